@@ -1,0 +1,28 @@
+/** Packages that ship untranspiled or ES module code. */
+const transpiled = [
+  '(jest-)?react-native',
+  '@react-native(-community|-async-storage)?',
+  'expo(nent)?',
+  '@expo(nent)?',
+  'expo-.*',
+  '@shopify',
+  '@gorhom',
+  '@react-navigation',
+  '@native-html',
+  'react-native-.*',
+  'lucide-react-native',
+  '@apollo/client',
+  'twrnc',
+  'standard-navigation',
+  'until-async',
+]
+
+/** @type {import('jest').Config} */
+module.exports = {
+  preset: 'jest-expo',
+  testMatch: ['<rootDir>/{src,services,scripts}/**/*.test.{ts,tsx}'],
+  resolver: 'react-native-worklets/jest/resolver.js',
+  transformIgnorePatterns: [`/node_modules/(?!(.pnpm/)?(${transpiled.join('|')})(/|$))`],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^~assets/(.*)$': '<rootDir>/assets/$1' },
+  setupFiles: ['<rootDir>/jest.setup.ts'],
+}
