@@ -80,7 +80,8 @@ export type Food = {
   }
   sections: FoodSection[]
   tips?: Localized<Markup>
-  relatedRecipes: string[]
+  /** Left out, these are the recipes that hold the food. */
+  relatedRecipes?: string[]
   /** The index lacks the figure for one food. */
   hideRelatedCount?: boolean
 }
@@ -270,4 +271,44 @@ export type Chapter = {
   completedDescription?: Localized
   recipes: string[]
   series: string[]
+}
+
+export type Catalogue = {
+  foodTypes: FoodType[]
+  foods: Food[]
+  recipeCategories: RecipeCategory[]
+  recipes: Recipe[]
+  series: Serie[]
+  skills: PathSkill[]
+  chapters: Chapter[]
+  articles: Article[]
+  guides: Guide[]
+  topics: Topic[]
+  /** The first category list is the main library. */
+  library: LibraryCategory[]
+  /** Footnotes, pictures, videos, accordions and the like that texts embed. */
+  embedded: Embedded[]
+  videos: Video[]
+  quoteIds: string[]
+  dailyTips: { title: Localized; text: Localized; image: Picture; relatedArticle?: string }[]
+  readinessArticles: Record<
+    'head_and_neck_control' | 'sitting_ability' | 'reaching_and_grabbing' | 'interest_in_food' | 'general',
+    string[]
+  >
+  siteSettings: { appTermOfUse: Localized<Markup>; foodPreparationDisclaimer: Localized<Markup> }
+  referralPage: {
+    title: Localized
+    description: Localized
+    ctaShareLabel: Localized
+    ctaDismissLabel: Localized
+    labelToShare: Localized
+    image: Picture
+  }
+  searchTab: {
+    guides: string[]
+    courses: string[]
+    mealCategories: string[]
+    articles: string[]
+    ageImages: Record<'45' | '68' | '912' | '12', Picture>
+  }
 }
