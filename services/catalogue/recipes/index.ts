@@ -1,0 +1,7 @@
+import type { Embedded, Recipe, RecipeCategory, Serie, Video } from '../types'
+
+export const recipeCategories: RecipeCategory[] = []
+export const recipes: Recipe[] = []
+export const series: Serie[] = []
+export const recipeEmbedded: Embedded[] = []
+export const recipeVideos: Video[] = []
