@@ -35,5 +35,5 @@ export const searchTab: Catalogue['searchTab'] = {
   articles: [],
   ageImages: { '45': noPicture, '68': noPicture, '912': noPicture, '12': noPicture },
 }
-export const skills: Catalogue['skills'] = []
-export const chapters: Catalogue['chapters'] = []
+export { chapters } from './chapters'
+export { skills } from './skills'
