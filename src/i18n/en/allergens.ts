@@ -1,0 +1,17 @@
+export const allergens = {
+  dairy: 'Dairy',
+  egg: 'Egg',
+  fish: 'Fish',
+  nut: 'Nut',
+  peanut: 'Peanut',
+  sesame: 'Sesame',
+  shellfish: 'Shellfish',
+  soy: 'Soy',
+  gluten: 'Wheat',
+  almond: 'Almond',
+  cashew: 'Cashew',
+  walnut: 'Walnut',
+  pecan: 'Pecan',
+  hazelnut: 'Hazelnut',
+  wheat: 'Wheat',
+}

@@ -1,0 +1,5 @@
+export const babyUpdateScreen = {
+  removeProfileTitle: 'Do You Want To Remove This Profile?',
+  questionDietary: { title: 'Dietary' },
+  questionsAllergens: { title: 'Allergens' },
+}

@@ -1,0 +1,22 @@
+export const explore = {
+  explore: 'Explore',
+  search: 'Search',
+  searchAnything: 'Search anything',
+  searchInvalidCharacters: 'Please use only letters (a-z) and numbers (0-9)',
+  searchNotEmpty: 'Please enter a search term that is not empty',
+  viewAll: 'View all',
+  guides: 'Guides',
+  courses: 'Courses',
+  introduction: 'Introduction',
+  foods: 'Foods',
+  meals: 'Meals',
+  topics: 'Topics',
+  articles: 'Articles',
+  results: 'Results',
+  noResultsText:
+    "Check for typos or enter a different keyword. If that doesn't work, let us know. All questions and suggestions are welcome!",
+  popularSearches: 'Popular searches',
+  noResults: 'No results found',
+  offlineTitle: "You're offline",
+  offlineDescription: 'Search requires an internet connection. Please check your connection and try again.',
+}

@@ -1,0 +1,12 @@
+export const food = {
+  introduction: 'Introduction',
+  nutritionTips: 'Nutrition',
+  howToServe: 'How to Serve',
+  choking: 'Choking',
+  allergens: 'Allergens',
+  videos: 'Videos',
+  recipes: 'Meals',
+  faq: 'FAQ',
+  tips: 'Tips',
+  mealsIdeas: 'Meal Ideas With This Ingredient',
+}

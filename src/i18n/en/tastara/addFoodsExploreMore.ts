@@ -1,0 +1,17 @@
+export const addFoodsExploreMore = {
+  warning: { title: 'These foods are not in the plan.', description: 'Description' },
+  searchBanner: { title: 'Title', description: 'Description' },
+  noMeals: 'No meals',
+  noMealsDescription: 'No meals description',
+  allergenTastara: 'Allergen tastara',
+  allergenOtherFoods: 'Allergen other foods',
+  allergenDescriptionTastara1: 'Allergen description tastara1',
+  allergenDescriptionTastara2: 'Allergen description tastara2',
+  allergenDescriptionOther1: 'Allergen description other1',
+  allergenDescriptionOther2: '',
+  allergenAction1: 'Allergen action1',
+  allergenAction2: 'Allergen action2',
+  highRisk: 'High risk',
+  highRiskDescription: 'High risk description',
+  reportedAllergen: 'Reported allergen',
+}

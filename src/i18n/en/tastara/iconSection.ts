@@ -1,0 +1,1 @@
+export const iconSection = { plan: 'Plan', shop: 'Shop', track: 'Track', progress: 'Progress' }

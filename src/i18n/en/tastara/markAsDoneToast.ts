@@ -1,0 +1,1 @@
+export const markAsDoneToast = { singular: '{{ingredients}} food added', plural: '{{ingredients}} foods added' }

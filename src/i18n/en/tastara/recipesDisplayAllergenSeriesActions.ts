@@ -1,0 +1,12 @@
+export const recipesDisplayAllergenSeriesActions = {
+  babyHadAReaction: 'Baby had a reaction?',
+  aboutReaction: 'Allergy Symptoms',
+  bottomsheet: {
+    title: 'Stop offering it and talk to your doctor',
+    description1Start: 'For now, we can remove ',
+    description1End:
+      ' from your plan while you talk to your doctor and you can use your tracker to record notes to share with them.',
+    cancel: 'Cancel',
+    and: ' and ',
+  },
+}

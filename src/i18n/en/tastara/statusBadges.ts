@@ -1,0 +1,7 @@
+export const statusBadges = {
+  highRisk: 'High Risk',
+  allergen: 'Allergen',
+  'new': 'New',
+  tried: 'Tried',
+  babyAllergic: 'Allergic',
+}

@@ -1,0 +1,5 @@
+export const successScreens = {
+  continueToNextStage: 'Continue to : ',
+  mealsCooked: 'Meals cooked',
+  foodsTried: 'Foods tried',
+}

@@ -1,0 +1,17 @@
+export const allergens = {
+  dairy: 'Lácteos',
+  egg: 'Huevo',
+  fish: 'Pescado',
+  nut: 'Fruto seco',
+  peanut: 'Maní',
+  sesame: 'Sésamo',
+  shellfish: 'Mariscos',
+  soy: 'Soya',
+  gluten: 'Trigo',
+  almond: 'Almond',
+  cashew: 'Cashew',
+  walnut: 'Walnut',
+  pecan: 'Pecan',
+  hazelnut: 'Hazelnut',
+  wheat: 'Wheat',
+}

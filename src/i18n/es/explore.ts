@@ -1,0 +1,22 @@
+export const explore = {
+  explore: 'Explore',
+  search: 'Buscar',
+  searchAnything: 'Search anything',
+  searchInvalidCharacters: 'Please use only letters (a-z) and numbers (0-9)',
+  searchNotEmpty: 'Please enter a search term that is not empty',
+  viewAll: 'View all',
+  guides: 'Guías',
+  courses: 'Cursos',
+  introduction: 'Introduction',
+  foods: 'Foods',
+  meals: 'Comidas',
+  topics: 'Topics',
+  articles: 'Artículos',
+  results: 'Results',
+  noResultsText:
+    "Check for typos or enter a different keyword. If that doesn't work, let us know. All questions and suggestions are welcome!",
+  popularSearches: 'Popular searches',
+  noResults: 'No se encontraron resultados',
+  offlineTitle: "You're offline",
+  offlineDescription: 'Search requires an internet connection. Please check your connection and try again.',
+}

@@ -1,0 +1,1 @@
+export const foodBanner = { allergenMembership: { title: 'Title', subtitle: 'Subtitle', cta: 'Cta' } }

@@ -1,0 +1,6 @@
+export const languageModal = {
+  welcomeTo: 'Welcome to Morsella',
+  bienvenido: 'Bienvenidos a Morsella',
+  english: 'English',
+  spanish: 'Español',
+}

@@ -1,0 +1,1 @@
+export const notificationScreen = { title: 'Title', subtitle: 'Subtitle', cta: 'Cta' }

@@ -1,0 +1,9 @@
+export const profileMenu = {
+  deleteAccountLabel: 'Delete account',
+  language: 'Idioma',
+  yourProfile: 'Your Profile',
+  changePassword: 'Change Password',
+  milestones: 'Milestones',
+  myProgress: 'My Progress',
+  referral: 'Share the app',
+}

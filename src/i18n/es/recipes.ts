@@ -1,0 +1,27 @@
+export const recipes = {
+  ideas: 'Ideas',
+  recipesAll: 'Todas',
+  myRecipes: 'Mis recetas',
+  favorites: 'Favoritos',
+  lists: 'Listas',
+  newList: 'Lista nueva',
+  addNewList: 'Add New List',
+  addToNewList: 'Add to New List',
+  addToListInstructions: 'Click on a list to add this recipe to it',
+  addToNewListInstructions: 'Create a new list and add this recipe to it',
+  listName: 'List Name',
+  deleteList: 'Delete List',
+  deleteListPrompt: 'Are you sure you want to delete this list? This will permanently remove your list.',
+  createNewListDescription:
+    "Organize your recipe box with dedicated lists like Easy Breakfasts, Quick Workday Dinners, Baby's Favorites, or recipes that you'd like to try.",
+  foodsInTheRecipe: 'Alimentos en esta receta',
+  story: 'Story',
+  modifications: 'Modifications',
+  mealIdeas: 'Meal Ideas',
+  step: 'Paso',
+  review: {
+    asking: { title: 'Is Morsella a 5-star experience for you?', yes: 'Yes', no: 'No' },
+    feedback: { title: "We'd love to hear how we can make it better for you", yes: 'Send Feedback', no: 'Not Now' },
+  },
+  addToList: 'Add to List',
+}

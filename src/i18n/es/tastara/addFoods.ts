@@ -1,0 +1,20 @@
+export const addFoods = {
+  goal: {
+    title: 'Title',
+    description: 'Description',
+    descriptionIntroducingAllergen: 'Description introducing allergen',
+    descriptionTastara: 'Description tastara',
+  },
+  recommendedForYou: 'Recommended for you',
+  similarOptions: 'Similar options',
+  newAllergens: 'New allergens',
+  buildMyPlan: 'Review my meals',
+  xFoodsSelected: '{{count}} foods selected',
+  oneFoodSelected: '1 food selected',
+  seeLess: 'See less',
+  seeMore: 'See more',
+  exploreMore: 'Explore more',
+  exploreMoreAllergens: 'Explore more allergens',
+  noResults: 'No results',
+  allergenRotation: { title: 'Title', description: 'Description', action1: 'Action1', action2: 'Action2' },
+}

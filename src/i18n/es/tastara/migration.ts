@@ -1,0 +1,35 @@
+export const migration = {
+  loading: {
+    toNew: 'Migrating your account to the new Tastara Experience',
+    toOld: 'Migrating your account to the old version',
+  },
+  bottomSheet: {
+    title: 'New Tastara Experience Now Available!',
+    description: "We've evolved our classic step-by-step guide into an all-new dynamic experience. Here's what's new:",
+    feature1: 'Clear stages to build essential eating skills.',
+    feature2: 'A weekly meal plan to simplify meal prep.',
+    feature3: 'A shopping list to make grocery trips a breeze.',
+    description2: 'Your existing tracker and food log will carry over to the new version.',
+    footerText: 'Curious about the new version? Explore the new features',
+    exploreLink: 'here',
+    switchButton: 'Switch to the new version',
+    laterButton: 'I would rather do this later',
+    laterButtonTooltip: 'Later button tooltip',
+  },
+  fromNewBaby: {
+    title: 'New Baby, New Experience',
+    description: 'Description',
+    footerText: 'Curious about the new version? Explore the new features',
+    exploreLink: 'here',
+    switchButton: 'Switch and add new baby',
+    laterButton: 'Cancel',
+  },
+  rollback: {
+    title: 'Are you sure you want to switch back?',
+    description: 'Description',
+    switchButton: 'Go back to the old version',
+    laterButton: 'Cancel',
+  },
+  banner: { title: 'Title', description: 'Description', cta: 'Cta', cancelButton: 'Cancel button' },
+  version: { 'new': 'Version: New', upToDate: 'Updates: Your app is up to date', old: 'Version: Old' },
+}

@@ -1,0 +1,7 @@
+export const statusBadges = {
+  highRisk: 'Alto Riesgo',
+  allergen: 'Alérgeno',
+  'new': 'Nuevo',
+  tried: 'Probado',
+  babyAllergic: 'Alérgico',
+}

@@ -1,0 +1,5 @@
+export const successScreens = {
+  continueToNextStage: 'Continuar a : ',
+  mealsCooked: 'Meals cooked',
+  foodsTried: 'Foods tried',
+}
