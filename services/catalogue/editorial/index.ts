@@ -1,11 +1,10 @@
-import type { Catalogue, Embedded, Video } from '../types'
+import type { Catalogue, Embedded } from '../types'
 
 export const articles: Catalogue['articles'] = []
 export const guides: Catalogue['guides'] = []
 export const topics: Catalogue['topics'] = []
-export const library: Catalogue['library'] = []
+
 export const editorialEmbedded: Embedded[] = []
-export const editorialVideos: Video[] = []
 export const quoteIds: string[] = []
 export const dailyTips: Catalogue['dailyTips'] = []
 export const readinessArticles: Catalogue['readinessArticles'] = {
@@ -36,4 +35,6 @@ export const searchTab: Catalogue['searchTab'] = {
   ageImages: { '45': noPicture, '68': noPicture, '912': noPicture, '12': noPicture },
 }
 export { chapters } from './chapters'
+export { library } from './library'
 export { skills } from './skills'
+export { editorialVideos } from './videos'
