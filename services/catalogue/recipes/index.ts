@@ -1,7 +1,9 @@
-import type { Embedded, Recipe, RecipeCategory, Serie, Video } from '../types'
+import type { Embedded, Recipe, Video } from '../types'
+import { outline } from './outline'
 
-export const recipeCategories: RecipeCategory[] = []
-export const recipes: Recipe[] = []
-export const series: Serie[] = []
+export { recipeCategories } from './categories'
+export { series } from './series'
+
+export const recipes: Recipe[] = outline
 export const recipeEmbedded: Embedded[] = []
 export const recipeVideos: Video[] = []
