@@ -1,0 +1,13 @@
+import type { ComponentRef, Ref } from 'react'
+import { type TouchableOpacityProps as NativeProps, TouchableOpacity as NativeTouchableOpacity } from 'react-native'
+import { resolveSx, type Sx, useTheme } from '../styling'
+
+export interface TouchableOpacityProps extends NativeProps {
+  sx?: Sx
+  ref?: Ref<ComponentRef<typeof NativeTouchableOpacity>>
+}
+
+export function TouchableOpacity({ sx, style, ...rest }: TouchableOpacityProps) {
+  const theme = useTheme()
+  return <NativeTouchableOpacity {...rest} style={[resolveSx(sx, theme), style]} />
+}

@@ -1,0 +1,7 @@
+export * from './buttons'
+export * from './frames'
+export * from './loading'
+export * from './pictures'
+export * from './styling'
+export * from './text'
+export * from './tokens'

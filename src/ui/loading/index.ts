@@ -1,0 +1,3 @@
+export { AeroSkeletonView } from './AeroSkeletonView'
+export { FullScreenLoadingIndicator } from './FullScreenLoadingIndicator'
+export { Loading } from './Loading'

@@ -1,0 +1,1 @@
+export { type LabelProps, Text, type TextProps } from './Text'

@@ -1,0 +1,7 @@
+export { type AeroColor, type AeroTextSize, aeroTheme } from './aero'
+export { type ButtonVariant, buttons } from './buttons'
+export { colors } from './colors'
+export { customFontsToLoad } from './fonts'
+export { borders, radii, space, spacing, timing } from './spacing'
+export { type Theme, theme } from './theme'
+export { type TextVariant, text, typography } from './typography'
