@@ -1,5 +1,6 @@
 export * from './buttons'
 export * from './frames'
+export * from './hooks'
 export * from './loading'
 export * from './pictures'
 export * from './styling'

@@ -29,6 +29,7 @@ import { reactions } from './reactions'
 import { recipes } from './recipes'
 import { recipesSearch } from './recipesSearch'
 import { search } from './search'
+import { spoken } from './spoken'
 import { tastara } from './tastara'
 import { tipsEmptyState } from './tipsEmptyState'
 import { tracker } from './tracker'
@@ -75,5 +76,6 @@ export const es = {
   foodBanner,
   tipsEmptyState,
   walkthrough,
+  spoken,
   tastara,
 }

@@ -1,0 +1,10 @@
+/** What a screen reader says for controls that show an icon only. */
+export const spoken = {
+  back: 'Back',
+  close: 'Close',
+  clear: 'Clear',
+  search: 'Search',
+  remove: 'Remove {{name}}',
+  babies: 'Your babies',
+  profile: 'Profile',
+}

@@ -1,0 +1,10 @@
+/** What a screen reader says for controls that show an icon only. */
+export const spoken = {
+  back: 'Atrás',
+  close: 'Cerrar',
+  clear: 'Borrar',
+  search: 'Buscar',
+  remove: 'Quitar {{name}}',
+  babies: 'Tus bebés',
+  profile: 'Perfil',
+}

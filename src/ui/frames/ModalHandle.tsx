@@ -1,0 +1,16 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { colors, spacing } from '../tokens'
+
+/** The grab bar at the top of a modal screen. */
+export function ModalHandle({ style }: { style?: StyleProp<ViewStyle> }) {
+  return (
+    <View style={[styles.strip, style]}>
+      <View style={styles.bar} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: { alignItems: 'center', paddingVertical: spacing.medium, backgroundColor: colors.backgroundContrast },
+  bar: { width: '13%', height: 4, borderRadius: 4, backgroundColor: colors.separator },
+})

@@ -1,0 +1,2 @@
+export { useDebounce } from './useDebounce'
+export { useScrollDirection } from './useScrollDirection'

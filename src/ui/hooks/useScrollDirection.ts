@@ -1,0 +1,58 @@
+import { useCallback, useEffect, useRef } from 'react'
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
+
+/** Shorter movements are a finger at rest. */
+const DISTANCE = 8
+
+/**
+ * A handler of scroll events that reports each change of direction: `onDown` when the list moves on, `onUp` when it
+ * comes back. Where it isn't enabled it calls `onReset` and `onUp`, so that what was hidden shows again. Lists that
+ * share one header pass the same flag: whether the list used last moved the header.
+ */
+export function useScrollDirection(
+  onDown: () => void,
+  onUp: () => void,
+  isEnabled: boolean,
+  onReset?: () => void,
+  lastTabHadAnimation?: boolean,
+  setLastTabHadAnimation?: (hadAnimation: boolean) => void,
+) {
+  const calls = useRef({ onDown, onUp, onReset })
+  const turn = useRef({ offset: 0, direction: 'up' as 'up' | 'down' })
+  useEffect(() => {
+    calls.current = { onDown, onUp, onReset }
+  })
+
+  const reset = useCallback(() => {
+    turn.current = { offset: 0, direction: 'up' }
+    calls.current.onReset?.()
+    calls.current.onUp()
+  }, [])
+
+  useEffect(() => {
+    if (!isEnabled) reset()
+  }, [isEnabled, reset])
+
+  return useCallback(
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      if (lastTabHadAnimation !== undefined && lastTabHadAnimation !== isEnabled) {
+        setLastTabHadAnimation?.(isEnabled)
+        if (!isEnabled) reset()
+      }
+      if (!isEnabled) return
+
+      // Beyond either end the list springs back by itself.
+      const end = Math.max(0, nativeEvent.contentSize.height - nativeEvent.layoutMeasurement.height)
+      const offset = Math.min(Math.max(0, nativeEvent.contentOffset.y), end)
+      const last = turn.current
+      const moved = offset - last.offset
+      if (Math.abs(moved) < DISTANCE && offset > 0) return
+      const direction = moved > 0 ? 'down' : 'up'
+      turn.current = { offset, direction }
+      if (direction === last.direction) return
+      if (direction === 'down') calls.current.onDown()
+      else calls.current.onUp()
+    },
+    [isEnabled, lastTabHadAnimation, setLastTabHadAnimation, reset],
+  )
+}
