@@ -11,17 +11,19 @@ export const allergensScreen = {
   },
   reintroduce: {
     title: 'Ready to reintroduce this allergen?',
-    description: 'Description',
-    checkboxText: 'Checkbox text',
-    cta: 'Cta',
+    description:
+      'Because you reported a reaction, talk to your doctor before offering this allergen again. They can tell you when and how to do it safely.',
+    checkboxText: "I've talked to our doctor and we're ready to try again.",
+    cta: 'Reintroduce this allergen',
     cancel: 'Cancel',
     toast: 'You can introduce {{allergen}} again!',
   },
   tryAgain: {
-    title: 'Title',
-    description: 'Description',
-    getMealsIdeasLink: 'Get meals ideas link',
-    cta: 'Cta',
+    title: 'Introduce {{allergen}} again?',
+    description:
+      "You've introduced {{babyName}} to {{allergen}} without a reaction. To keep up exposure, serve it regularly or repeat the series. ",
+    getMealsIdeasLink: 'Get meal ideas',
+    cta: 'Repeat the series',
     cancel: 'Cancel',
     toast: '{{allergen}} removed as possible allergen!',
   },

@@ -64,8 +64,8 @@ export const homeScreen = {
     ctaLabel: 'Create my plan',
   },
   noFoodsBanner: {
-    title: 'Title',
-    description: 'Description',
+    title: "Ready for What's Next?",
+    description: "Choose the foods [[name]] will try next, and we'll turn them into meals.",
     ctaLabel: 'Choose your foods',
     imageAlt: 'Picture of baby eating',
   },
@@ -91,7 +91,11 @@ export const homeScreen = {
   },
   allergenIntroduction: 'Allergen Introduction',
   alertBanners: {
-    selectNewAllergen: { title: 'Select new allergen', description: 'Description', cta: 'Add an allergen' },
+    selectNewAllergen: {
+      title: 'Select new allergen',
+      description: "It's time to introduce another common allergen. Choose the one you'd like to offer next.",
+      cta: 'Add an allergen',
+    },
     oneMoreToGo: {
       title: 'One More to Go!',
       description:
@@ -103,7 +107,10 @@ export const homeScreen = {
         'Offer {allergenMealTitle} within 24 hours to keep up exposure. Baby goes to daycare? Tell all caregivers to watch for symptoms.',
       cta: 'Allergic Symptoms',
     },
-    introducingAllergens: { title: 'Introducing Allergens', description: 'Description' },
+    introducingAllergens: {
+      title: 'Introducing Allergens',
+      description: 'Offer the first meal on a day when baby feels well and you have time to watch for symptoms.',
+    },
     almostThere: {
       title: 'Almost There!',
       descriptionSingular:

@@ -14,11 +14,12 @@ export const migration = {
     exploreLink: 'here',
     switchButton: 'Switch to the new version',
     laterButton: 'I would rather do this later',
-    laterButtonTooltip: 'Later button tooltip',
+    laterButtonTooltip: 'You can switch at any time from your profile.',
   },
   fromNewBaby: {
     title: 'New Baby, New Experience',
-    description: 'Description',
+    description:
+      "To give your new baby the best start, we'll move your account to the new Tastara Experience.\n\nThe meals you tracked for your first baby will stay, but you won't be able to go back to the old version.",
     footerText: 'Curious about the new version? Explore the new features',
     exploreLink: 'here',
     switchButton: 'Switch and add new baby',
@@ -26,10 +27,16 @@ export const migration = {
   },
   rollback: {
     title: 'Are you sure you want to switch back?',
-    description: 'Description',
+    description:
+      "The new version has stages to build eating skills, a weekly meal planner, and shopping lists. You'll lose them if you switch back.",
     switchButton: 'Go back to the old version',
     laterButton: 'Cancel',
   },
-  banner: { title: 'Title', description: 'Description', cta: 'Cta', cancelButton: 'Cancel button' },
-  version: { 'new': 'Version: New', upToDate: 'Updates: Your app is up to date', old: 'Version: Old' },
+  banner: {
+    title: 'Try the New Tastara Experience',
+    description: 'Clear stages, a weekly meal plan, and a shopping list, all in one place.',
+    cta: "See what's new",
+    cancelButton: 'No, thanks',
+  },
+  version: { new: 'Version: New', upToDate: 'Updates: Your app is up to date', old: 'Version: Old' },
 }

@@ -3,44 +3,44 @@ export const milestones = {
   pathBadges: 'Skill Badges',
   pathBadgesTried: 'skill badges earned',
   pathBadgeTried: 'skill badge earned',
-  pathBadgeCompleted: 'Path badge completed',
+  pathBadgeCompleted: '{{name}} has completed {{skillTitle}}!',
   v3: {
     foodsTried: {
-      '1': {
+      1: {
         title: '1 Food Tried',
         text: "{{name}} tried their first food\nYou're off to a great start.",
         cta: 'Keep going',
       },
-      '10': { title: '10 Foods Tried', text: "{{name}} has tried 10 foods!\nYou're on a roll.", cta: 'Keep going' },
-      '25': {
+      10: { title: '10 Foods Tried', text: "{{name}} has tried 10 foods!\nYou're on a roll.", cta: 'Keep going' },
+      25: {
         title: '25 Foods Tried',
         text: "{{name}} has tried 25 foods!\nWow! You're in the groove.",
         cta: 'Keep going',
       },
-      '50': {
+      50: {
         title: '50 Foods Tried',
         text: "{{name}} has tried 50 foods!\nStick with it: you're halfway there.",
         cta: 'Keep going',
       },
-      '75': { title: '75 Foods Tried', text: "{{name}} has tried 75 foods!\nYou've got this!", cta: 'Keep going' },
-      '100': {
+      75: { title: '75 Foods Tried', text: "{{name}} has tried 75 foods!\nYou've got this!", cta: 'Keep going' },
+      100: {
         title: '100 Foods Tried',
         text: '{{name}} has tried 100 foods!\nParty time! Treat yourself to your favorite meal and invite {{name}} to dig in with you.',
         cta: 'Explore more foods',
       },
     },
     foodTypesTried: {
-      '1': {
+      1: {
         title: '1 Food Type Tried',
         text: '{{name}} tried their first food type!\nKeep going! Variety builds taste, skills, and nutrition with every new bite.',
         cta: 'Got it',
       },
-      '5': {
+      5: {
         title: '5 Food Types Tried',
         text: 'Keep going! Sharing a variety of food builds taste and skill with every bite.',
         cta: 'Got it',
       },
-      '10': {
+      10: {
         title: '10 Food Types Tried',
         text: "You're on the right track: keep offering new flavors and textures to build taste and skill.",
         cta: 'Got it',

@@ -18,15 +18,24 @@ export const onboardingV3 = {
     option2: "I'm anxious.",
     option3: "I'm not sure.",
   },
-  readyToGo: { title: 'Let’s dig in.', description: 'Description', cta: 'Got it' },
-  emotions: { title: 'It’s normal to feel a mix of emotions.', description: 'Description', cta: 'Got it' },
+  readyToGo: {
+    title: 'Let’s dig in.',
+    description: 'We’ll be with you and {{babyName}} from the first bite.',
+    cta: 'Got it',
+  },
+  emotions: {
+    title: 'It’s normal to feel a mix of emotions.',
+    description:
+      'Starting solids is a big step, and you don’t have to take it alone. We’ll be with you from the first bite.',
+    cta: 'Got it',
+  },
   meetLumiAndBrenna: {
     title: 'Meet Lumi and Brenna, licensed infant feeding therapists.',
-    description: 'Description',
+    description: 'They’ll help you find out if your baby is ready for solids.',
     lumiName: 'Lumi Quellon',
-    lumiDescription: 'Lumi description',
+    lumiDescription: 'MOT, OTR/L',
     brennaName: 'Brenna Vastrid',
-    brennaDescription: 'Brenna description',
+    brennaDescription: 'MS, CCC-SLP',
   },
   meetLumi: {
     text: 'We’re going to ask you a few questions, but first, we need to share our best advice: check your expectations.',
@@ -34,7 +43,7 @@ export const onboardingV3 = {
   },
   meetBrenna: {
     text1: 'Expect {{babyName}} to watch you eat, play with food, spit out food, and throw food as they’re learning. ',
-    text2: 'Text2',
+    text2: 'It’s all part of learning to eat.',
     cta: 'Next',
   },
   doctorAdvice: { question: 'Did your doctor advise you to start solids? ', option1: 'Yes', option2: 'No' },
@@ -63,37 +72,57 @@ export const onboardingV3 = {
     question: 'Can {{babyName}} hold their head upright and steady when sitting?',
     option1: 'Yes',
     option2: 'No',
-    imageCaption: 'Image caption',
+    imageCaption: 'Nina, 5 months old, sits upright in her chair.',
   },
-  headControlDetails: { title: 'Head & Neck Control', description: 'Description', cta: 'Got it' },
+  headControlDetails: {
+    title: 'Head & Neck Control',
+    description:
+      'Strong head and neck control comes before solid food. Look for {{babyName}} to keep their head and neck upright and steady for about 10 to 15 minutes while seated.',
+    cta: 'Got it',
+  },
   sittingAbilityQuestion: {
     question: 'Is {{babyName}} able to sit upright on their own?',
     option1: 'Yes',
     option2: 'Sort of. Baby can sit with a little support',
     option3: 'No',
   },
-  sittingAbilityDetails: { title: 'Sitting Ability', description: 'Description' },
+  sittingAbilityDetails: {
+    title: 'Sitting Ability',
+    description:
+      'It’s okay if {{babyName}} needs a little support to sit upright, like your hands, a pillow at the hips, or the high chair.\n \nNever feed a baby who is reclined.',
+  },
   reachingGrabbingQuestion: {
     question: 'While sitting on their own or with some support, can {{babyName}} bring a toy to their mouth?',
     option1: 'Yes',
     option2: 'No',
   },
-  reachingGrabbingDetails: { title: 'Reaching & Grabbing', description: 'Description' },
+  reachingGrabbingDetails: {
+    title: 'Reaching & Grabbing',
+    description:
+      'Look for {{babyName}} to pick up food with their hands while seated.\n \nWhen babies bring their own hand to their mouth, the risk of choking is lower.',
+  },
   interestInFoodQuestion: { question: 'Does {{babyName}} seem interested in food?', option1: 'Yes', option2: 'No' },
-  interestInFoodDetails: { title: 'Interest in Food', description: 'Description' },
+  interestInFoodDetails: {
+    title: 'Interest in Food',
+    description:
+      'Look for {{babyName}} to show interest in food first: watching food go to your mouth, reaching for food on your plate, or grunting and getting excited around food.',
+  },
   successQuizScreen: {
     title: "It's time!",
     description: '{{babyName}} is showing all signs they are ready to start solids.',
     additionalSubtitle: 'Let’s finish {{babyName}}’s profile and create your plan.',
-    additionalSubtitleSummary: 'Additional subtitle summary',
+    additionalSubtitleSummary: 'Choose the first foods to offer and create your plan.',
     cta: "Let's go",
   },
   quizNotReady: {
     giveItTime: 'Give it time',
     talkToYourDoctor: 'Talk to your doctor',
-    giveItTimeDescription: 'Give it time description',
-    giveItTimeSummaryDescription: 'Give it time summary description',
-    talkToYourDoctorDescription: 'Talk to your doctor description',
+    giveItTimeDescription:
+      '{{babyName}} is not quite ready yet. It’s normal for babies to need more time before they are developmentally ready for solid food.\n \nOnce you finish your baby’s profile, we’ll share activities to help them get ready.',
+    giveItTimeSummaryDescription:
+      '{{babyName}} is not quite ready yet, and that’s okay.\n \nKeep going with activities that build core strength and interest in food. With a little more time, they’ll get there.',
+    talkToYourDoctorDescription:
+      'Babies usually show all signs of readiness between 6 and 7 months of age. {{babyName}} may just need more time, and your doctor can tell you if developmental support would help.',
     giveItTimeCta: 'Let’s go',
     talkToYourDoctorCta: 'Got it',
   },
@@ -216,7 +245,12 @@ export const onboardingV3 = {
       'Babies are at high risk of developing a food allergy if they have eczema and/or a confirmed allergy to another food. Your doctor can help you tailor a plan to your baby’s needs or refer you to an allergist, if needed.',
     cta: 'Got it',
   },
-  bottomSheetBefore37Weeks: { title: 'Attention', description: 'Description', cta: 'Got it' },
+  bottomSheetBefore37Weeks: {
+    title: 'Attention',
+    description:
+      'If your baby was born early, talk to your doctor before starting solids. \n They can help you choose the right time.',
+    cta: 'Got it',
+  },
   bottomSheetCpr: {
     title: 'Sign up for a CPR class now.',
     description:

@@ -1,11 +1,11 @@
 export const readinessQuiz = {
   title: 'Get Ready',
   getReadyIntroBottomSheet: {
-    title: 'Title',
-    descriptionBefore: 'Description before',
+    title: "Let's Get Ready",
+    descriptionBefore: 'While you wait, explore our articles and activities. That way, when ',
     descriptionAfter: " is ready for solids, you'll be ready too",
-    ctaLabel: 'Cta label',
-    imageAlt: 'Image alt',
+    ctaLabel: 'Get started',
+    imageAlt: 'Picture of baby getting ready for solids',
   },
   banner: {
     goal: 'Goal',

@@ -1,7 +1,7 @@
 export const statusBadges = {
   highRisk: 'High Risk',
   allergen: 'Allergen',
-  'new': 'New',
+  new: 'New',
   tried: 'Tried',
   babyAllergic: 'Allergic',
 }

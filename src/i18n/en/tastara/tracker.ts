@@ -82,21 +82,22 @@ export const tracker = {
   tabs: { calendar: 'Calendar', favorites: 'Favorites', reactions: 'Reactions', tryLater: 'Try Later' },
   favoritesTab: {
     emptyStateText: "No foods added yet. Let's change that.",
-    emptyStateDescription: 'Empty state description',
+    emptyStateDescription: 'Go to the Foods tab to explore foods for your baby.',
   },
   bookmarksTab: {
     emptyStateText: "No foods or meals in this list. Let's change that.",
-    emptyStateDescription: 'Empty state description',
+    emptyStateDescription:
+      'Go to the Foods tab to explore foods for your baby, or to the Meals tab to explore meals to share.',
   },
   reactionsTab: {
     emptyStateText:
       "If you've noted a possible allergic reaction but don't see the food listed here, you can edit the food details in the calendar to add reaction details.",
     banner: {
+      title: 'What To Do Next',
       descriptionStart: 'If you think your baby had an ',
       descriptionDeeplink: 'allergic reaction',
       descriptionEnd:
         'to food, stop offering it and talk to your doctor. They can advise you on how best to proceed with allergy testing (if needed) and re-introducing the food. Tap the Share button to send your notes directly to your doctor.',
-      title: 'What To Do Next',
     },
     foodsTriedWithReactions: 'Foods tried with reactions',
     reactions: 'Reactions',

@@ -1,20 +1,29 @@
-export const addFoods = {
+import type { addFoods as english } from '../../en/tastara/addFoods'
+
+export const addFoods: typeof english = {
   goal: {
-    title: 'Title',
-    description: 'Description',
-    descriptionIntroducingAllergen: 'Description introducing allergen',
-    descriptionTastara: 'Description tastara',
+    title: 'Objetivo',
+    description: 'Alimentos por introducir para completar {{skillTitle}}: {{count}}',
+    descriptionIntroducingAllergen:
+      'Elige un alérgeno para introducir. Prepararemos una serie corta de comidas con él.',
+    descriptionTastara: 'Alimentos por introducir en esta primera etapa: {{count}}',
   },
-  recommendedForYou: 'Recommended for you',
-  similarOptions: 'Similar options',
-  newAllergens: 'New allergens',
-  buildMyPlan: 'Review my meals',
-  xFoodsSelected: '{{count}} foods selected',
-  oneFoodSelected: '1 food selected',
-  seeLess: 'See less',
-  seeMore: 'See more',
-  exploreMore: 'Explore more',
-  exploreMoreAllergens: 'Explore more allergens',
-  noResults: 'No results',
-  allergenRotation: { title: 'Title', description: 'Description', action1: 'Action1', action2: 'Action2' },
+  recommendedForYou: 'Recomendados para ti',
+  similarOptions: 'Opciones parecidas',
+  newAllergens: 'Nuevos alérgenos',
+  buildMyPlan: 'Revisar mis comidas',
+  xFoodsSelected: '{{count}} alimentos seleccionados',
+  oneFoodSelected: '1 alimento seleccionado',
+  seeLess: 'Ver menos',
+  seeMore: 'Ver más',
+  exploreMore: 'Explorar más alimentos',
+  exploreMoreAllergens: 'Explorar más alérgenos',
+  noResults: 'Aún no hay alimentos que mostrar',
+  allergenRotation: {
+    title: '¿Seguir ofreciendo alérgenos comunes?',
+    description:
+      'Cuando tu bebé ya conoce un alérgeno, la exposición regular ayuda a prevenir una alergia más adelante. Podemos incluirlo en tus comidas.',
+    action1: 'Sí, incluirlo',
+    action2: 'Esta vez no',
+  },
 }

@@ -1,28 +1,32 @@
-export const allergensScreen = {
-  title: 'Allergens',
+import type { allergensScreen as english } from '../../en/tastara/allergensScreen'
+
+export const allergensScreen: typeof english = {
+  title: 'Alérgenos',
   status: {
-    notStarted: 'Not started',
-    inProgress: 'In progress',
-    reintroduce: 'Try again',
-    tryAgain: 'Try again',
-    possibleAllergy: 'Reaction',
-    noReaction: 'No reaction',
-    allergic: 'Allergic',
+    notStarted: 'Sin empezar',
+    inProgress: 'En curso',
+    reintroduce: 'Volver a probar',
+    tryAgain: 'Volver a probar',
+    possibleAllergy: 'Reacción',
+    noReaction: 'Sin reacción',
+    allergic: 'Alergia',
   },
   reintroduce: {
-    title: 'Ready to reintroduce this allergen?',
-    description: 'Description',
-    checkboxText: 'Checkbox text',
-    cta: 'Cta',
-    cancel: 'Cancel',
-    toast: 'You can introduce {{allergen}} again!',
+    title: '¿Es momento de reintroducir este alérgeno?',
+    description:
+      'Como registraste una reacción, habla con tu pediatra antes de volver a ofrecer este alérgeno. Te dirá cuándo y cómo hacerlo de forma segura.',
+    checkboxText: 'Ya hablé con nuestro pediatra y podemos volver a intentarlo.',
+    cta: 'Reintroducir este alérgeno',
+    cancel: 'Cancelar',
+    toast: '¡Ya puedes volver a introducir {{allergen}}!',
   },
   tryAgain: {
-    title: 'Title',
-    description: 'Description',
-    getMealsIdeasLink: 'Get meals ideas link',
-    cta: 'Cta',
-    cancel: 'Cancel',
-    toast: '{{allergen}} removed as possible allergen!',
+    title: '¿Volver a introducir {{allergen}}?',
+    description:
+      '{{babyName}} ya ha probado este alérgeno ({{allergen}}) sin reacción. Para mantener la exposición, ofrécelo con regularidad o repite la serie. ',
+    getMealsIdeasLink: 'Ver ideas de comidas',
+    cta: 'Repetir la serie',
+    cancel: 'Cancelar',
+    toast: '¡Quitamos {{allergen}} de las posibles alergias!',
   },
 }

@@ -1,7 +1,9 @@
-export const chooseADay = {
-  headerTitle: 'Meal Plan',
-  title: 'Choose a day to start',
-  description: "We'll use your start date to create your meal plan for the week.",
-  createMealPlan: 'Create meal plan',
-  doThisLater: 'Do this later',
+import type { chooseADay as english } from '../../en/tastara/chooseADay'
+
+export const chooseADay: typeof english = {
+  headerTitle: 'Plan de comidas',
+  title: 'Elige un día para empezar',
+  description: 'A partir de ese día crearemos tu plan de comidas para la semana.',
+  createMealPlan: 'Crear plan de comidas',
+  doThisLater: 'Hacerlo más tarde',
 }

@@ -1,5 +1,7 @@
-export const confirmMeals = {
-  continueDIFM: 'Continue to meal plan',
-  noMeals: "Didn't find any meals for the selected foods. \nPlease try again with different foods.",
-  back: 'Change food selection',
+import type { confirmMeals as english } from '../../en/tastara/confirmMeals'
+
+export const confirmMeals: typeof english = {
+  continueDIFM: 'Continuar al plan de comidas',
+  noMeals: 'No encontramos comidas con los alimentos seleccionados. \nInténtalo de nuevo con otros alimentos.',
+  back: 'Cambiar los alimentos',
 }

@@ -1,7 +1,9 @@
-export const confirmMealsForShoppingList = {
-  title: 'Shopping List',
-  heading: 'Confirm meals',
-  description: 'Select the meals you would like to add to your shopping list.',
-  addToShoppingList: 'Add to shopping list ({{count}} meals)',
-  addToShoppingListSuccess: '{{count}} foods were added to your shopping list',
+import type { confirmMealsForShoppingList as english } from '../../en/tastara/confirmMealsForShoppingList'
+
+export const confirmMealsForShoppingList: typeof english = {
+  title: 'Lista de compras',
+  heading: 'Confirma las comidas',
+  description: 'Selecciona las comidas que quieres añadir a tu lista de compras.',
+  addToShoppingList: 'Añadir comidas a la lista ({{count}})',
+  addToShoppingListSuccess: 'Alimentos añadidos a tu lista de compras: {{count}}',
 }

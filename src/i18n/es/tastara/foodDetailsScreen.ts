@@ -1,25 +1,34 @@
-export const foodDetailsScreen = {
+import type { foodDetailsScreen as english } from '../../en/tastara/foodDetailsScreen'
+
+type EnglishOnly = 'saveSuccess' | 'saveSuccessAction' | 'unfavoriteToast' | 'unfavoriteToastAction'
+type Logs = typeof english.foodLogs
+type FoodDetailsTexts = Omit<typeof english, EnglishOnly | 'foodLogs'> & {
+  foodLogs: Omit<Logs, 'editLog'> & { editLog: Omit<Logs['editLog'], EnglishOnly> }
+}
+
+export const foodDetailsScreen: FoodDetailsTexts = {
   foodLogs: {
-    title: 'Food tracker',
-    selectLogs: 'Select foods',
+    title: 'Diario de alimentos',
+    selectLogs: 'Seleccionar alimentos',
     editLog: {
-      notes: 'How did baby respond?',
-      addNotesExample: 'Write a note (e.g. they ate some, they spit out food, they gagged)',
+      notes: '¿Cómo respondió tu bebé?',
+      addNotesExample: 'Escribe una nota (p. ej., comió un poco, lo escupió, tuvo arcadas)',
     },
   },
   foodInfo: {
-    title: "Food's general information",
+    title: 'Información general del alimento',
     content: {
-      firstTitle: 'Age',
-      firstDescription: 'When this food can be introduced to baby. Refer to Introduction and How to Serve for details.',
-      secondTitle: 'Common Allergen',
+      firstTitle: 'Edad',
+      firstDescription:
+        'Cuándo puedes ofrecerle este alimento a tu bebé. Encontrarás los detalles en Introducción y Cómo servir.',
+      secondTitle: 'Alérgeno común',
       secondDescription:
-        'As recognized by the United Nations FAO and WHO or globally prevalent in infants and toddlers.',
-      thirdTitle: 'Iron-Rich',
+        'Reconocido por la FAO (Naciones Unidas) y la OMS, o frecuente en bebés y niños pequeños de todo el mundo.',
+      thirdTitle: 'Rico en hierro',
       thirdDescription:
-        "Whether a food is a good source of iron. While iron-rich foods are important, keep in mind that offering a variety of foods is key for a child's overall health and well-being.",
+        'Indica si el alimento es una buena fuente de hierro. Los alimentos ricos en hierro son importantes, pero lo esencial para la salud y el bienestar es ofrecer variedad.',
     },
   },
-  favoriteToast: 'Added to Favorites',
-  favoriteToastAction: 'Go to Favorites',
+  favoriteToast: 'Se añadió a Favoritos',
+  favoriteToastAction: 'Ir a Favoritos',
 }

@@ -1,1 +1,3 @@
-export const iconSection = { plan: 'Plan', shop: 'Shop', track: 'Track', progress: 'Progress' }
+import type { iconSection as english } from '../../en/tastara/iconSection'
+
+export const iconSection: typeof english = { plan: 'Plan', shop: 'Compras', track: 'Diario', progress: 'Progreso' }

@@ -1,3 +1,4 @@
+import type { tastara as english } from '../../en/tastara'
 import { addFoods } from './addFoods'
 import { addFoodsExploreMore } from './addFoodsExploreMore'
 import { allergensScreen } from './allergensScreen'
@@ -60,13 +61,13 @@ export const tastara = {
   skillAllergensScreen,
   onboarding,
   markAsDoneToast,
-  generatingMeals: "Generating\n{{babyName}}'s\nmeals",
-  noMealsPlannedToday: 'No meals planned today',
-  addMealsToDay: 'Add {{day}} meals',
-  addMealsToDayButton: 'Add meals to {{day}}',
-  exploreMoreMeals: 'Explore more meals',
+  generatingMeals: 'Preparando\nlas comidas\nde {{babyName}}',
+  noMealsPlannedToday: 'No hay comidas previstas para este día',
+  addMealsToDay: '{{day}}: añadir comidas',
+  addMealsToDayButton: 'Añadir comidas ({{day}})',
+  exploreMoreMeals: 'Explorar más comidas',
   mealsAddedAcrossMultipleWeeks:
-    'Your meals are distributed across two weeks. Use the arrows next to the dates above to toggle between weeks.',
+    'Tus comidas están repartidas en dos semanas. Usa las flechas junto a las fechas de arriba para cambiar de semana.',
   babyName: 'Bebé',
   recipesTab,
   recipeDetailsScreen,
@@ -76,4 +77,4 @@ export const tastara = {
   tracker,
   readinessQuiz,
   onboardingV3,
-}
+} satisfies Record<keyof typeof english, object | string>

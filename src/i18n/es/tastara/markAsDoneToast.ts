@@ -1,1 +1,6 @@
-export const markAsDoneToast = { singular: '{{ingredients}} food added', plural: '{{ingredients}} foods added' }
+import type { markAsDoneToast as english } from '../../en/tastara/markAsDoneToast'
+
+export const markAsDoneToast: typeof english = {
+  singular: '{{ingredients}} alimento añadido',
+  plural: '{{ingredients}} alimentos añadidos',
+}

@@ -1,7 +1,9 @@
-export const mealPlanExploreMoreMeals = {
-  searchPlaceholder: 'Meal name',
+import type { mealPlanExploreMoreMeals as english } from '../../en/tastara/mealPlanExploreMoreMeals'
+
+export const mealPlanExploreMoreMeals: typeof english = {
+  searchPlaceholder: 'Nombre de la comida',
   searchBanner: {
-    title: "Didn't find what you wanted?",
-    description: 'Use the search bar to lookup any meal from our 400+ meal database.',
+    title: '¿No encontraste lo que buscabas?',
+    description: 'Usa el buscador para encontrar cualquiera de las más de 400 comidas de nuestra base de datos.',
   },
 }

@@ -1,8 +1,10 @@
-export const mealPlanNonTab = {
-  headerTitle: 'Meal Plan',
-  titleDIFM: 'Confirm your meal plan',
-  descriptionDIFM: 'You can add, remove, or swap meals to make it your own!',
-  tipTastara: { title: 'Tip', description: 'Serve one meal a day in this path.' },
-  confirmMealPlan: 'Confirm meal plan',
-  doThisLater: 'Do this later',
+import type { mealPlanNonTab as english } from '../../en/tastara/mealPlanNonTab'
+
+export const mealPlanNonTab: typeof english = {
+  headerTitle: 'Plan de comidas',
+  titleDIFM: 'Confirma tu plan de comidas',
+  descriptionDIFM: '¡Puedes añadir, quitar o cambiar comidas para hacerlo tuyo!',
+  tipTastara: { title: 'Consejo', description: 'En esta ruta, ofrece una comida al día.' },
+  confirmMealPlan: 'Confirmar plan de comidas',
+  doThisLater: 'Hacerlo más tarde',
 }

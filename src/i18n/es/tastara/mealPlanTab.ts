@@ -1,10 +1,12 @@
-export const mealPlanTab = {
-  title: 'Meal Plan',
+import type { mealPlanTab as english } from '../../en/tastara/mealPlanTab'
+
+export const mealPlanTab: typeof english = {
+  title: 'Plan de comidas',
   infoBottomSheet: {
-    title: 'Manage Your Meal Plan',
-    text1: 'This is where you can plan your meals for the week!',
+    title: 'Organiza tu plan de comidas',
+    text1: '¡Aquí puedes planificar las comidas de la semana!',
     text2:
-      'To add a meal, just tap the + next to any day of the week. To remove one, tap the X on the recipe. If you have more than one meal on a single day, you can scroll to the left see them all.',
-    text3: 'To plan ahead, use the arrows at the top of the screen to move between different weeks.',
+      'Para añadir una comida, toca el + junto a cualquier día de la semana. Para quitarla, toca la X en la receta. Si hay más de una comida en un mismo día, desliza hacia la izquierda para verlas todas.',
+    text3: 'Para planificar con antelación, usa las flechas de la parte superior y cambia de semana.',
   },
 }

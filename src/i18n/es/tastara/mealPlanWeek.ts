@@ -1,8 +1,10 @@
-export const mealPlanWeek = {
-  addToListButton: 'Add to List',
-  addToShoppingListSuccess: '{{count}} food{{plural}} added to shopping list',
-  addToShoppingListError: 'Failed to add meals to shopping list. Please try again.',
-  deleteMealSuccess: 'Meal deleted successfully from meal plan',
-  deleteMealError: 'Failed to delete meal from meal plan. Please try again.',
-  markAsDoneSuccess: 'Recipe added to My Progress.',
+import type { mealPlanWeek as english } from '../../en/tastara/mealPlanWeek'
+
+export const mealPlanWeek: typeof english = {
+  addToListButton: 'Añadir a la lista',
+  addToShoppingListSuccess: '{{count}} alimento{{plural}} añadido{{plural}} a la lista de compras',
+  addToShoppingListError: 'No pudimos añadir las comidas a la lista de compras. Inténtalo de nuevo.',
+  deleteMealSuccess: 'Comida quitada del plan',
+  deleteMealError: 'No pudimos quitar la comida del plan. Inténtalo de nuevo.',
+  markAsDoneSuccess: 'Receta añadida a Mi progreso.',
 }

@@ -1,96 +1,102 @@
-export const milestones = {
-  modalIntroducedTypeDescription: '{{name}} has reached {{foodType}} badge!',
-  pathBadges: 'Skill Badges',
-  pathBadgesTried: 'skill badges earned',
-  pathBadgeTried: 'skill badge earned',
-  pathBadgeCompleted: 'Path badge completed',
+import type { milestones as english } from '../../en/tastara/milestones'
+
+export const milestones: typeof english = {
+  modalIntroducedTypeDescription: '¡{{name}} ha conseguido la insignia “{{foodType}}”!',
+  pathBadges: 'Insignias de habilidades',
+  pathBadgesTried: 'insignias de habilidades obtenidas',
+  pathBadgeTried: 'insignia de habilidad obtenida',
+  pathBadgeCompleted: '¡{{name}} ha completado {{skillTitle}}!',
   v3: {
     foodsTried: {
-      '1': {
-        title: '1 Food Tried',
-        text: "{{name}} tried their first food\nYou're off to a great start.",
-        cta: 'Keep going',
+      1: {
+        title: '1 alimento probado',
+        text: '{{name}} ha probado su primer alimento\n¡Qué gran comienzo!',
+        cta: 'Seguir',
       },
-      '10': { title: '10 Foods Tried', text: "{{name}} has tried 10 foods!\nYou're on a roll.", cta: 'Keep going' },
-      '25': {
-        title: '25 Foods Tried',
-        text: "{{name}} has tried 25 foods!\nWow! You're in the groove.",
-        cta: 'Keep going',
+      10: {
+        title: '10 alimentos probados',
+        text: '¡{{name}} ha probado 10 alimentos!\nEsto va de maravilla.',
+        cta: 'Seguir',
       },
-      '50': {
-        title: '50 Foods Tried',
-        text: "{{name}} has tried 50 foods!\nStick with it: you're halfway there.",
-        cta: 'Keep going',
+      25: {
+        title: '25 alimentos probados',
+        text: '¡{{name}} ha probado 25 alimentos!\n¡Guau! Ya tienes el ritmo.',
+        cta: 'Seguir',
       },
-      '75': { title: '75 Foods Tried', text: "{{name}} has tried 75 foods!\nYou've got this!", cta: 'Keep going' },
-      '100': {
-        title: '100 Foods Tried',
-        text: '{{name}} has tried 100 foods!\nParty time! Treat yourself to your favorite meal and invite {{name}} to dig in with you.',
-        cta: 'Explore more foods',
+      50: {
+        title: '50 alimentos probados',
+        text: '¡{{name}} ha probado 50 alimentos!\nSigue así: ya vas por la mitad.',
+        cta: 'Seguir',
+      },
+      75: { title: '75 alimentos probados', text: '¡{{name}} ha probado 75 alimentos!\n¡Tú puedes!', cta: 'Seguir' },
+      100: {
+        title: '100 alimentos probados',
+        text: '¡{{name}} ha probado 100 alimentos!\n¡A celebrar! Date el gusto de preparar tu comida favorita y compártela con {{name}}.',
+        cta: 'Explorar más alimentos',
       },
     },
     foodTypesTried: {
-      '1': {
-        title: '1 Food Type Tried',
-        text: '{{name}} tried their first food type!\nKeep going! Variety builds taste, skills, and nutrition with every new bite.',
-        cta: 'Got it',
+      1: {
+        title: '1 tipo de alimento probado',
+        text: '¡{{name}} ha probado su primer tipo de alimento!\n¡Sigue así! Con cada bocado, la variedad suma gusto, habilidades y nutrición.',
+        cta: 'Entendido',
       },
-      '5': {
-        title: '5 Food Types Tried',
-        text: 'Keep going! Sharing a variety of food builds taste and skill with every bite.',
-        cta: 'Got it',
+      5: {
+        title: '5 tipos de alimentos probados',
+        text: '¡{{name}} ha probado 5 tipos de alimentos!\n¡Sigue así! Compartir alimentos variados desarrolla el gusto y las habilidades con cada bocado.',
+        cta: 'Entendido',
       },
-      '10': {
-        title: '10 Food Types Tried',
-        text: "You're on the right track: keep offering new flavors and textures to build taste and skill.",
-        cta: 'Got it',
+      10: {
+        title: '10 tipos de alimentos probados',
+        text: '¡{{name}} ha probado 10 tipos de alimentos!\nVas por buen camino: sigue ofreciendo sabores y texturas nuevos para desarrollar el gusto y las habilidades.',
+        cta: 'Entendido',
       },
     },
     foodTypeIntroduced: {
       legume: {
-        title: 'Introduced Legumes',
-        text: "{{name}}'s first legume!\nStick with it: beans and lentils are rich in iron and protein.",
-        cta: 'Got it',
+        title: 'Primeras legumbres',
+        text: '¡La primera legumbre de {{name}}!\nSigue así: las lentejas y los garbanzos son ricos en hierro y proteína.',
+        cta: 'Entendido',
       },
       fruit: {
-        title: 'Introduced Fruit',
-        text: "{{name}}'s first fruit!\nKeep at it: fruits are nutrient-dense and quick to prepare.",
-        cta: 'Got it',
+        title: 'Primeras frutas',
+        text: '¡La primera fruta de {{name}}!\nSigue así: las frutas tienen muchos nutrientes y se preparan en un momento.',
+        cta: 'Entendido',
       },
       grain: {
-        title: 'Introduced Grains',
-        text: "{{name}}'s first grain!\nKeep it up! Grains are a fantastic source of energy and nutrition.",
-        cta: 'Got it',
+        title: 'Primeros cereales',
+        text: '¡El primer cereal de {{name}}!\n¡Sigue así! Los cereales son una gran fuente de energía y nutrición.',
+        cta: 'Entendido',
       },
       meat: {
-        title: 'Introduced Meat',
-        text: '{{name}} tried meat!\nNice work! Meats are a fantastic food for chewing practice.',
-        cta: 'Got it',
+        title: 'Primeras carnes',
+        text: '¡{{name}} ha probado la carne!\n¡Buen trabajo! Las carnes son ideales para practicar la masticación.',
+        cta: 'Entendido',
       },
       spices: {
-        title: 'Introduced Spices',
-        text: '{{name}} tried spice!\nGreat job! Trying herbs and spices brings them closer to sharing your meals.',
-        cta: 'Got it',
+        title: 'Primeras especias',
+        text: '¡{{name}} ha probado las especias!\n¡Muy bien! Con las hierbas y especias, está más cerca de compartir tus comidas.',
+        cta: 'Entendido',
       },
       vegetable: {
-        title: 'Introduced Vegetables',
-        text: "{{name}}'s first vegetable!\nKeep going: vegetables are colorful, flavorful, and packed with nutrition.",
-        cta: 'Got it',
+        title: 'Primeras verduras',
+        text: '¡La primera verdura de {{name}}!\nSigue así: las verduras tienen color, sabor y muchos nutrientes.',
+        cta: 'Entendido',
       },
       fungi: {
-        title: 'Introduced Fungi',
-        text: "{{name}}'s first mushroom!\nWay to go! Mushrooms are flavorful, nutritious, and great for chewing practice.",
-        cta: 'Got it',
+        title: 'Primeros hongos',
+        text: '¡El primer hongo de {{name}}!\n¡Bien hecho! Los hongos son sabrosos, nutritivos e ideales para practicar la masticación.',
+        cta: 'Entendido',
       },
     },
   },
   foodType: {
-    legume: 'Introduced Beans',
-    fruit: 'Introduced Fruit',
-    grain: 'Introduced Grain',
-    meat: 'Introduced Meat',
-    spices: 'Introduced Spices',
-    vegetable: 'Introduced Vegetable',
-    fungi: 'Introduced Fungi',
+    legume: 'Primeras legumbres',
+    fruit: 'Primeras frutas',
+    grain: 'Primeros cereales',
+    meat: 'Primeras carnes',
+    spices: 'Primeras especias',
+    vegetable: 'Primeras verduras',
+    fungi: 'Primeros hongos',
   },
 }

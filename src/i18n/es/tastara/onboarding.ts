@@ -1,4 +1,6 @@
-export const onboarding = {
+import type { onboarding as english } from '../../en/tastara/onboarding'
+
+export const onboarding: typeof english = {
   firstSkillCompleted:
-    "Great! Because {{babyName}} has already tried some finger foods, you'll be starting in the Introducing Allergens path.",
+    '¡Genial! Como {{babyName}} ya ha empezado a comer con las manos, empezarás en la ruta Introducción de alérgenos.',
 }

@@ -1,12 +1,14 @@
-export const recipesDisplayAllergenSeriesActions = {
-  babyHadAReaction: 'Baby had a reaction?',
-  aboutReaction: 'Allergy Symptoms',
+import type { recipesDisplayAllergenSeriesActions as english } from '../../en/tastara/recipesDisplayAllergenSeriesActions'
+
+export const recipesDisplayAllergenSeriesActions: typeof english = {
+  babyHadAReaction: '¿Tu bebé tuvo una reacción?',
+  aboutReaction: 'Síntomas de alergia',
   bottomsheet: {
-    title: 'Stop offering it and talk to your doctor',
-    description1Start: 'For now, we can remove ',
+    title: 'Deja de ofrecerlo y habla con tu pediatra',
+    description1Start: 'Por ahora, podemos quitar ',
     description1End:
-      ' from your plan while you talk to your doctor and you can use your tracker to record notes to share with them.',
-    cancel: 'Cancel',
-    and: ' and ',
+      ' de tu plan mientras hablas con tu pediatra. También puedes usar tu diario para anotar lo que quieras contarle.',
+    cancel: 'Cancelar',
+    and: ' y ',
   },
 }

@@ -1,11 +1,13 @@
-export const shoppingListQuantities = {
-  title: 'Add Food',
-  addFoods: 'Add foods',
-  quantity: 'Quantity',
-  unit: 'Unit',
-  save: 'Save',
-  errorMessage: 'Failed to add foods to shopping list. Please try again.',
-  successMessage: '{{count}} food{{plural}} added to shopping list',
+import type { shoppingListQuantities as english } from '../../en/tastara/shoppingListQuantities'
+
+export const shoppingListQuantities: typeof english = {
+  title: 'Añadir alimento',
+  addFoods: 'Añadir alimentos',
+  quantity: 'Cantidad',
+  unit: 'Unidad',
+  save: 'Guardar',
+  errorMessage: 'No pudimos añadir los alimentos a la lista de compras. Inténtalo de nuevo.',
+  successMessage: '{{count}} alimento{{plural}} añadido{{plural}} a la lista de compras',
   successMealsMessage: '{{count}} ingrediente{{plural}} añadido{{plural}} a la lista de compras',
   units: {
     cup: 'taza',

@@ -1,6 +1,11 @@
-export const shoppingListSearch = {
-  title: 'Add foods',
-  searchPlaceholder: 'Search Food or Meal',
-  recommendedForYou: 'Recommended for You',
-  customFood: { placeholder: 'Write the name of the new food', buttonText: 'Write the name of the new food' },
+import type { shoppingListSearch as english } from '../../en/tastara/shoppingListSearch'
+
+export const shoppingListSearch: typeof english = {
+  title: 'Añadir alimentos',
+  searchPlaceholder: 'Buscar alimento o comida',
+  recommendedForYou: 'Recomendaciones para ti',
+  customFood: {
+    placeholder: 'Escribe el nombre del nuevo alimento',
+    buttonText: 'Escribe el nombre del nuevo alimento',
+  },
 }

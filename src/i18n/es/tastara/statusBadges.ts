@@ -1,7 +1,9 @@
-export const statusBadges = {
+import type { statusBadges as english } from '../../en/tastara/statusBadges'
+
+export const statusBadges: typeof english = {
   highRisk: 'Alto Riesgo',
   allergen: 'Alérgeno',
-  'new': 'Nuevo',
+  new: 'Nuevo',
   tried: 'Probado',
   babyAllergic: 'Alérgico',
 }

@@ -1,5 +1,7 @@
-export const successScreens = {
+import type { successScreens as english } from '../../en/tastara/successScreens'
+
+export const successScreens: typeof english = {
   continueToNextStage: 'Continuar a : ',
-  mealsCooked: 'Meals cooked',
-  foodsTried: 'Foods tried',
+  mealsCooked: 'Comidas preparadas',
+  foodsTried: 'Alimentos probados',
 }

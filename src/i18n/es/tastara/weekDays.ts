@@ -1,4 +1,6 @@
-export const weekDays = {
+import type { weekDays as english } from '../../en/tastara/weekDays'
+
+export const weekDays: typeof english = {
   monday: 'Lunes',
   tuesday: 'Martes',
   wednesday: 'Miércoles',
