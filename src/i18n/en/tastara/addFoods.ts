@@ -1,9 +1,9 @@
 export const addFoods = {
   goal: {
     title: 'Goal',
-    description: 'Foods to introduce to complete {{skillTitle}}: {{count}}',
+    description: 'Foods to complete {{skillTitle}}: {{count}}',
     descriptionIntroducingAllergen: "Choose one allergen to introduce. We'll plan a short series of meals for it.",
-    descriptionTastara: 'Foods to introduce in this first stage: {{count}}',
+    descriptionTastara: 'Foods to complete this first stage: {{count}}',
   },
   recommendedForYou: 'Recommended for You',
   similarOptions: 'Similar Choices',

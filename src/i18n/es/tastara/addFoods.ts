@@ -3,10 +3,10 @@ import type { addFoods as english } from '../../en/tastara/addFoods'
 export const addFoods: typeof english = {
   goal: {
     title: 'Objetivo',
-    description: 'Alimentos por introducir para completar {{skillTitle}}: {{count}}',
+    description: 'Alimentos para completar {{skillTitle}}: {{count}}',
     descriptionIntroducingAllergen:
       'Elige un alérgeno para introducir. Prepararemos una serie corta de comidas con él.',
-    descriptionTastara: 'Alimentos por introducir en esta primera etapa: {{count}}',
+    descriptionTastara: 'Alimentos para completar esta primera etapa: {{count}}',
   },
   recommendedForYou: 'Recomendados para ti',
   similarOptions: 'Opciones parecidas',

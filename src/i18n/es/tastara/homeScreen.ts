@@ -48,7 +48,7 @@ export const homeScreen: typeof english = {
   deleteAllergenFoodBottomSheet: {
     title: '¿Quieres dejar de introducir {{allergen}}?',
     description:
-      'Si quitas esta comida, dejarás nuestra guía para introducir este alérgeno. Si {{babyName}} no ha tenido una reacción alérgica a este alimento, te animamos a introducir {{allergen}} pronto.',
+      'Si quitas esta comida, dejarás de seguir nuestra guía para introducir este alérgeno. Si {{babyName}} no ha tenido una reacción alérgica a este alimento, te animamos a introducir {{allergen}} pronto.',
     acceptCta: 'Quitar {{allergen}} de mis comidas',
     markAsAllergicCta: '¿Tu bebé tuvo una reacción alérgica?',
   },
@@ -116,7 +116,7 @@ export const homeScreen: typeof english = {
         'Ofrece la primera comida un día en que tu bebé se sienta bien y tengas tiempo para observar si aparecen síntomas.',
     },
     almostThere: {
-      title: '¡Ya casi!',
+      title: '¡Ya casi está!',
       descriptionSingular:
         'Completa {skillTitle} introduciendo {totalFoods} alimento más. Elige uno de los que recomendamos o uno parecido.',
       descriptionPlural:

@@ -141,7 +141,7 @@ export const onboardingV3: Omit<typeof english, 'readyToGo'> = {
     option4: 'Eccema grave',
   },
   DrQAdvice: {
-    title: 'Introduce pronto y ofrece a menudo.',
+    title: 'Introduce pronto, ofrece a menudo.',
     description:
       'La investigación lo respalda: introducir pronto los alérgenos comunes, como el maní, y ofrecerlos con regularidad puede reducir mucho el riesgo de desarrollar alergias.',
     cta: 'Siguiente',
@@ -195,7 +195,7 @@ export const onboardingV3: Omit<typeof english, 'readyToGo'> = {
     option2: 'No',
   },
   doctorWeightGainConcern: {
-    question: '¿A tu pediatra le ha preocupado cómo aumenta de peso?',
+    question: '¿Le preocupa a tu pediatra cómo aumenta de peso?',
     option1: 'Sí',
     option2: 'No',
   },
@@ -216,7 +216,7 @@ export const onboardingV3: Omit<typeof english, 'readyToGo'> = {
     option2: 'No',
   },
   pellamAdvice: {
-    title: 'Los bebés nacieron para comer.',
+    title: 'Los bebés nacen para comer.',
     description:
       'Desde que nació, {{babyName}} ha aprendido muchas habilidades, y está a punto de aprender más. No pasa nada si se equivoca: para aprender a comer por su cuenta, un bebé necesita intentarlo una y otra vez.',
     cta: 'Siguiente',
