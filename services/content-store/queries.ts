@@ -2,7 +2,7 @@ import { articleById, catalogue, foodById, guideById, recipeById, topicById } fr
 import type { View } from '../view'
 import { entries, libraryCategories, serie } from './entries'
 import { collection, type Entry, inLocale, type Range, sys, text } from './fields'
-import { asset, embeddedEntry, footnotes, image, images } from './media'
+import { asset, embeddedEntry, footnotes, image } from './media'
 import { foods, foodType, guide, pageArticle, pageFood, pageRecipe, recipeCategory, topicComponent } from './pages'
 
 type Locale = { locale?: string | null }
