@@ -1,8 +1,10 @@
-import type { Embedded, Food, Video } from '../types'
+import type { Food } from '../types'
 import { buildFood } from './build'
 import { type FoodName, facts } from './facts'
+import { pages } from './pages'
 
 export { foodTypes } from './food-types'
+export { foodEmbedded, foodVideos } from './media'
 
 /** Free-text foods are logged under this one. */
 const catchAll: Food = {
@@ -29,6 +31,7 @@ const catchAll: Food = {
 }
 
 const names = Object.keys(facts) as FoodName[]
-export const foods: Food[] = [...names.map((name, position) => buildFood(name, facts[name], position)), catchAll]
-export const foodEmbedded: Embedded[] = []
-export const foodVideos: Video[] = []
+export const foods: Food[] = [
+  ...names.map((name, position) => buildFood(name, facts[name], pages[name], position)),
+  catchAll,
+]
