@@ -23,6 +23,10 @@ module.exports = {
   testMatch: ['<rootDir>/{src,services,scripts}/**/*.test.{ts,tsx}'],
   resolver: 'react-native-worklets/jest/resolver.js',
   transformIgnorePatterns: [`/node_modules/(?!(.pnpm/)?(${transpiled.join('|')})(/|$))`],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^~assets/(.*)$': '<rootDir>/assets/$1' },
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^~assets/(.*)$': '<rootDir>/assets/$1',
+    '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
+  },
   setupFiles: ['<rootDir>/jest.setup.ts'],
 }

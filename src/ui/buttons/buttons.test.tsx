@@ -23,9 +23,10 @@ describe('the three buttons', () => {
 
   it('swallows the press of a disabled TwButton', () => {
     const onPress = jest.fn()
+    const label = 'Save'
     render(
       <TwButton disabled onPress={onPress}>
-        {'Save'}
+        {label}
       </TwButton>,
     )
     fireEvent.press(screen.getByRole('button', { name: 'Save' }))

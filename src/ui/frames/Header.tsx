@@ -52,7 +52,9 @@ export const Header = memo(function Header(props: HeaderProps) {
   const { goBack } = useNavigation()
   useLanguage()
   // iOS shows a modal as a card below the status bar, which has no inset of its own.
-  const insets = useSafeAreaInsetsStyle(isNativeModal() ? safeAreaEdges.filter((edge) => edge !== 'top') : safeAreaEdges)
+  const insets = useSafeAreaInsetsStyle(
+    isNativeModal() ? safeAreaEdges.filter((edge) => edge !== 'top') : safeAreaEdges,
+  )
   const shownTitle = titleTx ? translate(titleTx, titleTxOptions) : title
 
   return (

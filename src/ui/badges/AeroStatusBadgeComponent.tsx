@@ -1,0 +1,62 @@
+import Check from 'lucide-react-native/icons/check'
+import CircleAlert from 'lucide-react-native/icons/circle-alert'
+import Info from 'lucide-react-native/icons/info'
+import Star from 'lucide-react-native/icons/star'
+import { StyleSheet, View } from 'react-native'
+import { translate, useLanguage } from '@/i18n'
+import { Text } from '../text'
+import { aeroTheme } from '../tokens'
+
+const { colors, text } = aeroTheme
+
+const signs = {
+  highRisk: { color: colors.errorPrimary, Icon: CircleAlert },
+  allergen: { color: colors.warningPrimary, Icon: Info },
+  new: { color: colors.infoPrimary, Icon: Star },
+  tried: { color: colors.successPrimary, Icon: Check },
+  babyAllergic: { color: colors.errorPrimary, Icon: CircleAlert },
+} as const
+
+const unknown = { color: colors.backgroundPrimary, Icon: null }
+
+export type AeroBadgeStatus = keyof typeof signs
+
+export interface AeroStatusBadgeProps {
+  status: AeroBadgeStatus
+  withText?: boolean
+  size?: 'sm' | 'md'
+}
+
+/** Marks a food or a meal for the active baby, in one coloured dot and, where there is room, a word. */
+export function AeroStatusBadgeComponent({ status, withText = false, size = 'sm' }: AeroStatusBadgeProps) {
+  useLanguage()
+  const { color, Icon } = signs[status] ?? unknown
+  const dot = size === 'md' ? 24 : 16
+  const label = translate(`tastara.statusBadges.${status}`)
+  return (
+    <View style={styles.pill} accessible accessibilityRole="image" aria-label={label}>
+      <View style={[styles.dot, { width: dot, height: dot, backgroundColor: color }, withText && styles.beforeText]}>
+        {Icon && <Icon size={size === 'md' ? 16 : 12} color="#FFFFFF" />}
+      </View>
+      {withText && <Text text={label} style={[text.regular[size === 'md' ? 'base' : 'sm'], styles.label]} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    minHeight: 28,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    flexShrink: 0,
+    paddingHorizontal: 5,
+    borderRadius: 999,
+    borderWidth: 1,
+    borderColor: colors.borderSecondary,
+    backgroundColor: colors.backgroundPrimary,
+  },
+  dot: { borderRadius: 999, alignItems: 'center', justifyContent: 'center' },
+  beforeText: { marginBottom: 1 },
+  label: { marginLeft: 4, marginRight: 3, color: colors.brandPrimary },
+})

@@ -1,0 +1,2 @@
+export { type AeroBadgeStatus, AeroStatusBadgeComponent, type AeroStatusBadgeProps } from './AeroStatusBadgeComponent'
+export { StatusBadge, type StatusBadgeKind } from './StatusBadge'

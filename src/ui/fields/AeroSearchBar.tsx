@@ -1,0 +1,108 @@
+import Search from 'lucide-react-native/icons/search'
+import X from 'lucide-react-native/icons/x'
+import { useState } from 'react'
+import { Pressable, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native'
+import Animated, { type AnimatedStyle } from 'react-native-reanimated'
+import { translate, useLanguage } from '@/i18n'
+import { Text } from '../text'
+import { aeroTheme } from '../tokens'
+
+const { colors, text } = aeroTheme
+
+export interface AeroSearchBarProps {
+  searchValue: string
+  onTextChange: (text: string) => void
+  onSubmit?: () => void
+  onClearSearch?: () => void
+  onFocus?: () => void
+  onBlur?: () => void
+  placeholder?: string
+  disabled?: boolean
+  errorMessage?: string
+  /** Lies under the box's own look; callers animate the width with it. */
+  searchAnimatedStyle?: StyleProp<AnimatedStyle<ViewStyle>>
+}
+
+export function AeroSearchBar(props: AeroSearchBarProps) {
+  const { searchValue, onTextChange, onSubmit, onClearSearch, placeholder, disabled = false, errorMessage } = props
+  const [hasFocus, setHasFocus] = useState(false)
+  useLanguage()
+  const ink = disabled ? colors.textDisabled : colors.textDarker
+  const border = errorMessage ? 'errorPrimary' : hasFocus || searchValue ? 'actionPrimary' : 'borderPrimary'
+
+  return (
+    <View>
+      <Animated.View
+        style={[
+          props.searchAnimatedStyle,
+          styles.box,
+          {
+            backgroundColor: disabled ? colors.backgroundSecondary : colors.backgroundPrimary,
+            borderColor: colors[border],
+          },
+        ]}
+      >
+        <View style={styles.row}>
+          <View style={styles.magnifier}>
+            <Search size={24} color={ink} />
+          </View>
+          <TextInput
+            accessibilityRole="search"
+            aria-label={placeholder ?? translate('spoken.search')}
+            aria-disabled={disabled}
+            maxFontSizeMultiplier={1.3}
+            value={searchValue}
+            onChangeText={onTextChange}
+            onSubmitEditing={() => onSubmit?.()}
+            onFocus={() => {
+              setHasFocus(true)
+              props.onFocus?.()
+            }}
+            onBlur={() => {
+              setHasFocus(false)
+              props.onBlur?.()
+            }}
+            placeholder={placeholder}
+            placeholderTextColor={disabled ? colors.textDisabled : colors.textLighter}
+            editable={!disabled}
+            autoCorrect={false}
+            autoCapitalize="none"
+            returnKeyType="search"
+            style={[styles.input, { color: ink, paddingRight: searchValue ? 32 : 0 }]}
+          />
+          {searchValue ? (
+            <Pressable
+              accessibilityRole="button"
+              aria-label={translate('spoken.clear')}
+              hitSlop={8}
+              style={styles.clear}
+              onPress={() => {
+                onTextChange('')
+                onClearSearch?.()
+              }}
+            >
+              <X size={24} color={colors.textDarker} />
+            </Pressable>
+          ) : null}
+        </View>
+      </Animated.View>
+      {errorMessage ? <Text accessibilityRole="alert" text={errorMessage} style={styles.error} /> : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexGrow: 0,
+    borderRadius: 16,
+    borderWidth: 1,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    marginBottom: 8,
+  },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  magnifier: { marginRight: 8 },
+  input: { ...text.regular.base, flex: 1, minWidth: 0, lineHeight: 18, minHeight: 20, paddingVertical: 0 },
+  clear: { position: 'absolute', right: 0, width: 24, height: 24 },
+  error: { ...text.regular.sm, position: 'absolute', left: 12, bottom: -12, color: colors.errorPrimary },
+})

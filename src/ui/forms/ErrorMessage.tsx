@@ -1,0 +1,12 @@
+import { StyleSheet } from 'react-native'
+import { Text } from '../text'
+import { aeroTheme } from '../tokens'
+
+/** The line under a field or a form that says what is wrong. */
+export const ErrorMessage = ({ error }: { error?: string }) => (
+  <Text accessibilityRole="alert" text={error} style={styles.error} />
+)
+
+const styles = StyleSheet.create({
+  error: { ...aeroTheme.text.regular.sm, color: aeroTheme.colors.errorPrimary, marginTop: 8 },
+})

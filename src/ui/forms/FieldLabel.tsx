@@ -1,0 +1,15 @@
+import { tw } from '../styling'
+import { Text } from '../text'
+
+interface FieldLabelProps {
+  children: string
+  light?: boolean
+  /** Further utility classes, such as the insets. */
+  textTwStyle?: string
+}
+
+export const FieldLabel = ({ children, light = false, textTwStyle = '' }: FieldLabelProps) => (
+  <Text style={tw(`font-sofia-medium text-lg mb-2 ${light ? 'text-white' : 'text-primary'} ${textTwStyle}`)}>
+    {children}
+  </Text>
+)

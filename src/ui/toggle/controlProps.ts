@@ -1,0 +1,11 @@
+import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
+import type { IconPictureKey } from '../pictures'
+import type { ToggleState } from './look'
+
+export interface ControlProps extends ToggleState {
+  inputOuterStyle?: StyleProp<ViewStyle>
+  inputInnerStyle?: StyleProp<ViewStyle>
+  inputDetailStyle?: StyleProp<ImageStyle>
+  checkboxIcon?: IconPictureKey
+  switchAccessibilityMode?: 'text' | 'icon'
+}
