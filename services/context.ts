@@ -1,5 +1,8 @@
 import type { FastifyRequest } from 'fastify'
 import type { Language } from './catalogue'
+import { createClock } from './state/clock'
+import { createStore } from './state/store'
+import type { Baby, Occasion, State } from './state/types'
 
 /** "yyyy-MM-dd" */
 export type Day = string
@@ -12,6 +15,28 @@ export type Context = {
   now(): Date
   /** The zone in which the server itself names days. */
   readonly timeZone: string
+  readonly state: State
+  /** Everything that writes to the state goes through one of these two, so that it is saved. */
+  change<T>(make: (state: State, occasion: Occasion) => T): T
+  changeBaby<T>(id: string, make: (baby: Baby, occasion: Occasion) => T, options?: { settles?: boolean }): T
+}
+
+/** The context together with what only the control interface and the start need. */
+export const createContext = (stateFile: string | null) => {
+  const clock = createClock()
+  const store = createStore(clock, stateFile)
+  const context: Context = {
+    now: clock.now,
+    get timeZone() {
+      return store.state.settings.timeZone
+    },
+    get state() {
+      return store.state
+    },
+    change: store.change,
+    changeBaby: store.changeBaby,
+  }
+  return { context, clock, store }
 }
 
 export const languageOf = (request: FastifyRequest): Language => {

@@ -1,15 +1,30 @@
+import { join } from 'node:path'
 import { createServer } from './server'
 
+const { LOCAL_SERVICES_PORT = '4310', LOCAL_SERVICES_HOST = '127.0.0.1', LOCAL_SERVICES_DATA } = process.env
+
+/** "memory" keeps nothing on the disk. */
+const stateFile =
+  LOCAL_SERVICES_DATA === 'memory' ? null : join(LOCAL_SERVICES_DATA ?? join(__dirname, '.data'), 'state.json')
+
 const start = async () => {
-  const app = await createServer({ now: () => new Date(), timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone })
-  const address = await app.listen({
-    port: Number(process.env.LOCAL_SERVICES_PORT ?? 4310),
-    host: process.env.LOCAL_SERVICES_HOST ?? '127.0.0.1',
-  })
+  const app = await createServer(stateFile)
+  const end = () => {
+    app.close().then(
+      () => process.exit(0),
+      (error: unknown) => {
+        console.error(error)
+        process.exit(1)
+      },
+    )
+  }
+  process.on('SIGTERM', end)
+  process.on('SIGINT', end)
+  const address = await app.listen({ port: Number(LOCAL_SERVICES_PORT), host: LOCAL_SERVICES_HOST })
   console.log(`local services at ${address}`)
 }
 
 start().catch((error: unknown) => {
   console.error(error)
-  process.exitCode = 1
+  process.exit(1)
 })

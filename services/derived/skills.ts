@@ -1,0 +1,143 @@
+import { catalogue, type PathSkill, recipeById, serieById, skillById } from '../catalogue'
+import type { Baby, SkillItem, StoredSkill } from '../state/types'
+import { type Eaten, eatenBy } from './eaten'
+
+export type ItemStatus = 'completed' | 'not_completed' | 'in_progress'
+
+export type SkillItemState = { id: string; isFromSkill: boolean; status: ItemStatus }
+export type SkillState = {
+  skill: PathSkill
+  stored: StoredSkill
+  foods: SkillItemState[]
+  /** The meals of an attached series among them. */
+  recipes: (SkillItemState & { isFromSerie: boolean })[]
+  series: (SkillItemState & { recipes: SkillItemState[] })[]
+  isFinished: boolean
+  completedCount: number
+  progress: number
+}
+
+const isDone = ({ status }: { status: ItemStatus }) => status === 'completed'
+
+const statusOfAll = (items: { status: ItemStatus }[]): ItemStatus => {
+  if (items.every(isDone)) return 'completed'
+  return items.some(isDone) ? 'in_progress' : 'not_completed'
+}
+
+const itemState = ({ type, id, isFromSkill, done, addedAt }: SkillItem, eaten: Eaten): SkillItemState => ({
+  id,
+  isFromSkill,
+  status:
+    done || (type === 'food' ? eaten.food(id, addedAt) : eaten.recipe(id, addedAt)) ? 'completed' : 'not_completed',
+})
+
+/** The catalogue's series lists its meals in the order in which they are given. */
+const mealsOfSerie = (id: string) => serieById.get(id)?.recipes ?? []
+
+const countCompleted = ({
+  skill,
+  foods,
+  recipes,
+  series,
+}: Pick<SkillState, 'skill' | 'foods' | 'recipes' | 'series'>) => {
+  const doneFoods = foods.filter(isDone)
+  const doneMeals = recipes.filter(isDone)
+  const ownMeals = doneMeals.filter(({ isFromSerie }) => !isFromSerie)
+  const doneSeries = series.filter(isDone).length
+  switch (skill.completionType) {
+    case 'foods':
+      return doneFoods.filter(({ isFromSkill }) => isFromSkill).length
+    case 'recipes':
+      return ownMeals.filter(({ isFromSkill }) => isFromSkill).length
+    case 'series':
+      return doneSeries
+    case 'mixed':
+      return doneFoods.length + ownMeals.length + doneSeries
+    case 'ingredients':
+      return new Set([
+        ...doneFoods.map(({ id }) => id),
+        ...doneMeals.flatMap(({ id }) => recipeById.get(id)?.foods ?? []),
+      ]).size
+  }
+}
+
+export const skillState = (stored: StoredSkill, eaten: Eaten): SkillState | null => {
+  const skill = skillById.get(stored.skillId)
+  if (!skill) return null
+  const states = (type: SkillItem['type']) =>
+    stored.items.filter((item) => item.type === type).map((item) => itemState(item, eaten))
+
+  const attached = stored.items.filter(({ type }) => type === 'serie')
+  const ofSeries = new Set(attached.flatMap(({ id }) => mealsOfSerie(id)))
+  const recipes = states('recipe').map((item) => ({ ...item, isFromSerie: ofSeries.has(item.id) }))
+  const series = attached.map(({ id, isFromSkill }) => {
+    const meals = mealsOfSerie(id).flatMap((meal) => recipes.find((recipe) => recipe.id === meal) ?? [])
+    return { id, isFromSkill, recipes: meals, status: statusOfAll(meals) }
+  })
+  const items = { skill, foods: states('food'), recipes, series }
+
+  const isFinished = stored.completedAt !== null && !stored.active
+  const completedCount = isFinished ? skill.completionQuantity : countCompleted(items)
+  const progress = Math.min(100, Math.round((100 * completedCount) / skill.completionQuantity))
+  return { ...items, stored, isFinished, completedCount, progress }
+}
+
+export const skillStates = (baby: Baby, eaten = eatenBy(baby)): SkillState[] =>
+  baby.skills.flatMap((stored) => skillState(stored, eaten) ?? [])
+
+export const openItems = ({ foods, recipes }: SkillState) => [...foods, ...recipes].filter((item) => !isDone(item))
+
+/** A skill that lost its last item is simply not built. */
+export const activeSkills = (states: SkillState[]) =>
+  states.filter(({ stored }) => stored.active && stored.items.length > 0)
+
+export const hasReachedItsEnd = (state: SkillState): boolean => {
+  const { stored, skill, series, completedCount } = state
+  if (!stored.active || stored.items.length === 0) return false
+  // Built again after it was finished, a skill holds its old completed items: what counts is that none is open.
+  if (stored.completedAt !== null) return openItems(state).length === 0
+  return completedCount >= skill.completionQuantity && series.every(isDone)
+}
+
+const finishedInOrder = (baby: Baby) =>
+  baby.skills
+    .flatMap(({ skillId, completedAt }) => (completedAt === null ? [] : [{ skillId, completedAt }]))
+    .sort((a, b) => a.completedAt.localeCompare(b.completedAt))
+    .map(({ skillId }) => skillId)
+
+/** Where the baby stands on the path as a whole. */
+export const pathState = (baby: Baby) => {
+  const states = skillStates(baby)
+  const active = activeSkills(states)
+  const completeSkills = finishedInOrder(baby)
+  const taken = new Set([...completeSkills, ...active.map(({ skill }) => skill.id)])
+  const next = catalogue.skills.find(({ id }) => !taken.has(id))
+  const previousId = completeSkills.at(-1)
+  return {
+    active,
+    completeSkills,
+    previousSkill: states.find(({ skill }) => skill.id === previousId) ?? null,
+    // The app needs a next skill at the end of the path too.
+    nextSkill: next ?? catalogue.skills.at(-1),
+    hasMoreSkills: next !== undefined,
+    leftovers: states
+      .filter(({ isFinished }) => isFinished)
+      .flatMap(({ skill, recipes }) => recipes.filter((meal) => !isDone(meal)).map((meal) => ({ skill, meal }))),
+  }
+}
+
+/** The stages that the progress screens show: every skill of the path, built or not. */
+export const pathStages = (baby: Baby) => {
+  const states = new Map(skillStates(baby).map((state) => [state.skill.id, state]))
+  return catalogue.skills.map((skill) => {
+    const state = states.get(skill.id)
+    const total = skill.completionQuantity
+    const isFinished = Boolean(state?.stored.completedAt)
+    return {
+      skill,
+      totalFoods: total,
+      foodsTried: isFinished ? total : (state?.completedCount ?? 0),
+      progress: isFinished ? 100 : (state?.progress ?? 0),
+    }
+  })
+}

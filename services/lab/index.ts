@@ -1,0 +1,76 @@
+import type { FastifyInstance } from 'fastify'
+import { z } from 'zod'
+import type { createContext, Moment } from '../context'
+import { parseBody } from '../rest/routes'
+import { mergePatch } from '../state/mergePatch'
+import { SEEDS } from '../state/seed'
+import { State } from '../state/types'
+import { interfere } from './interfere'
+import { createRequestLog } from './requests'
+import { createRules, Rule } from './rules'
+
+const ReportedEvent = z.strictObject({
+  sink: z.enum(['mixpanel', 'posthog', 'braze', 'appsflyer', 'clarity', 'sentry']),
+  kind: z.enum(['event', 'identify', 'people', 'attribute', 'increment', 'message', 'error', 'reset']),
+  name: z.string().default(''),
+  properties: z.unknown(),
+})
+
+const Clock = z
+  .strictObject({ now: z.iso.datetime({ offset: true }), timeZone: State.shape.settings.shape.timeZone })
+  .partial()
+
+/** The control interface: what tests and developers see and steer. Open to whoever reaches the program. */
+export const lab = (app: FastifyInstance, { context, clock, store }: ReturnType<typeof createContext>) => {
+  const requests = createRequestLog()
+  const rules = createRules()
+  let events: (z.output<typeof ReportedEvent> & { at: Moment })[] = []
+  interfere(app, context, { requests, rules })
+
+  app.get('/_lab/requests', async () => requests.all())
+  app.delete('/_lab/requests', async () => {
+    requests.clear()
+    return {}
+  })
+
+  app.get('/_lab/rules', async () => rules.all())
+  app.post('/_lab/rules', async ({ body }) => ({ id: rules.add(parseBody(Rule, body)) }))
+  app.delete('/_lab/rules', async () => {
+    rules.clear()
+    return {}
+  })
+
+  app.post('/_lab/reset', async ({ body }) => {
+    const { seed } = parseBody(z.strictObject({ seed: z.enum(SEEDS).default('default') }), body ?? {})
+    clock.fix(null)
+    store.reset(seed)
+    requests.clear()
+    rules.clear()
+    events = []
+    return {}
+  })
+
+  app.get('/_lab/state', async () => store.state)
+  app.patch('/_lab/state', async ({ body }) => {
+    store.replace(parseBody(State, mergePatch(store.state, body)))
+    return store.state
+  })
+
+  app.get('/_lab/events', async () => events)
+  app.post('/_lab/events', async ({ body }) => {
+    const at = context.now().toISOString()
+    for (const event of parseBody(z.array(ReportedEvent), [body].flat())) events.push({ ...event, at })
+    return {}
+  })
+  app.delete('/_lab/events', async () => {
+    events = []
+    return {}
+  })
+
+  app.post('/_lab/clock', async ({ body }) => {
+    const { now, timeZone } = parseBody(Clock, body ?? {})
+    clock.fix(now === undefined ? null : new Date(now))
+    if (timeZone) context.change(({ settings }) => Object.assign(settings, { timeZone }))
+    return { now: context.now().toISOString(), timeZone: context.timeZone }
+  })
+}

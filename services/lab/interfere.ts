@@ -1,0 +1,64 @@
+import { setTimeout as wait } from 'node:timers/promises'
+import type { FastifyInstance, FastifyReply } from 'fastify'
+import type { Context } from '../context'
+import { mergePatch } from '../state/mergePatch'
+import type { createRequestLog, RecordedRequest } from './requests'
+import type { createRules, Rule } from './rules'
+
+declare module 'fastify' {
+  interface FastifyRequest {
+    recorded?: RecordedRequest
+    rule?: Rule
+  }
+}
+
+type Lab = { requests: ReturnType<typeof createRequestLog>; rules: ReturnType<typeof createRules> }
+
+const patched = (payload: unknown, patch: object) => {
+  if (typeof payload !== 'string') return payload
+  try {
+    return JSON.stringify(mergePatch(JSON.parse(payload), patch))
+  } catch {
+    return payload
+  }
+}
+
+const drop = (reply: FastifyReply) => {
+  reply.hijack()
+  reply.raw.destroy()
+}
+
+/** Records every request and lets the rules change what becomes of it. */
+export const interfere = (app: FastifyInstance, context: Context, { requests, rules }: Lab) => {
+  app.addHook('preHandler', async (request, reply) => {
+    if (request.method === 'OPTIONS' || request.url.startsWith('/_lab')) return
+    const recorded = requests.add(request, context.now())
+    const rule = rules.decide(recorded)
+    request.recorded = recorded
+    request.rule = rule
+    if (!rule || rule.execute) return
+    if (rule.drop) {
+      if (rule.delayMs) await wait(rule.delayMs)
+      return drop(reply)
+    }
+    // Sent from here, the answer keeps the handler from running.
+    if (rule.status !== undefined) return reply.code(rule.status).send(rule.body ?? {})
+  })
+
+  app.addHook('onSend', async ({ recorded, rule }, reply, payload) => {
+    if (!recorded) return payload
+    let answer = payload
+    if (rule?.execute && rule.status !== undefined) {
+      reply.code(rule.status).type('application/json; charset=utf-8').removeHeader('content-length')
+      answer = JSON.stringify(rule.body ?? {})
+    }
+    if (rule?.patch) {
+      answer = patched(answer, rule.patch)
+      reply.removeHeader('content-length')
+    }
+    recorded.status = rule?.drop ? 0 : reply.statusCode
+    if (rule?.delayMs) await wait(rule.delayMs)
+    if (rule?.drop) reply.raw.destroy()
+    return answer
+  })
+}

@@ -1,0 +1,71 @@
+import type { FastifyRequest } from 'fastify'
+import type { Moment } from '../context'
+
+export type RecordedRequest = {
+  at: Moment
+  service: string
+  method: string
+  path: string
+  query: string
+  headers: FastifyRequest['headers']
+  body: unknown
+  /** 0 for a dropped one */
+  status: number
+  operation?: string
+}
+
+const SERVICES: [RegExp, string][] = [
+  [/^\/(v1|v2|v3|babies)(\/|$)/, 'rest'],
+  [/^\/identity(\/|$)/, 'identity'],
+  [/^\/content\//, 'content'],
+  [/^\/foods-index(\/|$)/, 'foods'],
+  [/^\/content-index(\/|$)/, 'search'],
+  [/^\/insights(\/|$)/, 'insights'],
+  [/^\/video(\/|$)/, 'video'],
+  [/^\/suggestions(\/|$)/, 'suggestions'],
+  [/^\/(assets|images)(\/|$)/, 'pictures'],
+]
+
+/** A day of development must not fill the memory; no test comes near this. */
+const MOST_KEPT = 20_000
+
+const operationOf = ({ headers, body }: FastifyRequest): string | undefined => {
+  const target = headers['x-amz-target']
+  if (typeof target === 'string') return target.slice(target.indexOf('.') + 1)
+  const { operationName } = (body ?? {}) as { operationName?: unknown }
+  return typeof operationName === 'string' ? operationName : undefined
+}
+
+/** The path in the one form that rules and records use. */
+export const pathOf = (url: string): string => {
+  const path = url.split('?', 1)[0]?.replace(/\/{2,}/g, '/') ?? ''
+  return path.length > 1 ? path.replace(/\/$/, '') : path
+}
+
+export const createRequestLog = () => {
+  let kept: RecordedRequest[] = []
+  return {
+    all: () => kept,
+    clear() {
+      kept = []
+    },
+    add(request: FastifyRequest, at: Date): RecordedRequest {
+      const [, query = ''] = request.url.split(/\?(.*)/s)
+      const path = pathOf(request.url)
+      const recorded: RecordedRequest = {
+        at: at.toISOString(),
+        service: SERVICES.find(([pattern]) => pattern.test(path))?.[1] ?? 'pages',
+        method: request.method,
+        path,
+        query,
+        headers: request.headers,
+        body: request.body,
+        status: 0,
+        operation: operationOf(request),
+      }
+      kept.push(recorded)
+      if (kept.length > MOST_KEPT) kept.splice(0, MOST_KEPT / 10)
+      return recorded
+    },
+  }
+}
