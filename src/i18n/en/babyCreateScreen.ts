@@ -4,6 +4,6 @@ export const babyCreateScreen = {
   avatarSelect: 'Choose an avatar for your baby',
   name: { label: 'What is your baby’s name?', placeholder: 'Name' },
   birthday: 'Date of birth/baby’s due date',
-  helperTitle: 'Helper title',
-  helperSubtitle: 'Helper subtitle',
+  helperTitle: 'Have more than one baby?',
+  helperSubtitle: 'You can add more babies later from your profile.',
 }

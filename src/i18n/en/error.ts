@@ -1,16 +1,29 @@
+import { settings } from '@/platform/settings'
+
+const contactUs = () => `Please contact us for support (${settings.CONTACT_URL_EN}).`
+const tryAgainOrContactUs = () => `Please try again or contact us for support ${settings.CONTACT_URL_EN}`
+
 export const error = {
-  somethingWrong: 'Something wrong',
+  get somethingWrong() {
+    return `Sorry, something went wrong. Please sign out from your profile page, then sign in again with your email and password. If that doesn’t help, please contact us for support (${settings.CONTACT_URL_EN}).`
+  },
   signedOut: 'We’ve had to sign you out. Please sign in again to keep tracking.',
   readOtherSections: 'Nothing here, please read other sections',
-  pleaseEmailSupport: 'Please contact us for support',
+  get pleaseEmailSupport() {
+    return contactUs()
+  },
   createBabyErrorText1: "Sorry, we're having trouble setting up your baby's details",
   errorApplyingFilter: 'Error applying filter, please try again',
   troubleRetrievingRecipes: "Sorry, we're having trouble retrieving recipes information",
   unableToLogin: 'Try another email or reset your password',
   invalidEmail: 'Invalid email',
   errorApplyingAllergenTitle: 'Error applying allergen order, please try again',
-  errorApplyingAllergenSub: 'Error applying allergen sub',
-  PleaseTryAgainOrEmailForSupport: 'Please try again or contact us for support ',
+  get errorApplyingAllergenSub() {
+    return contactUs()
+  },
+  get PleaseTryAgainOrEmailForSupport() {
+    return tryAgainOrContactUs()
+  },
   SorryHavingTroubleAddingThisToYourTracker: "Sorry, we're having trouble adding this to your tracker",
   SorryHavingTroubleUpdatingTrackerItem: "Sorry, we're having trouble updating your tracker item",
   SorryHavingTroubleSigningYouUp: "Sorry, we're having trouble signing you up",
@@ -19,7 +32,9 @@ export const error = {
   SorryHavingTroubleRemovingBabyDetails: "Sorry, we're having trouble removing your baby details",
   SorryHavingTroubleUpdatingPassword: "Sorry, we're having trouble updating your password",
   UnableToSetLanguage: "Sorry, we're having trouble changing your language",
-  UnableToSetLanguageTryAgain: ' unable to set language try again',
+  get UnableToSetLanguageTryAgain() {
+    return tryAgainOrContactUs()
+  },
   AccountAlreadyExists: 'An account with this email address already exists.',
   PasswordContainsSpaces: 'Password cannot contain spaces. Please remove any spaces from your password.',
   PasswordNonLatinCharacters:

@@ -72,7 +72,7 @@ export const filters = {
       pineNut: 'Pine nut',
       walnut: 'Walnut',
       wheat: 'Wheat',
-      fpiesTrigger: 'Fpies trigger',
+      fpiesTrigger: 'Common FPIES trigger',
       none: 'No known allergies',
     },
   },

@@ -1,10 +1,10 @@
 export const onboardingScreen = {
   createBaby: {
     title: 'Hello, {{name}}!\nLet’s create your profile',
-    subtitle: 'Subtitle',
-    cta: 'Cta',
-    skipBabyCreation: 'Skip baby creation',
-    tooltip: 'Tooltip',
+    subtitle: 'A few details help us suggest the right foods for your baby.',
+    cta: 'Create Baby Profile',
+    skipBabyCreation: 'Skip for now',
+    tooltip: 'You can add your baby any time from your profile.',
   },
   questionSolids: {
     question: 'Has {{name}} started solids?',
@@ -14,5 +14,5 @@ export const onboardingScreen = {
     cta: 'Next',
   },
   questionDietary: { question: 'Does {{name}} have any diet restrictions?', cta: 'Next' },
-  questionsAllergens: { ctaOnboarding: 'Cta onboarding', ctaOther: 'Cta other' },
+  questionsAllergens: { ctaOnboarding: 'Next', ctaOther: 'Done' },
 }

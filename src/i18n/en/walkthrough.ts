@@ -2,12 +2,12 @@ export const walkthrough = {
   next: 'Next',
   done: 'Done',
   navigation: {
-    today: 'Today',
-    foods: 'Foods',
-    guides: 'Guides',
-    explore: 'Explore',
-    recipes: 'Recipes',
-    tracker: 'Tracker',
+    today: 'See what’s next for your baby today.',
+    foods: 'Find out how to serve any food, at every age.',
+    guides: 'Read guides and watch videos from our experts.',
+    explore: 'Search all our foods, meals, guides, and articles in one place.',
+    recipes: 'Find meal ideas and keep your favorites.',
+    tracker: 'Keep track of the foods, reactions, and notes of each day.',
   },
   tracker: {
     button: 'Tap here to add foods or log notes for any day.',

@@ -1,4 +1,6 @@
-export const allergens = {
+import type { allergens as english } from '../en/allergens'
+
+export const allergens: typeof english = {
   dairy: 'Lácteos',
   egg: 'Huevo',
   fish: 'Pescado',
@@ -8,10 +10,10 @@ export const allergens = {
   shellfish: 'Mariscos',
   soy: 'Soya',
   gluten: 'Trigo',
-  almond: 'Almond',
-  cashew: 'Cashew',
-  walnut: 'Walnut',
-  pecan: 'Pecan',
-  hazelnut: 'Hazelnut',
-  wheat: 'Wheat',
+  almond: 'Almendra',
+  cashew: 'Anacardo',
+  walnut: 'Nuez de nogal',
+  pecan: 'Nuez pecana',
+  hazelnut: 'Avellana',
+  wheat: 'Trigo',
 }

@@ -1,4 +1,6 @@
-export const avatars = {
+import type { avatars as english } from '../en/avatars'
+
+export const avatars: typeof english = {
   beet: 'remolacha',
   tomato: 'tomate',
   carrot: 'zanahoria',

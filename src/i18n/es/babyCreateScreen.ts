@@ -1,9 +1,11 @@
-export const babyCreateScreen = {
-  title: 'Tell us about your baby',
-  subtitle: 'Morsella will keep your \n information private and secure.',
-  avatarSelect: 'Choose an avatar for your baby',
-  name: { label: 'What is your baby’s name?', placeholder: 'Name' },
-  birthday: 'Date of birth/baby’s due date',
-  helperTitle: 'Helper title',
-  helperSubtitle: 'Helper subtitle',
+import type { babyCreateScreen as english } from '../en/babyCreateScreen'
+
+export const babyCreateScreen: typeof english = {
+  title: 'Cuéntanos sobre tu bebé',
+  subtitle: 'En Morsella, tu información\nse mantiene privada y segura.',
+  avatarSelect: 'Elige un avatar para tu bebé',
+  name: { label: '¿Cómo se llama tu bebé?', placeholder: 'Nombre' },
+  birthday: 'Fecha de nacimiento o fecha prevista de parto',
+  helperTitle: '¿Tienes más de un bebé?',
+  helperSubtitle: 'Puedes añadir más bebés después, desde tu perfil.',
 }

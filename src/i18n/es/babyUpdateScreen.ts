@@ -1,5 +1,7 @@
-export const babyUpdateScreen = {
-  removeProfileTitle: 'Do You Want To Remove This Profile?',
-  questionDietary: { title: 'Dietary' },
-  questionsAllergens: { title: 'Allergens' },
+import type { babyUpdateScreen as english } from '../en/babyUpdateScreen'
+
+export const babyUpdateScreen: typeof english = {
+  removeProfileTitle: '¿Quieres eliminar este perfil?',
+  questionDietary: { title: 'Alimentación' },
+  questionsAllergens: { title: 'Alérgenos' },
 }

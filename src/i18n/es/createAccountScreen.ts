@@ -1,9 +1,12 @@
-export const createAccountScreen = {
-  title: "Let's Get Started",
-  subtitle: 'Subtitle',
-  firstName: { label: 'What is your first name?' },
-  cta: 'Next',
-  tos: 'By signing up, you agree to Morsella’s <tos>Terms of Use</tos> and ',
+import type { createAccountScreen as english } from '../en/createAccountScreen'
+
+export const createAccountScreen: typeof english = {
+  title: 'Empecemos',
+  subtitle:
+    'Regístrate y aprende a introducir los alimentos de tu bebé. Es rápido y gratis, y tus datos se mantienen privados.',
+  firstName: { label: '¿Cuál es tu nombre?' },
+  cta: 'Siguiente',
+  tos: 'Al registrarte, aceptas los <tos>Términos de uso</tos> y ',
   privacyPolicy:
-    '<policy>Privacy Policy</policy>. By providing your email, you consent to receive communications and emails with information and offers from Morsella. You can opt-out anytime.',
+    'la <policy>Política de privacidad</policy> de Morsella. Al darnos tu correo electrónico, aceptas recibir mensajes con información y ofertas de Morsella. Puedes darte de baja cuando quieras.',
 }

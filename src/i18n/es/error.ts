@@ -1,34 +1,52 @@
-export const error = {
-  somethingWrong: 'Something wrong',
-  signedOut: 'We’ve had to sign you out. Please sign in again to keep tracking.',
-  readOtherSections: 'Nothing here, please read other sections',
-  pleaseEmailSupport: 'Please contact us for support',
-  createBabyErrorText1: "Sorry, we're having trouble setting up your baby's details",
+import { settings } from '@/platform/settings'
+import type { error as english } from '../en/error'
+
+/** One title for the failures whose English title names what failed. */
+const havingTrouble = 'Lo sentimos, estamos teniendo un problema.'
+const contactUs = () => `Escríbenos y te ayudaremos (${settings.CONTACT_URL_ES}).`
+const tryAgainOrContactUs = () => `Inténtalo de nuevo o escríbenos y te ayudaremos ${settings.CONTACT_URL_ES}`
+
+export const error: typeof english = {
+  get somethingWrong() {
+    return `Lo sentimos, algo salió mal. Cierra sesión desde tu perfil y vuelve a iniciarla con tu correo electrónico y tu contraseña. Si el problema continúa, escríbenos y te ayudaremos (${settings.CONTACT_URL_EN}).`
+  },
+  signedOut: 'Tuvimos que cerrar tu sesión. Iníciala de nuevo para seguir con tu diario.',
+  readOtherSections: 'Aquí no hay nada todavía. Consulta las otras secciones',
+  get pleaseEmailSupport() {
+    return contactUs()
+  },
+  createBabyErrorText1: 'Lo sentimos, no pudimos guardar los datos de tu bebé',
   errorApplyingFilter: 'Error aplicando el filtro, por favor intenta de nuevo',
-  troubleRetrievingRecipes: "Sorry, we're having trouble retrieving recipes information",
-  unableToLogin: 'Try another email or reset your password',
-  invalidEmail: 'Invalid email',
-  errorApplyingAllergenTitle: 'Lo sentimos, estamos teniendo un problema.',
-  errorApplyingAllergenSub: 'Error applying allergen sub',
-  PleaseTryAgainOrEmailForSupport: 'Please try again or contact us for support ',
-  SorryHavingTroubleAddingThisToYourTracker: 'Lo sentimos, estamos teniendo un problema.',
-  SorryHavingTroubleUpdatingTrackerItem: 'Lo sentimos, estamos teniendo un problema.',
-  SorryHavingTroubleSigningYouUp: 'Lo sentimos, estamos teniendo un problema.',
-  SorryHavingTroubleLoggingYouIn: 'Lo sentimos, estamos teniendo un problema.',
-  SorryHavingTroubleUpdatingBabyDetails: 'Lo sentimos, estamos teniendo un problema.',
-  SorryHavingTroubleRemovingBabyDetails: 'Lo sentimos, estamos teniendo un problema.',
-  SorryHavingTroubleUpdatingPassword: 'Lo sentimos, estamos teniendo un problema.',
-  UnableToSetLanguage: 'Lo sentimos, estamos teniendo un problema.',
-  UnableToSetLanguageTryAgain: ' unable to set language try again',
-  AccountAlreadyExists: 'An account with this email address already exists.',
-  PasswordContainsSpaces: 'Password cannot contain spaces. Please remove any spaces from your password.',
+  troubleRetrievingRecipes: 'Lo sentimos, no pudimos cargar la información de las recetas',
+  unableToLogin: 'Prueba con otro correo electrónico o restablece tu contraseña',
+  invalidEmail: 'El correo electrónico no es válido',
+  errorApplyingAllergenTitle: havingTrouble,
+  get errorApplyingAllergenSub() {
+    return contactUs()
+  },
+  get PleaseTryAgainOrEmailForSupport() {
+    return tryAgainOrContactUs()
+  },
+  SorryHavingTroubleAddingThisToYourTracker: havingTrouble,
+  SorryHavingTroubleUpdatingTrackerItem: havingTrouble,
+  SorryHavingTroubleSigningYouUp: havingTrouble,
+  SorryHavingTroubleLoggingYouIn: havingTrouble,
+  SorryHavingTroubleUpdatingBabyDetails: havingTrouble,
+  SorryHavingTroubleRemovingBabyDetails: havingTrouble,
+  SorryHavingTroubleUpdatingPassword: havingTrouble,
+  UnableToSetLanguage: havingTrouble,
+  get UnableToSetLanguageTryAgain() {
+    return tryAgainOrContactUs()
+  },
+  AccountAlreadyExists: 'Ya existe una cuenta con este correo electrónico.',
+  PasswordContainsSpaces: 'La contraseña no puede tener espacios. Quítalos e inténtalo de nuevo.',
   PasswordNonLatinCharacters:
-    'Password must contain only Latin characters (A-Z, a-z), numbers, and special characters.',
-  InvalidCredentials: 'The email or password you entered is incorrect. Please try again.',
-  HavingTroubleRetrievingAllergens: "We're having trouble retrieving allergens, please try again later.",
-  HavingTroubleSkippingSeries: "We're having trouble skipping this series, please try again later.",
-  noMoreSeries: 'There are no more series available to skip.',
-  errorDeletingNote: 'Error deleting note',
-  errorEditingNote: 'Error editing note',
-  unableToGenerateMeals: "We couldn't generate your meals",
+    'La contraseña solo puede tener letras latinas (A-Z, a-z), números y caracteres especiales.',
+  InvalidCredentials: 'El correo electrónico o la contraseña no son correctos. Inténtalo de nuevo.',
+  HavingTroubleRetrievingAllergens: 'No pudimos cargar los alérgenos. Inténtalo de nuevo más tarde.',
+  HavingTroubleSkippingSeries: 'No pudimos omitir esta serie. Inténtalo de nuevo más tarde.',
+  noMoreSeries: 'No quedan más series que puedas omitir.',
+  errorDeletingNote: 'No pudimos borrar la nota',
+  errorEditingNote: 'No pudimos editar la nota',
+  unableToGenerateMeals: 'No pudimos generar tus comidas',
 }

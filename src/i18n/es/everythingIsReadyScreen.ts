@@ -1,5 +1,7 @@
-export const everythingIsReadyScreen = {
-  title: 'You’re all set',
-  subtitle: 'We’re ready when \nyou (and your baby) are!',
-  cta: "Let's Go",
+import type { everythingIsReadyScreen as english } from '../en/everythingIsReadyScreen'
+
+export const everythingIsReadyScreen: typeof english = {
+  title: 'Todo listo',
+  subtitle: 'Cuando tú quieras\n(y tu bebé también), ¡empezamos!',
+  cta: '¡Vamos!',
 }

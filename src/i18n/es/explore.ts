@@ -1,22 +1,24 @@
-export const explore = {
-  explore: 'Explore',
+import type { explore as english } from '../en/explore'
+
+export const explore: typeof english = {
+  explore: 'Explorar',
   search: 'Buscar',
-  searchAnything: 'Search anything',
-  searchInvalidCharacters: 'Please use only letters (a-z) and numbers (0-9)',
-  searchNotEmpty: 'Please enter a search term that is not empty',
-  viewAll: 'View all',
+  searchAnything: 'Busca lo que quieras',
+  searchInvalidCharacters: 'Usa solo letras (a-z) y números (0-9)',
+  searchNotEmpty: 'Escribe lo que quieres buscar',
+  viewAll: 'Ver todo',
   guides: 'Guías',
   courses: 'Cursos',
-  introduction: 'Introduction',
-  foods: 'Foods',
+  introduction: 'Introducción',
+  foods: 'Alimentos',
   meals: 'Comidas',
-  topics: 'Topics',
+  topics: 'Temas',
   articles: 'Artículos',
-  results: 'Results',
+  results: 'Resultados',
   noResultsText:
-    "Check for typos or enter a different keyword. If that doesn't work, let us know. All questions and suggestions are welcome!",
-  popularSearches: 'Popular searches',
+    'Revisa si hay errores de escritura o prueba con otra palabra. Si no funciona, cuéntanos. ¡Todas las preguntas y sugerencias son bienvenidas!',
+  popularSearches: 'Búsquedas populares',
   noResults: 'No se encontraron resultados',
-  offlineTitle: "You're offline",
-  offlineDescription: 'Search requires an internet connection. Please check your connection and try again.',
+  offlineTitle: 'No tienes conexión',
+  offlineDescription: 'Para buscar necesitas conexión a internet. Revisa tu conexión e inténtalo de nuevo.',
 }

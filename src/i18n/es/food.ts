@@ -1,12 +1,14 @@
-export const food = {
-  introduction: 'Introduction',
-  nutritionTips: 'Nutrition',
-  howToServe: 'How to Serve',
-  choking: 'Choking',
-  allergens: 'Allergens',
+import type { food as english } from '../en/food'
+
+export const food: typeof english = {
+  introduction: 'Introducción',
+  nutritionTips: 'Nutrición',
+  howToServe: 'Cómo servir',
+  choking: 'Atragantamiento',
+  allergens: 'Alérgenos',
   videos: 'Videos',
-  recipes: 'Meals',
-  faq: 'FAQ',
-  tips: 'Tips',
-  mealsIdeas: 'Meal Ideas With This Ingredient',
+  recipes: 'Comidas',
+  faq: 'Preguntas frecuentes',
+  tips: 'Consejos',
+  mealsIdeas: 'Ideas de comidas con este ingrediente',
 }

@@ -1,9 +1,13 @@
-export const foodInfoSheet = {
-  ageSuggestion: 'Age:',
-  ageSuggestionDesc: 'When this food can be introduced to baby. Refer to Introduction and How to Serve for details.',
-  ironRich: 'Iron-Rich:',
+import type { foodInfoSheet as english } from '../en/foodInfoSheet'
+
+export const foodInfoSheet: typeof english = {
+  ageSuggestion: 'Edad:',
+  ageSuggestionDesc:
+    'Cuándo puedes ofrecer este alimento a tu bebé. Consulta los detalles en Introducción y Cómo servir.',
+  ironRich: 'Rico en hierro:',
   ironRichDesc:
-    "Whether a food is a good source of iron. While iron-rich foods are important, keep in mind that offering a variety of foods is key for a child's overall health and well-being.",
-  commonAllergen: 'Common Allergen:',
-  commonAllergenDesc: 'As recognized by the United Nations FAO and WHO or globally prevalent in infants and toddlers.',
+    'Indica si el alimento es una buena fuente de hierro. Los alimentos ricos en hierro son importantes, pero recuerda que la variedad es clave para la salud y el bienestar de tu bebé.',
+  commonAllergen: 'Alérgeno común:',
+  commonAllergenDesc:
+    'Reconocido como tal por la FAO y la OMS, o frecuente en bebés y niños pequeños de todo el mundo.',
 }

@@ -1,9 +1,11 @@
-export const forgotPassword = {
-  forgotPassword: 'Forgot Password',
-  email: 'Email',
-  confirmNewPassword: 'Confirm New Password',
-  newPassword: 'New Password',
-  code: 'Code',
-  currentPassword: 'Current password',
-  oldPassword: 'Old Password',
+import type { forgotPassword as english } from '../en/forgotPassword'
+
+export const forgotPassword: typeof english = {
+  forgotPassword: '¿Olvidaste tu contraseña?',
+  email: 'Correo electrónico',
+  confirmNewPassword: 'Confirma la nueva contraseña',
+  newPassword: 'Nueva contraseña',
+  code: 'Código',
+  currentPassword: 'Contraseña actual',
+  oldPassword: 'Contraseña anterior',
 }

@@ -1,11 +1,13 @@
-export const guide = {
+import type { guide as english } from '../en/guide'
+
+export const guide: Omit<typeof english, 'addToList'> = {
   markAsCooked: 'Marcar como hecha',
-  unmarkAsCooked: 'Unmark as tried',
-  skipRecipe: 'Discard recipe',
-  unskipRecipe: 'Unskip meal',
-  startSeries: 'Start Series',
-  introduceLater: 'Introduce later',
-  skipped: 'Skipped',
-  done: 'Done',
-  markRecipeAs: 'Mark meal as',
+  unmarkAsCooked: 'Desmarcar como hecha',
+  skipRecipe: 'Descartar receta',
+  unskipRecipe: 'Recuperar comida',
+  startSeries: 'Empezar la serie',
+  introduceLater: 'Introducir más adelante',
+  skipped: 'Descartada',
+  done: 'Hecha',
+  markRecipeAs: 'Marcar comida como',
 }

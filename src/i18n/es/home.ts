@@ -1,7 +1,9 @@
-export const home = {
-  tipOfTheDay: 'TIP OF THE DAY',
-  learnMore: 'Learn more',
-  recommendedForYou: 'Recommended for You',
-  guides: 'Guides',
-  courses: 'Courses',
+import type { home as english } from '../en/home'
+
+export const home: typeof english = {
+  tipOfTheDay: 'CONSEJO DEL DÍA',
+  learnMore: 'Más información',
+  recommendedForYou: 'Recomendado para ti',
+  guides: 'Guías',
+  courses: 'Cursos',
 }

@@ -1,15 +1,17 @@
-export const library = {
+import type { library as english } from '../en/library'
+
+export const library: typeof english = {
   library: 'Guías',
-  searchPlaceholder: 'Search',
+  searchPlaceholder: 'Buscar',
   noResults:
-    "No results found for '{{searchTerm}}' within our guides and articles. Find what you're looking for on the search tab",
+    'No encontramos resultados para “{{searchTerm}}” en nuestras guías y artículos. Encuentra lo que necesitas en la pestaña de búsqueda',
   results: 'resultados',
   result: 'resultado',
-  filterBy: 'Filter by content type',
-  clearFilter: 'Clear filter',
-  clearAllFilters: 'Clear all filters',
-  recipesTitle: 'Recipes',
-  contentTypes: { video: 'Video', reading: 'Reading' },
+  filterBy: 'Filtrar por tipo de contenido',
+  clearFilter: 'Borrar filtro',
+  clearAllFilters: 'Borrar todos los filtros',
+  recipesTitle: 'Recetas',
+  contentTypes: { video: 'Video', reading: 'Lectura' },
   filterCategories: {
     quickReads: 'Lecturas Rápidas',
     deepReads: 'Lecturas Profundas',
@@ -17,7 +19,7 @@ export const library = {
     videoCourse: 'Curso en Video',
     mealIdeas: 'Ideas de Comidas',
   },
-  errorTitle: 'Oops! Something went wrong',
-  errorMessage: "We can't show the content right now. Please try again later.",
-  goToHome: 'Go to Home',
+  errorTitle: '¡Ups! Algo salió mal',
+  errorMessage: 'No podemos mostrar el contenido en este momento. Inténtalo de nuevo más tarde.',
+  goToHome: 'Volver al inicio',
 }

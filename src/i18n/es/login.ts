@@ -1,10 +1,12 @@
-export const login = {
-  emailUsernameRequired: 'Email is required',
-  passwordRequired: 'Password is required',
-  emailOrUsername: 'Email',
-  password: 'Password',
-  email: 'Email',
-  firstName: 'First Name',
-  lastName: 'Last Name',
-  loginMessage: 'Let’s pick up right where you left off.',
+import type { login as english } from '../en/login'
+
+export const login: typeof english = {
+  emailUsernameRequired: 'El correo electrónico es obligatorio',
+  passwordRequired: 'La contraseña es obligatoria',
+  emailOrUsername: 'Correo electrónico',
+  password: 'Contraseña',
+  email: 'Correo electrónico',
+  firstName: 'Nombre',
+  lastName: 'Apellido',
+  loginMessage: 'Sigamos justo donde lo dejaste.',
 }

@@ -1,22 +1,25 @@
-export const milestones = {
-  allergens: 'Allergens',
-  foods: 'Foods',
-  foodType: 'Food Type',
-  allergenTried: 'Allergen Tried',
-  allergensTried: 'Allergens Tried',
-  foodTried: 'Food Tried',
-  foodsTried: 'Foods Tried',
-  foodTypeTried: 'Food Type Tried',
-  foodTypesTried: 'Food Types Tried',
-  modalTitle: 'Keep it up',
+import type { milestones as english } from '../en/milestones'
+
+export const milestones: typeof english = {
+  allergens: 'Alérgenos',
+  foods: 'Alimentos',
+  foodType: 'Tipo de alimento',
+  allergenTried: 'Alérgeno probado',
+  allergensTried: 'Alérgenos probados',
+  foodTried: 'Alimento probado',
+  foodsTried: 'Alimentos probados',
+  foodTypeTried: 'Tipo de alimento probado',
+  foodTypesTried: 'Tipos de alimentos probados',
+  modalTitle: '¡Sigue así!',
   modalFoodDescriptionSingle:
-    '{{name}} has tried their first food. Why stop there? Be sure to explore the database for more.',
+    '{{name}} ya probó su primer alimento. ¿Por qué parar ahí? Explora la base de datos y descubre más.',
   modalFoodDescriptionPlural:
-    '{{name}} has tried {{count}} foods. Why stop there? Be sure to explore the database for more.',
-  modalAllergenDescriptionSingle: '{{name}} has tried their first allergen. Offer the next taste within 24 hours.',
-  modalAlleregenDescriptionPlural: '{{name}} has tried {{count}} allergens. Offer the next taste within 24 hours.',
+    '{{name}} ya probó {{count}} alimentos. ¿Por qué parar ahí? Explora la base de datos y descubre más.',
+  modalAllergenDescriptionSingle: '{{name}} ya probó su primer alérgeno. Vuelve a ofrecerlo en las próximas 24 horas.',
+  modalAlleregenDescriptionPlural:
+    '{{name}} ya probó {{count}} alérgenos. Vuelve a ofrecer el último en las próximas 24 horas.',
   modalTypeDescriptionSingle:
-    '{{name}} has tried their first food type. Why stop there? Be sure to explore the database for more.',
+    '{{name}} ya probó su primer tipo de alimento. ¿Por qué parar ahí? Explora la base de datos y descubre más.',
   modalTypeDescriptionPlural:
-    '{{name}} has tried {{count}} food types. Why stop there? Be sure to explore the database for more.',
+    '{{name}} ya probó {{count}} tipos de alimentos. ¿Por qué parar ahí? Explora la base de datos y descubre más.',
 }

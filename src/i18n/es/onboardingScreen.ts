@@ -1,18 +1,20 @@
-export const onboardingScreen = {
+import type { onboardingScreen as english } from '../en/onboardingScreen'
+
+export const onboardingScreen: typeof english = {
   createBaby: {
-    title: 'Hello, {{name}}!\nLet’s create your profile',
-    subtitle: 'Subtitle',
-    cta: 'Cta',
-    skipBabyCreation: 'Skip baby creation',
-    tooltip: 'Tooltip',
+    title: '¡Hola, {{name}}!\nCreemos tu perfil',
+    subtitle: 'Con unos pocos datos podremos sugerirte los alimentos adecuados para tu bebé.',
+    cta: 'Crear perfil del bebé',
+    skipBabyCreation: 'Omitir por ahora',
+    tooltip: 'Puedes añadir a tu bebé cuando quieras, desde tu perfil.',
   },
   questionSolids: {
-    question: 'Has {{name}} started solids?',
-    question2: 'Has {{name}} started finger foods?',
-    answer_no: 'Not yet.',
-    answer_yes: 'Yes!',
-    cta: 'Next',
+    question: '¿{{name}} ya empezó a comer sólidos?',
+    question2: '¿{{name}} ya come trocitos con las manos?',
+    answer_no: 'Todavía no.',
+    answer_yes: '¡Sí!',
+    cta: 'Siguiente',
   },
-  questionDietary: { question: 'Does {{name}} have any diet restrictions?', cta: 'Next' },
-  questionsAllergens: { ctaOnboarding: 'Cta onboarding', ctaOther: 'Cta other' },
+  questionDietary: { question: '¿Tu bebé tiene alguna restricción en su alimentación?', cta: 'Siguiente' },
+  questionsAllergens: { ctaOnboarding: 'Siguiente', ctaOther: 'Listo' },
 }

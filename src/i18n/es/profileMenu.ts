@@ -1,9 +1,11 @@
-export const profileMenu = {
-  deleteAccountLabel: 'Delete account',
+import type { profileMenu as english } from '../en/profileMenu'
+
+export const profileMenu: typeof english = {
+  deleteAccountLabel: 'Eliminar cuenta',
   language: 'Idioma',
-  yourProfile: 'Your Profile',
-  changePassword: 'Change Password',
-  milestones: 'Milestones',
-  myProgress: 'My Progress',
-  referral: 'Share the app',
+  yourProfile: 'Tu perfil',
+  changePassword: 'Cambiar contraseña',
+  milestones: 'Logros',
+  myProgress: 'Mi progreso',
+  referral: 'Compartir la app',
 }

@@ -1,22 +1,24 @@
-export const reactions = {
-  reactions: 'Reactions',
-  noReactions: 'No reactions.',
+import type { reactions as english } from '../en/reactions'
+
+export const reactions: typeof english = {
+  reactions: 'Reacciones',
+  noReactions: 'Sin reacciones.',
   description:
-    'If your child has a mild reaction, stop feeding the allergen and contact your medical provider.\nIf your child is having a severe symptom or multiple mild symptoms, call emergency services immediately and request an ambulance with autoinjectable epinephrine.',
-  foodReactions: 'As you track items, foods that have related reactions will be listed\nhere',
-  foodReactionsV2: 'Foods that caused reactions',
+    'Si tu bebé tiene una reacción leve, deja de darle el alérgeno y habla con tu pediatra.\nSi tiene un síntoma grave o varios síntomas leves a la vez, llama de inmediato al servicio de emergencias y pide una ambulancia con epinefrina (adrenalina) autoinyectable.',
+  foodReactions: 'A medida que registres alimentos, aquí verás los que causaron reacciones',
+  foodReactionsV2: 'Alimentos que causaron reacciones',
   option: {
-    vomiting: 'Vomiting',
-    stomachPain: 'Stomach pain',
-    coughing: 'Coughing',
-    shortnessOfBreath: 'Shortness of breath or wheezing',
-    skinColorChange: 'Skin color change',
-    itching: 'Itching',
-    sneezing: 'Sneezing',
-    runnyNose: 'Runny nose',
-    swelling: 'Swelling',
-    hives: 'Hives',
-    lethargy: 'Lethargy/limp',
-    other: 'Other',
+    vomiting: 'Vómitos',
+    stomachPain: 'Dolor de estómago',
+    coughing: 'Tos',
+    shortnessOfBreath: 'Falta de aire o silbidos al respirar',
+    skinColorChange: 'Cambio de color de la piel',
+    itching: 'Picazón',
+    sneezing: 'Estornudos',
+    runnyNose: 'Mocos',
+    swelling: 'Hinchazón',
+    hives: 'Ronchas o urticaria',
+    lethargy: 'Letargo o cuerpo flácido',
+    other: 'Otra',
   },
 }

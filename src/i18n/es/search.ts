@@ -1,13 +1,15 @@
-export const search = {
-  track: "It looks like we don't have what you are looking for, so sorry! Submit your request below.",
-  search: 'Search',
-  searchPlaceholder: 'Food name',
-  customFoodPlaceholder: 'Add the name of the new food',
-  addOtherFood: 'Add other food',
-  customMealPlaceholder: 'Add the name of the new meal',
-  addOtherMeal: 'Add other meal',
-  addOtherAllergen: 'Add other allergen',
-  suggestionPlaceholder: "Enter a food, dish or resource you'd like to see added.",
-  submitSuggestion: 'Send Suggestion',
-  suggestionSubmitted: "Thank you! We've received your suggestion.",
+import type { search as english } from '../en/search'
+
+export const search: typeof english = {
+  track: 'Parece que no tenemos lo que buscas. ¡Lo sentimos! Envíanos tu sugerencia aquí abajo.',
+  search: 'Buscar',
+  searchPlaceholder: 'Nombre del alimento',
+  customFoodPlaceholder: 'Escribe el nombre del nuevo alimento',
+  addOtherFood: 'Añadir otro alimento',
+  customMealPlaceholder: 'Escribe el nombre de la nueva comida',
+  addOtherMeal: 'Añadir otra comida',
+  addOtherAllergen: 'Añadir otro alérgeno',
+  suggestionPlaceholder: 'Escribe el alimento, plato o recurso que te gustaría ver aquí.',
+  submitSuggestion: 'Enviar sugerencia',
+  suggestionSubmitted: '¡Gracias! Recibimos tu sugerencia.',
 }

@@ -1,1 +1,6 @@
-export const tipsEmptyState = { title: 'Coming Soon', subtitle: 'Stay tuned for insights and advice!' }
+import type { tipsEmptyState as english } from '../en/tipsEmptyState'
+
+export const tipsEmptyState: typeof english = {
+  title: 'Muy pronto',
+  subtitle: '¡Pronto encontrarás aquí ideas y consejos!',
+}

@@ -1,7 +1,9 @@
-export const welcome = {
+import type { welcome as english } from '../en/welcome'
+
+export const welcome: typeof english = {
   welcomeBack: 'Welcome back!',
   updatedWebsite: 'We’ve recently updated our website. To continue, you’ll need\nto update your password.',
-  welcomeBackV2: 'Welcome Back!',
+  welcomeBackV2: '¡Qué bueno verte de nuevo!',
   resetCodeSent:
-    "If we have an account associated with your email, you'll receive a message shortly. If you don’t receive it and think you should have, please contact us, and we’ll make sure everything is set up for you. Thank you for your patience!",
+    'Si tenemos una cuenta asociada a tu correo electrónico, recibirás un mensaje en breve. Si no lo recibes y crees que deberías, contáctanos y lo dejaremos todo listo para ti. ¡Gracias por tu paciencia!',
 }

@@ -1,7 +1,10 @@
-export const welcomeScreen = {
+import type { welcomeScreen as english } from '../en/welcomeScreen'
+
+export const welcomeScreen: typeof english = {
   slide_1: {
-    title: 'Welcome to Morsella',
-    subtitle: 'Helping you navigate first bites and beyond.\nDeveloped by licensed experts.\nMade easy for parents.',
+    title: 'Te damos la bienvenida a Morsella',
+    subtitle:
+      'Te acompañamos desde los primeros bocados.\nCreada por especialistas titulados.\nPensada para ponértelo fácil.',
   },
-  ctaNext: 'Next',
+  ctaNext: 'Siguiente',
 }
