@@ -129,6 +129,8 @@ export type Recipe = {
   weekId?: string
   /** Known to the REST service and the content store, but not to the search indexes. */
   notIndexed?: boolean
+  /** The indexes hold the recipe without its foods. */
+  foodsNotIndexed?: boolean
 }
 
 export type RecipeCategory = {

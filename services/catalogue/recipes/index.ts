@@ -1,9 +1,26 @@
-import type { Embedded, Recipe, Video } from '../types'
-import { outline } from './outline'
+import type { Recipe } from '../types'
+import { dairyMeals } from './dairy-meals'
+import { eggMeals } from './egg-meals'
+import { familyMeals } from './family-meals'
+import { firstBites } from './first-bites'
+import { nutMeals } from './nut-meals'
+import { peanutAndSeedMeals } from './peanut-and-seed-meals'
+import { seaMeals } from './sea-meals'
+import { snacksAndBreakfasts } from './snacks-and-breakfasts'
+import { wheatAndSoyMeals } from './wheat-and-soy-meals'
 
 export { recipeCategories } from './categories'
+export { recipeEmbedded, recipeVideos } from './embedded'
 export { series } from './series'
 
-export const recipes: Recipe[] = outline
-export const recipeEmbedded: Embedded[] = []
-export const recipeVideos: Video[] = []
+export const recipes: Recipe[] = [
+  ...firstBites,
+  ...snacksAndBreakfasts,
+  ...eggMeals,
+  ...familyMeals,
+  ...dairyMeals,
+  ...peanutAndSeedMeals,
+  ...wheatAndSoyMeals,
+  ...seaMeals,
+  ...nutMeals,
+].map((build, position) => build(position))

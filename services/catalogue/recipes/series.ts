@@ -1,111 +1,181 @@
-import type { Serie } from '../types'
+import type { Embedded, Serie } from '../types'
 
-const serie = (slug: string, allergen: string, en: string, es: string, food: string, recipes: string): Serie => ({
-  id: `serie-${slug}`,
-  title: { en, es },
-  allergen,
-  foodId: `food-${food}`,
-  isRequired: true,
-  recipes: recipes.split(' ').map((recipe) => `recipe-${recipe}`),
-  allergenImage: `/allergens/${slug}.png`,
-})
+type Row = readonly [
+  slug: string,
+  allergen: string,
+  en: string,
+  es: string,
+  food: string,
+  icon: string,
+  ground: string,
+  meals: string,
+]
 
 /** Every meal of a series holds its own allergen and no other, so that a reaction points to one food. */
-export const series: Serie[] = [
-  serie('egg', 'Egg', 'TA Egg', 'TA Huevo', 'egg', 'egg-strips egg-sweet-potato-mash spinach-omelette'),
-  serie(
+const ROWS: readonly Row[] = [
+  ['egg', 'Egg', 'TA Egg', 'TA Huevo', 'egg', 'egg', '#FFF0C9', 'egg-strips egg-sweet-potato-mash spinach-omelette'],
+  [
     'dairy',
     'Dairy',
     'TA Dairy',
     'TA Lácteos',
     'yogurt',
+    'glass-of-milk',
+    '#E3ECFA',
     'pear-yogurt blueberry-ricotta cheesy-potato-mash mango-kefir mozzarella-tomato',
-  ),
-  serie(
+  ],
+  [
     'peanut',
     'Peanut',
     'TA Peanut',
     'TA Maní',
     'peanut',
+    'peanuts',
+    '#F6E3C5',
     'peanut-banana-mash peanut-oatmeal peanut-sweet-potato-stew',
-  ),
-  serie(
+  ],
+  [
     'fish',
     'Seafood - fish',
     'TA Fish',
     'TA Pescado',
     'salmon',
+    'fish',
+    '#D9EEF0',
     'salmon-sweet-potato-mash cod-pea-mash sardine-avocado-spread',
-  ),
-  serie('wheat', 'Wheat', 'TA Wheat', 'TA Trigo', 'bread', 'avocado-toast-fingers tomato-pasta zucchini-couscous'),
-  serie(
+  ],
+  [
+    'wheat',
+    'Wheat',
+    'TA Wheat',
+    'TA Trigo',
+    'bread',
+    'bread',
+    '#FBE7D3',
+    'avocado-toast-fingers tomato-pasta zucchini-couscous',
+  ],
+  [
     'almond',
     'Tree nut - almond',
     'TA Almond',
     'TA Almendra',
     'almond',
+    'chestnut',
+    '#F3E3D7',
     'almond-pear-mash almond-apple-oatmeal almond-banana-bites',
-  ),
-  serie(
+  ],
+  [
     'sesame',
     'Sesame',
     'TA Sesame',
     'TA Sésamo',
     'sesame',
+    'bagel',
+    '#F5E6D0',
     'tahini-carrot-mash smooth-hummus tahini-banana-porridge',
-  ),
-  serie('soy', 'Soy', 'TA Soy', 'TA Soya', 'tofu', 'tofu-mango-puree tofu-sticks edamame-mash'),
-  serie(
+  ],
+  ['soy', 'Soy', 'TA Soy', 'TA Soya', 'tofu', 'pea-pod', '#E6F0CC', 'tofu-mango-puree tofu-sticks edamame-mash'],
+  [
     'cashew',
     'Tree nut - cashew',
     'TA Cashew',
     'TA Anacardo',
     'cashew',
+    'chestnut',
+    '#FFE9C2',
     'cashew-mango-cream cashew-carrot-soup cashew-peach-oatmeal',
-  ),
-  serie(
+  ],
+  [
     'walnut',
     'Tree nut - walnut',
     'TA Walnut',
     'TA Nuez',
     'walnut',
+    'chestnut',
+    '#E8E1F5',
     'walnut-apple-mash walnut-beet-dip walnut-banana-oatmeal',
-  ),
-  serie(
+  ],
+  [
     'pecan',
     'Tree nut - pecan',
     'TA Pecan',
     'TA Nuez pecana',
     'pecan',
+    'chestnut',
+    '#FADDD7',
     'pecan-pumpkin-mash pecan-pear-oatmeal pecan-sweet-potato',
-  ),
-  serie(
+  ],
+  [
     'hazelnut',
     'Tree nut - hazelnut',
     'TA Hazelnut',
     'TA Avellana',
     'hazelnut',
+    'chestnut',
+    '#DDEFE0',
     'hazelnut-pear-cream hazelnut-plum-quinoa hazelnut-banana-spread',
-  ),
-  serie('pistachio', 'Tree nut - pistachio', 'TA Pistachio', 'TA Pistacho', 'pistachio', 'pistachio-peach-mash'),
-  serie(
+  ],
+  [
+    'pistachio',
+    'Tree nut - pistachio',
+    'TA Pistachio',
+    'TA Pistacho',
+    'pistachio',
+    'olive',
+    '#CDEDE3',
+    'pistachio-peach-mash',
+  ],
+  [
     'shellfish',
     'Seafood - shellfish',
     'TA Shellfish',
     'TA Mariscos',
     'shrimp',
+    'shrimp',
+    '#FBDFEA',
     'shrimp-potato-mash shrimp-rice-porridge crab-avocado',
-  ),
-  serie('brazil-nut', 'Tree nut - brazil nut', 'TA Brazil nut', 'TA Nuez de Brasil', 'brazil-nut', 'brazil-nut-papaya'),
-  {
-    ...serie(
-      'egg-classic',
-      'Egg',
-      'First eggs',
-      'Primeros huevos',
-      'egg',
-      'egg-avocado-mash egg-strips quail-egg-nests',
-    ),
-    isRequired: false,
-  },
+  ],
+  [
+    'brazil-nut',
+    'Tree nut - brazil nut',
+    'TA Brazil nut',
+    'TA Nuez de Brasil',
+    'brazil-nut',
+    'chestnut',
+    '#D9EEF0',
+    'brazil-nut-papaya',
+  ],
+  [
+    'egg-classic',
+    'Egg',
+    'First eggs',
+    'Primeros huevos',
+    'egg',
+    'nest-with-eggs',
+    '#E3ECFA',
+    'egg-avocado-mash egg-strips quail-egg-nests',
+  ],
 ]
+
+const picturePath = (slug: string) => `/allergens/${slug}.png`
+
+/** Two slashes in front: the answers leave the scheme of this address out. */
+const WITHOUT_SCHEME = 'sesame'
+
+export const series: Serie[] = ROWS.map(([slug, allergen, en, es, food, , , meals]) => ({
+  id: `serie-${slug}`,
+  title: { en, es },
+  allergen,
+  foodId: `food-${food}`,
+  isRequired: slug !== 'egg-classic' && slug !== 'brazil-nut',
+  recipes: meals.split(' ').map((meal) => `recipe-${meal}`),
+  allergenImage: (slug === WITHOUT_SCHEME ? '/' : '') + picturePath(slug),
+}))
+
+export const allergenPictures: Embedded[] = ROWS.map(([slug, , en, es, , icon, ground]) => ({
+  type: 'Image',
+  id: `image-allergen-${slug}`,
+  path: picturePath(slug),
+  title: { en: en.replace('TA ', ''), es: es.replace('TA ', '') },
+  drawing: { icons: [icon], ground, layout: 'single' },
+}))
