@@ -15,6 +15,9 @@ const transpiled = [
   'twrnc',
   'standard-navigation',
   'until-async',
+  'react-redux',
+  '@reduxjs',
+  'immer',
 ]
 
 /** @type {import('jest').Config} */

@@ -1,0 +1,30 @@
+import { at } from './paths.mjs'
+import { setUp } from './setup.mjs'
+
+const port = Number(process.env.PORT ?? 8080)
+const servicesPort = Number(process.env.LOCAL_SERVICES_PORT ?? 4310)
+
+await setUp()
+const [{ buildWeb }, { serveApp }, { startServices }] = await Promise.all([
+  import('./build-web.mjs'),
+  import('./serve.mjs'),
+  import('./services.mjs'),
+])
+
+try {
+  const [services] = await Promise.all([startServices({ port: servicesPort }), buildWeb()])
+  const stop = () => {
+    services.stop()
+    process.exit(0)
+  }
+  process.on('SIGINT', stop)
+  process.on('SIGTERM', stop)
+  process.on('exit', services.stop)
+  await serveApp({ folder: at('dist/web'), port, services: services.origin })
+  console.log(
+    `\n  Morsella        http://127.0.0.1:${port}\n  Demo account    demo@example.test   Morsella-1\n\n  Ctrl-C ends it.`,
+  )
+} catch (error) {
+  console.error(error instanceof Error ? error.message : error)
+  process.exit(1)
+}

@@ -1,0 +1,5 @@
+export { authenticate, handleLogout } from './auth/signIn'
+export * from './auth/slice'
+export { babiesApi } from './babies/api'
+export { babiesReducer, resetBabies, setActiveBabyId } from './babies/slice'
+export { resetUser, setIdentified, setUser, userReducer } from './user/slice'

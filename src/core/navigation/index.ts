@@ -1,0 +1,4 @@
+export { lazyScreen } from './lazyScreen'
+export { goBack, navigate, navigationRef, resetRoot, useNavigation } from './navigate'
+export type { RouteParams } from './params'
+export { type RouteId, Routes } from './routes'

@@ -1,0 +1,51 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  useNavigation as useBaseNavigation,
+} from '@react-navigation/native'
+import { useMemo } from 'react'
+import type { RouteParams } from './params'
+import type { RouteId } from './routes'
+
+export const navigationRef = createNavigationContainerRef<RouteParams>()
+
+type Target = { screen?: string; params?: object }
+
+/** Every level returns to a screen that is already open instead of opening it a second time. */
+function withPop(params: object | undefined): object | undefined {
+  const target = params as Target | undefined
+  if (!target?.screen) return params
+  return { ...target, pop: true, params: withPop(target.params) }
+}
+
+const action = (name: string, params?: object) => CommonActions.navigate(name, withPop(params), { pop: true })
+
+/** Before the container is ready a call does nothing. */
+export function navigate<Route extends RouteId>(name: Route, params?: RouteParams[Route]): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(action(name, params))
+}
+
+export function goBack(): void {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
+}
+
+type RootState = Parameters<typeof navigationRef.resetRoot>[0]
+
+export function resetRoot(state: RootState = { index: 0, routes: [] }): void {
+  if (navigationRef.isReady()) navigationRef.resetRoot(state)
+}
+
+/** The navigation of the screen that calls it, with the app's one way to navigate. */
+export function useNavigation() {
+  const navigation = useBaseNavigation()
+  return useMemo(
+    () => ({
+      ...navigation,
+      navigate: <Route extends RouteId>(name: Route, params?: RouteParams[Route]) =>
+        navigation.dispatch(action(name, params)),
+      push: <Route extends RouteId>(name: Route, params?: RouteParams[Route]) =>
+        navigation.dispatch({ type: 'PUSH', payload: { name, params } }),
+    }),
+    [navigation],
+  )
+}

@@ -1,0 +1,13 @@
+import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit'
+
+type Dispatch = ThunkDispatch<unknown, unknown, UnknownAction>
+type EndSession = (dispatch: Dispatch, message: string) => void
+
+let end: EndSession | undefined
+
+/** Signing out itself sends requests, so the store hands it in instead of this folder importing it. */
+export const provideEndSession = (handler: EndSession) => {
+  end = handler
+}
+
+export const endSession: EndSession = (dispatch, message) => end?.(dispatch, message)

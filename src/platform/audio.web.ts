@@ -1,0 +1,2 @@
+/** Browsers have no silent switch. */
+export const playInSilentMode = async (): Promise<void> => {}

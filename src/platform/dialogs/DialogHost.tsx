@@ -1,0 +1,2 @@
+/** Phones draw their own dialogs. */
+export const DialogHost = () => null

@@ -1,0 +1,130 @@
+import { type ReactNode, useEffect, useRef, useSyncExternalStore } from 'react'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { closeDialog, currentDialogs, type Dialog, onDialogs } from './queue.web'
+import type { AlertButton } from './types'
+import { words } from './words.web'
+
+type FrameProps = { title: string; onEscape?: () => void; children: ReactNode }
+
+/** The browser's modal dialog keeps the focus inside and lies above everything else. */
+const DialogFrame = ({ title, onEscape, children }: FrameProps) => {
+  const ref = useRef<HTMLDialogElement>(null)
+  useEffect(() => {
+    const dialog = ref.current
+    dialog?.showModal()
+    return () => dialog?.close()
+  }, [])
+  return (
+    <dialog
+      ref={ref}
+      aria-label={title}
+      style={dialogStyle}
+      onCancel={(event) => {
+        event.preventDefault()
+        onEscape?.()
+      }}
+    >
+      <View style={styles.card}>{children}</View>
+    </dialog>
+  )
+}
+
+const DialogButton = ({ text, style, onPress }: AlertButton) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+  >
+    <Text style={[styles.label, style === 'destructive' && styles.destructive, style === 'cancel' && styles.cancel]}>
+      {text}
+    </Text>
+  </Pressable>
+)
+
+const AlertDialog = ({ id, request }: Extract<Dialog, { kind: 'alert' }>) => {
+  const buttons: AlertButton[] = request.buttons?.length ? request.buttons : [{ text: 'OK' }]
+  const cancel = buttons.find((button) => button.style === 'cancel')
+  const press = (button?: AlertButton) => {
+    closeDialog(id)
+    button?.onPress?.()
+  }
+  return (
+    <DialogFrame title={request.title} onEscape={request.cancelable === false ? undefined : () => press(cancel)}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {request.title}
+      </Text>
+      {request.message ? <Text style={styles.message}>{request.message}</Text> : null}
+      <View style={styles.buttons}>
+        {buttons.map((button) => (
+          <DialogButton key={button.text} {...button} onPress={() => press(button)} />
+        ))}
+      </View>
+    </DialogFrame>
+  )
+}
+
+const ShareDialog = ({ id, request, settle }: Extract<Dialog, { kind: 'share' }>) => {
+  const text = request.url ? `${request.message}\n${request.url}` : request.message
+  const end = (outcome: 'shared' | 'dismissed') => {
+    closeDialog(id)
+    settle(outcome)
+  }
+  return (
+    <DialogFrame title={request.title ?? request.message} onEscape={() => end('dismissed')}>
+      {request.title ? (
+        <Text accessibilityRole="header" style={styles.title}>
+          {request.title}
+        </Text>
+      ) : null}
+      <Text selectable style={styles.message}>
+        {text}
+      </Text>
+      <View style={styles.buttons}>
+        <DialogButton text={words().close} onPress={() => end('dismissed')} style="cancel" />
+        <DialogButton
+          text={words().mail}
+          onPress={() => {
+            window.location.assign(
+              `mailto:?subject=${encodeURIComponent(request.title ?? '')}&body=${encodeURIComponent(text)}`,
+            )
+            end('shared')
+          }}
+        />
+        <DialogButton
+          text={words().copy}
+          onPress={() => void navigator.clipboard.writeText(text).then(() => end('shared'))}
+        />
+      </View>
+    </DialogFrame>
+  )
+}
+
+export const DialogHost = () => {
+  const dialogs = useSyncExternalStore(onDialogs, currentDialogs)
+  return dialogs.map((dialog) =>
+    dialog.kind === 'alert' ? <AlertDialog key={dialog.id} {...dialog} /> : <ShareDialog key={dialog.id} {...dialog} />,
+  )
+}
+
+const dialogStyle = { border: 0, padding: 0, background: 'transparent', margin: 'auto', maxWidth: 320, width: '86%' }
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: '#FFFFFF', borderRadius: 20, padding: 20, gap: 10 },
+  title: { fontFamily: 'SofiaPro-Bold', fontSize: 18, lineHeight: 24, color: '#30384D', textAlign: 'center' },
+  message: { fontFamily: 'SofiaPro-Regular', fontSize: 15, lineHeight: 21, color: '#53586A', textAlign: 'center' },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, marginTop: 8 },
+  button: {
+    minHeight: 44,
+    minWidth: 88,
+    flexGrow: 1,
+    borderRadius: 22,
+    paddingHorizontal: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#F4F2F1',
+  },
+  pressed: { opacity: 0.7 },
+  label: { fontFamily: 'SofiaPro-SemiBold', fontSize: 15, color: '#30384D' },
+  destructive: { color: '#9D3F21' },
+  cancel: { fontFamily: 'SofiaPro-Medium', color: '#53586A' },
+})

@@ -1,0 +1,3 @@
+import 'react-native-get-random-values'
+import 'react-native-url-polyfill/auto'
+import '@aws-amplify/react-native'
