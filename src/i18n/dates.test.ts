@@ -1,4 +1,4 @@
-import { getAgePhrase, getFormattedDate, isISODate } from './dates'
+import { getAgePhrase, getFormattedDate, getLogDay, getLongDate, isISODate } from './dates'
 import { i18n } from './language'
 
 beforeAll(() => {
@@ -22,9 +22,10 @@ test.each([
 })
 
 test('a bare date is a day of the local calendar', () => {
-  expect(getFormattedDate('2025-03-05')).toBe('Mar 5, 2025')
+  const texts = () => [getFormattedDate('2025-03-05'), getLogDay('2025-03-05'), getLongDate('2025-03-05')]
+  expect(texts()).toEqual(['Mar 5, 2025', 'Mar 5', 'March 5, 2025'])
   i18n.locale = 'es'
-  expect(getFormattedDate(new Date(2025, 2, 5))).toBe('5 mar 2025')
+  expect(texts()).toEqual(['5 mar 2025', '5 mar', '5 de marzo de 2025'])
 })
 
 test.each([

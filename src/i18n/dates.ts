@@ -3,7 +3,7 @@ import { format } from 'date-fns/format'
 import { isValid } from 'date-fns/isValid'
 import { es } from 'date-fns/locale/es'
 import { parseISO } from 'date-fns/parseISO'
-import { i18n } from './language'
+import { i18n, type Language } from './language'
 import { translate } from './translate'
 
 /** Reads a bare date as a local calendar day, which `new Date(text)` does not. */
@@ -17,6 +17,18 @@ export function isISODate(text: string | null | undefined): text is string {
 /** A day in the language in force: "Mar 5, 2025", "5 mar 2025". */
 export function getFormattedDate(date: Date | string): string {
   return i18n.locale === 'es' ? format(toDate(date), 'd MMM yyyy', { locale: es }) : format(toDate(date), 'MMM d, yyyy')
+}
+
+/** The day of a log in a list: "Mar 5", "5 mar". */
+export function getLogDay(day: Date | string): string {
+  return i18n.locale === 'es' ? format(toDate(day), 'd MMM', { locale: es }) : format(toDate(day), 'MMM d')
+}
+
+/** A birth date in full: "March 5, 2025", "5 de marzo de 2025". */
+export function getLongDate(date: Date | string, language: Language = i18n.locale): string {
+  return language === 'es'
+    ? format(toDate(date), "d 'de' MMMM 'de' yyyy", { locale: es })
+    : format(toDate(date), 'MMMM d, yyyy')
 }
 
 /** An age in whole months: "Less than a month", "1 month", "14 months". */
