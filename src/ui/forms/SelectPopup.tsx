@@ -1,5 +1,5 @@
 import X from 'lucide-react-native/icons/x'
-import { Pressable, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
 import { getColor, tw } from '../styling'
 import { Text } from '../text'
@@ -19,7 +19,14 @@ export function SelectPopup<Value extends OptionValue>(props: SelectPopupProps<V
   const { value, options = [], onPillPress, onOpen } = props
   useLanguage()
   return (
-    <Pressable accessibilityRole="button" onPress={onOpen} style={tw('w-full flex-row flex-wrap rounded-2xl')}>
+    <View style={tw('w-full flex-row flex-wrap rounded-2xl')}>
+      {/* It lies behind the pills, not around them: a screen reader reaches no button inside a button. */}
+      <Pressable
+        accessibilityRole="button"
+        aria-label={translate('common.select')}
+        onPress={onOpen}
+        style={StyleSheet.absoluteFill}
+      />
       {value.map((entry) => {
         const label = options.find((option) => option.value === entry)?.label
         if (label === undefined) return null
@@ -36,12 +43,10 @@ export function SelectPopup<Value extends OptionValue>(props: SelectPopupProps<V
             ]}
           >
             <Text style={tw('font-sofia text-sm text-primary')}>{label}</Text>
-            <View>
-              <X size={8} strokeWidth={4} color={getColor('primary')} />
-            </View>
+            <X size={8} strokeWidth={4} color={getColor('primary')} />
           </Pressable>
         )
       })}
-    </Pressable>
+    </View>
   )
 }

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native'
 import { FlexRadio, FlexSelect, Picker, RadioInline, SelectPopup } from '.'
 
 const sorts = { recent: { key: 'recent', label: 'Recent' }, az: { key: 'az', label: 'A to Z' } } as const
@@ -29,11 +29,11 @@ it('FlexSelect adds at the end, removes one, and leaves the list of its caller a
   expect(onChange.mock.calls).toEqual([[['egg']], [['fish', 'egg', 'soy']]])
 })
 
-it('FlexRadio takes presses on its circles only, the last of which clears the choice', () => {
+it('FlexRadio takes presses on its circles only, the last of which clears the choice', async () => {
   const onChange = jest.fn()
   const onClear = jest.fn()
   render(<FlexRadio options={sorts} value={null} onChange={onChange} onClear={onClear} onClose={nothing} />)
-  fireEvent.press(screen.getByText('Recent'))
+  await userEvent.press(screen.getByText('Recent'))
   expect(onChange).not.toHaveBeenCalled()
   fireEvent.press(screen.getByRole('radio', { name: 'Recent', checked: false }))
   expect(onChange).toHaveBeenCalledWith('recent')

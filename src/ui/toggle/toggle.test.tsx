@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native'
 import { Toggle } from '.'
 import { knobColor } from './look'
 
@@ -14,10 +14,10 @@ it('reports the opposite of its value, then the press', () => {
 
 it.each([{ editable: false }, { status: 'disabled' as const }, { disabled: true }])(
   'takes no press with %p',
-  (state) => {
+  async (state) => {
     const onPress = jest.fn()
     render(<Toggle label="Iron-rich" onPress={onPress} {...state} />)
-    fireEvent.press(screen.getByRole('checkbox', { disabled: true }))
+    await userEvent.press(screen.getByRole('checkbox', { disabled: true }))
     expect(onPress).not.toHaveBeenCalled()
   },
 )
