@@ -5,7 +5,7 @@ const names: Record<Group, Pair> = {
   egg: ['egg', 'huevo'],
   dairy: ["cow's milk", 'leche de vaca'],
   gluten: ['wheat', 'trigo'],
-  soy: ['soy', 'soja'],
+  soy: ['soy', 'soya'],
   nut: ['tree nuts', 'frutos secos'],
   peanut: ['peanut', 'maní'],
   sesame: ['sesame', 'sésamo'],

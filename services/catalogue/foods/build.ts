@@ -25,14 +25,13 @@ export const buildFood = (name: FoodName, facts: Facts, page: Page, position: nu
   const { title, contains = [] } = facts
   const [ground, ...icons] = drawings[name]
   const [en, es] = [page.called ?? title[0].toLowerCase(), title[1].toLowerCase()]
-  const picture = (suffix: string, drawn: string[], layout?: 'plate', caption?: Pair): Picture => ({
+  const picture = (suffix: string, drawn: string[], caption?: Pair, layout?: 'plate'): Picture => ({
     id: `image-food-${name}${suffix}`,
     path: `/foods/${name}${suffix}.png`,
     title: both(title),
     caption: maybe(caption),
     drawing: { icons: drawn, ground, layout },
   })
-  const plate = (suffix: string, drawn: string[], caption?: Pair) => picture(suffix, drawn, 'plate', caption)
 
   return {
     id: `food-${name}`,
@@ -54,20 +53,20 @@ export const buildFood = (name: FoodName, facts: Facts, page: Page, position: nu
     reviewedBy: page.reviewed && both(review),
     preparation: {
       title: { en: `How to serve ${en}`, es: `Cómo servir ${es}` },
-      picture: plate('-served', icons),
+      picture: picture('-served', icons, undefined, 'plate'),
       content: maybe(page.intro),
       tip: maybe(page.hint),
       ages: Object.entries(page.ages).map(([months, text]) => ({
         title: both(ageTitles[Number(months) as Months]),
         content: both(text),
       })),
-      pictures: page.pictures?.map((one, index) => plate(`-${index + 1}`, one.icons, one.caption)),
+      pictures: page.pictures?.map((one, index) => picture(`-${index + 1}`, one.icons, one.caption)),
       videos: page.preparationVideos,
     },
     recipe: page.recipe && {
       title: both(page.recipe.title),
       subtitle: maybe(page.recipe.subtitle),
-      picture: page.recipe.icons && plate('-recipe', page.recipe.icons),
+      picture: page.recipe.icons && picture('-recipe', page.recipe.icons),
       info: maybe(page.recipe.info),
       yield: maybe(page.recipe.yield),
       cookingTime: maybe(page.recipe.cookingTime),
@@ -78,7 +77,6 @@ export const buildFood = (name: FoodName, facts: Facts, page: Page, position: nu
     },
     sections: sections(page, [`When can my baby have ${en}?`, `¿Desde cuándo puede comer ${es} tu bebé?`], contains),
     tips: maybe(page.tips),
-    relatedRecipes: page.relatedRecipes,
     hideRelatedCount: page.hideRelatedCount,
   }
 }

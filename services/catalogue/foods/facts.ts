@@ -150,7 +150,7 @@ const grain = ofType('grain', {
   },
   popcorn: { title: ['Popcorn', 'Palomitas de maíz'], from: 48, rating: 1, minutes: 5, rank: 26, highRisk: true },
   'soy-egg-noodles': {
-    title: ['Soy and egg noodles', 'Fideos de soja y huevo'],
+    title: ['Soy and egg noodles', 'Fideos de soya y huevo'],
     from: 9,
     contains: ['soy', 'egg', 'gluten'],
     rating: 3,
@@ -195,7 +195,7 @@ const seafood = ofType('seafood', {
 const egg = ofType('egg', {
   egg: { title: ['Egg', 'Huevo'], from: 6, contains: ['egg'], rating: 5, minutes: 10, rank: 97, iron: true },
   'quail-egg': {
-    title: ['Quail egg', 'Huevo de codorniz'],
+    title: ['Quail  egg', 'Huevo de codorniz'],
     from: 9,
     contains: ['egg'],
     rating: 5,
@@ -234,7 +234,7 @@ const nutsAndSeeds = ofType('nuts-and-seeds', {
     iron: true,
   },
   'brazil-nut': {
-    title: ['Brazil  nut', 'Nuez  de Brasil'],
+    title: ['Brazil nut', 'Nuez de Brasil'],
     from: 6,
     contains: ['nut'],
     rating: 3,

@@ -50,6 +50,10 @@ const footnotes: [name: string, en: string, es?: string][] = [
     'Du Toit G, et al (2015). [Randomized trial of peanut consumption in infants at risk for peanut allergy](https://doi.org/10.1056/NEJMoa1414850). New England Journal of Medicine, 372(9), 803–813.',
   ],
   [
+    'early-egg',
+    'Perkin MR, et al (2016). [Randomized trial of introduction of allergenic foods in breast-fed infants](https://doi.org/10.1056/NEJMoa1514210). New England Journal of Medicine, 374(18), 1733–1743.',
+  ],
+  [
     'fish',
     'U.S. Food and Drug Administration. [Advice about Eating Fish](https://www.fda.gov/food/consumers/advice-about-eating-fish).',
   ],

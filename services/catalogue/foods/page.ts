@@ -21,8 +21,6 @@ export type Page = {
   recipe?: FoodRecipe
   tips?: Pair
   reviewed?: true
-  /** Left out, these are the recipes that hold the food. */
-  relatedRecipes?: string[]
   hideRelatedCount?: true
   withoutPicture?: true
 }

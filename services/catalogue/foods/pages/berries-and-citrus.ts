@@ -24,7 +24,7 @@ export const berriesAndCitrus = {
         question: ['Fresh or frozen?', '¿Frescas o congeladas?'],
         answer: [
           'Both are good. Thaw frozen berries fully and mash them; where your food agency advises it, bring them to a boil first.',
-          'Las dos valen. Descongela del todo las congeladas y machácalas; si las autoridades de tu país lo recomiendan, hiérvelas antes.',
+          'Las dos son buenas. Descongela del todo las congeladas y machácalas; si las autoridades de tu país lo recomiendan, hiérvelas antes.',
         ],
       },
     ],
@@ -45,7 +45,7 @@ export const berriesAndCitrus = {
     },
     pictures: [
       {
-        icons: ['strawberry', 'bowl-with-spoon'],
+        icons: ['strawberry', 'yogurt'],
         caption: ['Mashed over plain yogurt', 'Machacada sobre yogur natural'],
       },
     ],

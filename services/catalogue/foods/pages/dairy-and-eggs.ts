@@ -16,7 +16,7 @@ export const dairyAndEggs = {
     ],
     faq: [
       {
-        question: ['Is Greek yogurt all right?', '¿Vale el yogur griego?'],
+        question: ['Is Greek yogurt all right?', '¿Puede ser yogur griego?'],
         answer: [
           'Yes, plain and whole. It is thicker, so it stays on the spoon.',
           'Sí, natural y entero. Es más espeso y no se cae de la cuchara.',
@@ -46,10 +46,10 @@ export const dairyAndEggs = {
       ],
       18: ['In sauces, dressings and smoothies.', 'En salsas, aliños y batidos.'],
     },
-    pictures: [{ icons: ['bowl-with-spoon', 'mango'], caption: ['With mashed mango', 'Con mango machacado'] }],
+    pictures: [{ icons: ['yogurt', 'mango'], caption: ['With mashed mango', 'Con mango machacado'] }],
     recipe: {
       title: ['Cucumber yogurt dip', 'Salsa de yogur y pepino'],
-      icons: ['bowl-with-spoon', 'cucumber'],
+      icons: ['yogurt', 'cucumber'],
       yield: ['4 spoonfuls', '4 cucharadas'],
       cookingTime: ['5 minutes', '5 minutos'],
       ageSuggestion: ['9 months +', '9 meses +'],
@@ -144,8 +144,8 @@ export const dairyAndEggs = {
   egg: {
     called: 'eggs',
     when: [
-      'From 6 months, cooked until white and yolk are firm. There is no reason to wait: offering egg early and often may lower the risk of an allergy.{{footnote-food-early-allergens}}',
-      'Desde los 6 meses, cocido hasta que clara y yema estén firmes. No hay motivo para esperar: ofrecerlo pronto y a menudo puede reducir el riesgo de alergia.{{footnote-food-early-allergens}}',
+      'From 6 months, cooked until white and yolk are firm. There is no reason to wait: offering egg early and often may lower the risk of an allergy.{{footnote-food-early-egg}}',
+      'Desde los 6 meses, cocido hasta que clara y yema estén firmes. No hay motivo para esperar: ofrecerlo pronto y a menudo puede reducir el riesgo de alergia.{{footnote-food-early-egg}}',
     ],
     healthy: [
       'A small powerhouse: complete protein, iron, vitamin D and choline, which the brain uses to build memory.{{footnote-food-composition}}',
@@ -197,7 +197,7 @@ export const dairyAndEggs = {
     pictures: [
       { icons: ['egg', 'avocado'], caption: ['Mashed with avocado', 'Machacado con aguacate'] },
       {
-        icons: ['cooking', 'leafy-green'],
+        icons: ['cooking', 'spinach'],
         caption: ['Omelette strips with spinach', 'Tiras de tortilla con espinaca'],
       },
     ],

@@ -66,7 +66,7 @@ export const fruit = {
       ],
     },
     pictures: [
-      { icons: ['banana', 'bowl-with-spoon'], caption: ['Mashed into warm oatmeal', 'Machacado en avena tibia'] },
+      { icons: ['banana', 'oat'], caption: ['Mashed into warm oatmeal', 'Machacado en avena tibia'] },
       {
         icons: ['banana', 'peanuts'],
         caption: [
@@ -120,8 +120,8 @@ export const fruit = {
       {
         question: ['Is it too much fat for a baby?', '¿No es demasiada grasa para un bebé?'],
         answer: [
-          'No. Babies need about half of their energy from fat, and this is one of the good ones.',
-          'No. En esta etapa cerca de la mitad de la energía debe venir de la grasa, y esta es de las buenas.',
+          'No. Babies need far more fat than adults do, and this is one of the good kinds.',
+          'No. En esta etapa hace falta mucha más grasa que en la edad adulta, y esta es de las buenas.',
         ],
       },
       {
@@ -411,7 +411,7 @@ export const fruit = {
     ],
     ages: {
       6: [
-        'A long, thick spear of the ripe core end to gnaw on, taken away when bits break off; or finely crushed in yogurt.',
+        'A long, thick, ripe spear to gnaw on, taken away when bits break off; or finely crushed in yogurt.',
         'Un bastón largo y grueso para roer, que se retira si se rompe; o muy triturada en yogur.',
       ],
       9: ['Very thin slices, cut small.', 'Láminas muy finas en trocitos.'],

@@ -31,7 +31,7 @@ export const grains = {
         question: ['With which milk?', '¿Con qué leche?'],
         answer: [
           "Breast milk, formula or water. A little cow's milk in cooking is fine from 6 months, as a drink only from 12.",
-          'Materna, fórmula o agua. Un poco de leche de vaca para cocinar vale desde los 6 meses; como bebida, solo desde los 12.',
+          'Materna, fórmula o agua. Un poco de leche de vaca para cocinar está bien desde los 6 meses; como bebida, solo desde los 12.',
         ],
       },
     ],
@@ -47,10 +47,10 @@ export const grains = {
       12: ['Overnight oats, pancakes, muffins without sugar.', 'Avena remojada, tortitas, magdalenas sin azúcar.'],
       18: ['Soft granola, without whole nuts.', 'Granola blanda, sin frutos secos enteros.'],
     },
-    pictures: [{ icons: ['bowl-with-spoon', 'strawberry'], caption: ['Oatmeal with strawberry', 'Avena con fresa'] }],
+    pictures: [{ icons: ['oat', 'strawberry'], caption: ['Oatmeal with strawberry', 'Avena con fresa'] }],
     recipe: {
       title: ['First oatmeal', 'Primera papilla de avena'],
-      icons: ['bowl-with-spoon', 'pear'],
+      icons: ['oat', 'pear'],
       yield: ['1 baby portion', '1 ración de bebé'],
       cookingTime: ['6 minutes', '6 minutos'],
       ageSuggestion: ['6 months +', '6 meses +'],
@@ -224,12 +224,11 @@ export const grains = {
       ],
     ],
     ages: { 48: ['Plain, without hard kernels, sitting down.', 'Sin granos duros ni aderezos, y en la mesa.'] },
-    relatedRecipes: [],
   },
   'soy-egg-noodles': {
     when: [
       'From about 9 months, when soy, egg and wheat have each been tried on their own.',
-      'Desde los 9 meses aproximadamente, cuando ya se hayan probado por separado la soja, el huevo y el trigo.',
+      'Desde los 9 meses aproximadamente, cuando ya se hayan probado por separado la soya, el huevo y el trigo.',
     ],
     healthy: [
       'More protein than plain pasta. Rinse cooked noodles to lower the salt, and leave the flavor sachet out.',

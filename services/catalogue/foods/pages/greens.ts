@@ -116,7 +116,7 @@ export const greens = {
     ],
     healthy: [
       'Spinach gives folate, vitamin K and plant iron, which a little lemon or tomato helps to take up.{{footnote-food-iron}}\n\nKeep it to a small part of the plate in the first year, and eat or freeze cooked spinach the same day.{{footnote-food-nitrates}} The same goes for chard.{{footnote-food-nitrates}}',
-      'Aporta folato, vitamina K y hierro vegetal, que se absorbe mejor con limón o tomate.{{footnote-food-iron}}\n\nDurante el primer año que ocupe una parte pequeña del plato, y come o congela la cocida el mismo día.{{footnote-food-nitrates}} Vale lo mismo para la acelga.{{footnote-food-nitrates}}',
+      'Aporta folato, vitamina K y hierro vegetal, que se absorbe mejor con limón o tomate.{{footnote-food-iron}}\n\nDurante el primer año que ocupe una parte pequeña del plato, y come o congela la cocida el mismo día.{{footnote-food-nitrates}} Lo mismo pasa con la acelga.{{footnote-food-nitrates}}',
     ],
     hazard: [
       'Raw leaves cling to the palate. Cook and chop them.',
@@ -174,7 +174,7 @@ export const greens = {
   corn: {
     when: [
       'From 6 months on the cob; loose kernels later. Polenta and masa are fine from the start.',
-      'Desde los 6 meses en la mazorca; los granos sueltos, después. La polenta y la masa de maíz valen desde el principio.',
+      'Desde los 6 meses en la mazorca; los granos sueltos, después. La polenta y la masa de maíz son buenas desde el principio.',
     ],
     healthy: [
       'Energy, fiber and folate. Whole kernels often come out as they went in, which is normal.',

@@ -26,7 +26,7 @@ export const legumes = {
     when: ['From 6 months, as hummus or flattened.', 'Desde los 6 meses, en hummus o aplastado.'],
     healthy: [
       'Protein, fiber, folate and iron. Canned ones are fine: rinse them to wash off most of the salt.',
-      'Proteína, fibra, folato y hierro. Los de lata valen: enjuágalos para quitar gran parte de la sal.',
+      'Proteína, fibra, folato y hierro. Los de lata también sirven: enjuágalos para quitar gran parte de la sal.',
     ],
     hazard: [
       'Whole chickpeas are round and firm. Flatten each one until your child chews well, and never serve them roasted and crunchy before 4 years.',
@@ -103,7 +103,7 @@ export const legumes = {
   },
   edamame: {
     when: ['From 6 months, shelled and mashed.', 'Desde los 6 meses, sin vaina y machacado.'],
-    healthy: ['Young soybeans with protein, iron and folate.', 'Soja tierna con proteína, hierro y folato.'],
+    healthy: ['Young soybeans with protein, iron and folate.', 'Soya tierna con proteína, hierro y folato.'],
     hazard: [
       "Firm and slippery when whole, and the pod can't be chewed. Mash or split the beans.",
       'Entero es firme y resbala, y la vaina no se puede masticar. Machácalo o pártelo.',
@@ -139,7 +139,6 @@ export const oilsAndHerbs = {
     ],
     hazard: ['None of its own.', 'Ninguno por sí solo.'],
     ages: { 6: ['A little, for cooking or baking.', 'Un poco, para cocinar u hornear.'] },
-    relatedRecipes: [],
   },
   basil: {
     when: ['From 6 months, finely chopped.', 'Desde los 6 meses, muy picada.'],

@@ -71,7 +71,7 @@ export const nutsAndSeeds = {
       videos: ['video-food-allergens'],
       pictures: [
         {
-          icons: ['peanuts', 'bowl-with-spoon'],
+          icons: ['peanuts', 'oat'],
           caption: ['Thinned and stirred into oatmeal', 'Diluida y mezclada con avena'],
         },
       ],
@@ -173,7 +173,6 @@ export const nutsAndSeeds = {
         6: ['A pinch of finely ground nut in porridge.', 'Una pizca de nuez molida muy fina en la papilla.'],
         12: ['Half a nut a week, finely ground.', 'Media nuez por semana, molida muy fina.'],
       },
-      relatedRecipes: [],
     },
   ),
   'mixed-nuts': {
@@ -193,7 +192,6 @@ export const nutsAndSeeds = {
       ],
     ],
     ages: { 48: ['A few at a time, sitting at the table.', 'Unos pocos cada vez, en la mesa.'] },
-    relatedRecipes: [],
   },
   sesame: {
     when: ['From 6 months, as tahini or ground seeds.', 'Desde los 6 meses, en tahini o molido.'],
@@ -299,12 +297,11 @@ export const other = {
     ],
     allergy: [
       'Many bars hold soy and traces of milk and nuts. Read the label each time.',
-      'Muchas tabletas llevan soja y trazas de leche y frutos secos. Lee siempre la etiqueta.',
+      'Muchas tabletas llevan soya y trazas de leche y frutos secos. Lee siempre la etiqueta.',
     ],
     ages: {
       24: ['Grated over fruit or yogurt.', 'Rallado sobre fruta o yogur.'],
       48: ['A small, thin piece.', 'Un trozo pequeño y fino.'],
     },
-    relatedRecipes: [],
   },
 } satisfies Record<string, Page>

@@ -53,7 +53,7 @@ export const rootsAndSquashes = {
     pictures: [{ icons: ['carrot', 'olive'], caption: ['Roasted with olive oil', 'Asada con aceite de oliva'] }],
     recipe: {
       title: ['Carrot and cumin mash', 'Puré de zanahoria y comino'],
-      icons: ['carrot', 'bowl-with-spoon'],
+      icons: ['carrot', 'herb'],
       yield: ['3 baby portions', '3 raciones de bebé'],
       cookingTime: ['25 minutes', '25 minutos'],
       ageSuggestion: ['6 months +', '6 meses +'],
@@ -76,7 +76,7 @@ export const rootsAndSquashes = {
 
   'sweet-potato': {
     when: [
-      'Around 6 months. Soft, sweet and filling, it is a favorite first vegetable. You may know it as camote or boniato in Spanish kitchens.',
+      'Around 6 months. Soft, sweet and filling, it is a favorite first vegetable. Orange, white and purple kinds are served the same way.',
       'Alrededor de los 6 meses. Blanda, dulce y saciante, suele gustar desde el primer día. Quizá la conozcas como camote o boniato.',
     ],
     healthy: [
@@ -114,7 +114,7 @@ export const rootsAndSquashes = {
     },
     pictures: [
       {
-        icons: ['roasted-sweet-potato', 'beans'],
+        icons: ['roasted-sweet-potato', 'black-bean'],
         caption: ['Filled with mashed black beans', 'Rellena de frijoles negros machacados'],
       },
     ],
@@ -276,7 +276,6 @@ export const rootsAndSquashes = {
       9: ['Small, soft cubes.', 'Cubos pequeños y blandos.'],
       12: ['In soups and stews.', 'En sopas y guisos.'],
     },
-    relatedRecipes: [],
     withoutPicture: true,
   },
 

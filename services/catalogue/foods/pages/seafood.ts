@@ -4,7 +4,7 @@ export const seafood = {
   salmon: {
     when: [
       'From 6 months, cooked through and free of bones. Fresh, frozen or canned without salt are all good.',
-      'Desde los 6 meses, bien cocinado y sin espinas. Vale fresco, congelado o en lata sin sal.',
+      'Desde los 6 meses, bien cocinado y sin espinas. Sirve fresco, congelado o en lata sin sal.',
     ],
     healthy: [
       'Omega-3 fats (DHA) for brain and eyes, vitamin D, protein and vitamin B12. Salmon is low in mercury, so it can be on the menu once or twice a week.{{footnote-food-fish}}',
@@ -18,8 +18,8 @@ export const seafood = {
       {
         question: ['Which fish are low in mercury?', '¿Qué pescados tienen poco mercurio?'],
         answer: [
-          '| Often | Now and then | Not for babies |\n|---|---|---|\n| Salmon | Albacore tuna | Shark |\n| Cod | Halibut | Swordfish |\n| Sardine | Snapper | King mackerel |',
-          '| A menudo | De vez en cuando | No para bebés |\n|---|---|---|\n| Salmón | Atún blanco | Tiburón |\n| Bacalao | Halibut | Pez espada |\n| Sardina | Pargo | Caballa gigante |',
+          '| Often | Now and then | Not for babies |\n|---|---|---|\n| Salmon | Albacore tuna | Shark |\n| Cod | Halibut | Swordfish |\n| Sardine | Snapper | King mackerel |\n\nThe full list: [advice about eating fish](https://www.fda.gov/food/consumers/advice-about-eating-fish).',
+          '| A menudo | De vez en cuando | No para bebés |\n|---|---|---|\n| Salmón | Atún blanco | Tiburón |\n| Bacalao | Halibut | Pez espada |\n| Sardina | Pargo | Caballa gigante |\n\nLa lista completa: [consejos sobre el pescado](https://www.fda.gov/food/consumers/advice-about-eating-fish).',
         ],
       },
       {
@@ -40,10 +40,12 @@ export const seafood = {
       12: ['Bite-sized pieces with a fork.', 'Trozos de un bocado con tenedor.'],
       18: ['In pasta, tacos and rice bowls.', 'En pasta, tacos y arroces.'],
     },
-    pictures: [{ icons: ['fish', 'potato'], caption: ['Salmon and potato patties', 'Tortitas de salmón y papa'] }],
+    pictures: [
+      { icons: ['salmon-fillet', 'potato'], caption: ['Salmon and potato patties', 'Tortitas de salmón y papa'] },
+    ],
     recipe: {
       title: ['Salmon and sweet potato patties', 'Tortitas de salmón y batata'],
-      icons: ['fish', 'roasted-sweet-potato'],
+      icons: ['salmon-fillet', 'roasted-sweet-potato'],
       yield: ['8 patties', '8 tortitas'],
       cookingTime: ['20 minutes', '20 minutos'],
       ageSuggestion: ['6 months +', '6 meses +'],
