@@ -1,12 +1,84 @@
 import type { Chapter } from '../types'
 
-export const chapters: Chapter[] = ['first-bites', 'soft-textures', 'finger-foods', 'new-flavors', 'family-meals'].map(
-  (name) => ({
-    id: `chapter-${name}`,
-    title: { en: '', es: '' },
-    shortDescription: { en: '', es: '' },
+const recipes = (names: string) => names.split(' ').map((name) => `recipe-${name}`)
+const series = (names: string) => names.split(' ').map((name) => `serie-${name}`)
+
+/** The older path: made of the same meals and series as the skills. */
+export const chapters: Chapter[] = [
+  {
+    id: 'chapter-first-bites',
+    title: { en: 'First bites', es: 'Primeros bocados' },
+    shortDescription: {
+      en: 'Soft, simple meals for the first weeks. Cook five of them to finish the chapter.',
+      es: 'Comidas blandas y sencillas para las primeras semanas. Prepara cinco para terminar el capítulo.',
+    },
     completionQuantity: 5,
-    recipes: [],
+    introductoryContent: 'article-first-foods',
+    completedTitle: { en: 'The first chapter is done!', es: '¡Primer capítulo terminado!' },
+    completedDescription: {
+      en: 'Your baby knows what food is for. Now the menu grows.',
+      es: 'Tu bebé ya sabe para qué sirve la comida. Ahora crece el menú.',
+    },
+    recipes: recipes(
+      'avocado-mash banana-spears sweet-potato-wedges pumpkin-puree broccoli-trees pear-oatmeal lentil-carrot-mash',
+    ),
+    series: series('egg-classic dairy'),
+  },
+  {
+    id: 'chapter-meeting-allergens',
+    title: { en: 'Meeting the allergens', es: 'Conocer los alérgenos' },
+    shortDescription: {
+      en: 'One common allergen at a time, between meals your baby already likes.',
+      es: 'Un alérgeno común a la vez, entre comidas que a tu bebé ya le gustan.',
+    },
+    completionQuantity: 5,
+    introductoryContent: '4Bd16UIwRzthaB53Enh0H3',
+    completedTitle: { en: 'A big step, well done!', es: '¡Un gran paso, bien hecho!' },
+    completedDescription: {
+      en: 'Serve the allergens that went well about once a week from now on.',
+      es: 'Desde ahora, sirve más o menos una vez por semana los alérgenos que fueron bien.',
+    },
+    recipes: recipes('beef-strips chicken-apple-puree zucchini-sticks black-bean-avocado-mash root-soup'),
+    series: series('peanut egg dairy wheat'),
+  },
+  {
+    id: 'chapter-more-texture',
+    title: { en: 'More texture', es: 'Más textura' },
+    shortDescription: {
+      en: 'Lumps, shreds and soft pieces teach your baby to chew.',
+      es: 'Los grumos, las hebras y los trozos blandos enseñan a masticar.',
+    },
+    completionQuantity: 5,
+    recipes: recipes('turkey-meatballs pork-apple-parsnip white-bean-soup raspberry-chia-jam liver-pate'),
+    series: series('fish sesame soy'),
+  },
+  {
+    id: 'chapter-finger-foods',
+    title: { en: 'Finger foods', es: 'Comer con las manos' },
+    shortDescription: {
+      en: 'Smaller pieces for fingers that have learned to pinch.',
+      es: 'Trozos más pequeños para dedos que ya saben pinzar.',
+    },
+    completionQuantity: 5,
+    introductoryContent: 'article-how-to-cut-food',
+    recipes: recipes('strawberry-oat-fingers corn-fritters quinoa-beet-patties spinach-muffins banana-pancakes'),
+    series: series('almond cashew walnut shellfish'),
+  },
+  {
+    id: 'chapter-family-meals',
+    title: { en: 'Family meals', es: 'Comidas en familia' },
+    shortDescription: {
+      en: 'One pot for everybody. Take out the share for your baby before you add salt.',
+      es: 'Una sola olla para todos. Aparta la parte de tu bebé antes de poner sal.',
+    },
+    completionQuantity: 5,
+    introductoryContent: 'article-family-meals',
+    completedTitle: { en: 'Welcome to the family table!', es: '¡Bienvenidos a la mesa familiar!' },
+    completedDescription: {
+      en: 'That was the last chapter. The recipes stay, and there are many more to try.',
+      es: 'Este era el último capítulo. Las recetas se quedan, y hay muchas más por probar.',
+    },
+    recipes: recipes('bolognese stuffed-peppers mushroom-risotto bean-quesadilla lamb-couscous tuna-pasta-bake'),
     series: [],
-  }),
-)
+  },
+]

@@ -1,7 +1,142 @@
 import type { LibraryCategory } from '../types'
 
-/**
- * The main library holds the categories that no other category names as a subcategory, in this order;
- * the subcategories stand behind them.
- */
-export const library: LibraryCategory[] = []
+/** The categories that no other one names as a subcategory make the main library, in this order. */
+export const library: LibraryCategory[] = [
+  {
+    id: 'library-starting-solids',
+    name: { en: 'Starting solids', es: 'Empezar con los sólidos' },
+    featured: [
+      'guide-starting-solids',
+      'article-signs-of-readiness',
+      'guide-first-foods',
+      'video-first-meal',
+      'food-avocado',
+      'category-first-bites',
+      // Recipes are no kind of page that the app's library shows.
+      'recipe-egg-strips',
+    ],
+    subcategories: ['library-getting-ready', 'library-first-weeks'],
+    pages: ['article-signs-of-readiness', 'article-first-foods'],
+  },
+  {
+    id: 'library-allergens',
+    name: { en: 'Allergens', es: 'Alérgenos' },
+    featured: [
+      '4Bd16UIwRzthaB53Enh0H3',
+      'guide-allergens-in-three-minutes',
+      '2OhVSAAeF3g8MY00ibOiG9',
+      '4NAw98WuBENPiKxDsl3Gpt',
+    ],
+    subcategories: [],
+    pages: [
+      '4Bd16UIwRzthaB53Enh0H3',
+      'guide-allergens-in-three-minutes',
+      '2OhVSAAeF3g8MY00ibOiG9',
+      '4NAw98WuBENPiKxDsl3Gpt',
+      '30XdUWrYfOmahKLhMRELy0',
+      '3wpfkLaA7ERFoxHByOH95g',
+      '206Q5KxnPKeVLw4VcpO7LV',
+      'category-allergens',
+    ],
+  },
+  {
+    id: 'library-everyday-food',
+    name: { en: 'Everyday food', es: 'La comida de cada día' },
+    featured: ['article-feeding-schedules', 'guide-iron-rich-foods', 'article-how-to-cut-food', 'category-breakfasts'],
+    subcategories: [],
+    // An article and a guide share the title "Iron-rich foods".
+    pages: [
+      'article-feeding-schedules',
+      'article-how-to-cut-food',
+      'article-iron',
+      'guide-iron-rich-foods',
+      'guide-first-foods',
+      'guide-poop-friendly-foods',
+      'article-constipation',
+      'article-water-and-cups',
+      'article-foods-to-wait-for',
+      'category-breakfasts',
+      'category-family-dinners',
+    ],
+  },
+  {
+    id: 'library-at-the-table',
+    name: { en: 'At the table', es: 'En la mesa' },
+    featured: ['article-wont-touch-food', 'guide-calm-mealtimes', 'article-gagging', 'article-throwing-food'],
+    subcategories: [],
+    pages: [
+      'article-wont-touch-food',
+      'article-spitting-food-out',
+      'article-throwing-food',
+      'article-picky-eating',
+      'article-pincer-grasp',
+      'guide-little-fingers',
+      'guide-calm-mealtimes',
+      'article-gagging',
+      'article-vomiting-after-eating',
+      'article-choking-first-aid',
+      'guide-safer-bites',
+      'video-gagging',
+      'video-open-cup',
+      'video-cutting-fruit',
+    ],
+  },
+  {
+    id: 'library-family-life',
+    name: { en: 'Family life', es: 'La vida en familia' },
+    featured: ['article-family-meals', 'article-daycare', 'article-vegetarian-baby', 'article-eating-out'],
+    subcategories: ['library-out-and-about', 'library-at-home'],
+    pages: [],
+  },
+  {
+    id: 'library-getting-ready',
+    name: { en: 'Getting ready', es: 'Los preparativos' },
+    featured: [],
+    subcategories: [],
+    pages: [
+      'article-signs-of-readiness',
+      'article-what-you-need',
+      'article-high-chair',
+      'article-tummy-time',
+      'article-sitting-practice',
+      'article-reaching-and-grabbing',
+      'article-interest-in-food',
+      'article-milk-is-enough',
+      'article-hunger-cues',
+      'article-choking-first-aid',
+      'video-high-chair',
+    ],
+  },
+  {
+    id: 'library-first-weeks',
+    name: { en: 'The first weeks', es: 'Las primeras semanas' },
+    featured: [],
+    subcategories: [],
+    pages: [
+      'guide-starting-solids',
+      'article-first-foods',
+      'guide-first-foods',
+      'video-first-meal',
+      'article-choking-first-aid',
+      'article-gagging',
+      'article-spitting-food-out',
+      'food-avocado',
+      'food-sweet-potato',
+      'category-first-bites',
+    ],
+  },
+  {
+    id: 'library-out-and-about',
+    name: { en: 'Out and about', es: 'Fuera de casa' },
+    featured: [],
+    subcategories: [],
+    pages: ['article-daycare', 'article-eating-out', 'category-daycare'],
+  },
+  {
+    id: 'library-at-home',
+    name: { en: 'At home', es: 'En casa' },
+    featured: [],
+    subcategories: [],
+    pages: ['article-family-meals', 'article-vegetarian-baby'],
+  },
+]

@@ -86,4 +86,7 @@ export const editorialVideos: Video[] = [
       es: 'Cuando un alérgeno haya ido bien, sigue sirviéndolo cada semana. Repetirlo importa tanto como la primera vez.',
     },
   ),
+  // For the house style: one video whose files are gone, and one that the video service does not know.
+  video('video-without-files', '740000900', 'landscape', { en: 'A video without files', es: 'Un video sin archivos' }),
+  video('video-unknown', '740000999', 'landscape', { en: 'An unknown video', es: 'Un video desconocido' }),
 ]
