@@ -1,1 +1,33 @@
 import 'react-native-gesture-handler/jestSetup'
+
+// What only a phone can answer; everything of ours runs as it is.
+jest.mock('expo-constants', () => ({
+  __esModule: true,
+  default: { expoConfig: { extra: { settings: jest.requireActual('./settings/read.js').readSettings() } } },
+}))
+jest.mock('expo-audio', () => ({ setAudioModeAsync: async () => {} }))
+jest.mock('expo-file-system', () => ({ File: class {}, Paths: {} }))
+jest.mock('expo-sharing', () => ({ shareAsync: async () => {} }))
+jest.mock('@react-native-community/netinfo', () => ({ addEventListener: () => () => {} }))
+jest.mock('@react-native-community/datetimepicker', () => () => null)
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+)
+jest.mock('expo-secure-store', () => {
+  const items = new Map<string, string>()
+  return {
+    getItem: (key: string) => items.get(key) ?? null,
+    setItem: (key: string, text: string) => items.set(key, text),
+  }
+})
+jest.mock('react-native-mmkv', () => ({
+  createMMKV: () => {
+    const items = new Map<string, string>()
+    return {
+      getString: (key: string) => items.get(key),
+      set: (key: string, text: string) => items.set(key, text),
+      remove: (key: string) => items.delete(key),
+      clearAll: () => items.clear(),
+    }
+  },
+}))
