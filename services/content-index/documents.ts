@@ -103,7 +103,7 @@ export const recipeRecord = (recipe: Recipe, view: View): RecipeRecord => ({
   yield: recipe.yield[view.language],
   dietary: recipe.dietary,
   allergens: recipe.allergens.map(allergenName),
-  ...(recipe.foods.length > 0 && {
+  ...(!recipe.foodsNotIndexed && {
     foodsWithDetails: foodsOf(recipe).map((food) => ({
       id: food.id,
       title: food.title[view.language],

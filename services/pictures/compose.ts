@@ -26,24 +26,30 @@ const SLOTS = {
   ],
 } satisfies Record<string, Slot[]>
 
-/** One icon on a plate stands in its middle. */
-const ALONE_ON_PLATE: Slot[] = [[600, 445, 400]]
+/** One or two icons on a plate stand larger, around its middle. */
+const FEW_ON_PLATE: Record<number, Slot[] | undefined> = {
+  1: [[600, 445, 400]],
+  2: [
+    [500, 490, 320, -8],
+    [725, 400, 270, 10],
+  ],
+}
 
 const shadow = (x: number, y: number, radius: number) =>
   `<ellipse cx="${x}" cy="${y}" rx="${radius}" ry="${radius * 0.16}" fill="url(#shadow)"/>`
 
-const plate = `${shadow(600, 780, 400)}
+const plate = `<circle cx="608" cy="482" r="358" fill="#000" fill-opacity=".06"/>
   <circle cx="600" cy="460" r="352" fill="#fff"/>
   <circle cx="600" cy="460" r="350" fill="none" stroke="#000" stroke-opacity=".05" stroke-width="4"/>
   <circle cx="600" cy="460" r="272" fill="#000" fill-opacity=".025"/>`
 
 const { width, height } = DRAWING_SIZE
 
-/** Two large soft shapes, placed by the picture's own name, keep neighbours in a grid apart. */
+/** Goes on beyond the drawing for other proportions. Two soft shapes, placed by name, keep neighbours in a grid apart. */
 const ground = (colour: string, seed: number) => {
   const side = seed % 2 === 0 ? 1 : -1
   const x = width / 2 + side * (330 + (seed % 7) * 30)
-  return `<rect width="${width}" height="${height}" fill="${colour}"/>
+  return `<rect x="${-width}" y="${-width}" width="${3 * width}" height="${3 * width}" fill="${colour}"/>
     <circle cx="${x}" cy="${120 + (seed % 5) * 40}" r="${300 + (seed % 4) * 50}" fill="#fff" fill-opacity=".3"/>
     <circle cx="${width - x}" cy="${800 + (seed % 3) * 50}" r="${260 + (seed % 6) * 40}" fill="#fff" fill-opacity=".22"/>`
 }
@@ -53,7 +59,7 @@ const seedOf = (name: string) => [...name].reduce((sum, letter) => (sum * 31 + l
 const layoutOf = ({ layout, icons }: PictureRecipe) =>
   layout ?? (icons.length === 1 ? 'single' : icons.length === 2 ? 'pair' : 'scatter')
 
-/** How the drawing fills other proportions: cut to them, set whole on their ground, or stretched. */
+/** How the drawing fills other proportions: cut to them, set whole on its ground, or stretched. */
 export type Fit = 'slice' | 'meet' | 'none'
 export type Frame = { width: number; height: number; fit: Fit }
 
@@ -62,10 +68,11 @@ export const compose = (
   recipe: PictureRecipe,
   icon: (name: string) => string | undefined,
   frame: Frame,
+  above = '',
 ): string => {
   const layout = layoutOf(recipe)
   const bodies = recipe.icons.flatMap((one) => icon(one) ?? [])
-  const slots: readonly Slot[] = layout === 'plate' && bodies.length === 1 ? ALONE_ON_PLATE : SLOTS[layout]
+  const slots: readonly Slot[] = (layout === 'plate' && FEW_ON_PLATE[bodies.length]) || SLOTS[layout]
   // The first stands in front.
   const placed = slots
     .slice(0, bodies.length)
@@ -81,5 +88,6 @@ export const compose = (
     ${ground(recipe.ground, seedOf(name))}
     ${layout === 'plate' ? plate : ''}
     ${placed.join('')}
+    ${above}
   </svg>`
 }

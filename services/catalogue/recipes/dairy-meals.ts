@@ -10,7 +10,7 @@ export const dairyMeals = [
     yields: ['2 baby portions', '2 porciones para bebé'],
     meals: ['breakfast', 'snack', 'daycare'],
     categories: ['allergens', 'breakfasts', 'tummy-friendly'],
-    icons: 'pear custard',
+    icons: 'yogurt pear',
     ingredients: [
       ['yogurt', 0.5, 'cup', 'plain whole-milk [yogurt]', '[yogur] natural entero'],
       ['pear', 1, 'piece', 'ripe [pear], peeled', '[pera] madura, pelada'],
@@ -31,7 +31,7 @@ export const dairyMeals = [
     yields: ['2 baby portions', '2 porciones para bebé'],
     meals: ['snack', 'breakfast'],
     categories: ['allergens', 'breakfasts'],
-    icons: 'blueberries bowl-with-spoon',
+    icons: 'ricotta blueberries',
     ingredients: [
       ['ricotta', 0.25, 'cup', '[ricotta]', '[requesón]'],
       ['blueberry', 0.25, 'cup', '[blueberries]', '[arándanos]'],
@@ -97,7 +97,7 @@ export const dairyMeals = [
     yields: ['2 baby portions', '2 porciones para bebé'],
     meals: ['lunch', 'snack', 'side'],
     categories: ['allergens', 'finger-foods', 'summer'],
-    icons: 'tomato cheese-wedge herb',
+    icons: 'tomato mozzarella basil',
     ingredients: [
       ['mozzarella', 60, 'g', 'fresh [mozzarella]', '[mozzarella] fresca'],
       ['tomato', 1, 'piece', 'large ripe [tomato]', '[tomate] grande y maduro'],
@@ -125,7 +125,7 @@ export const dairyMeals = [
     yields: ['1 adult and 1 baby', '1 adulto y 1 bebé'],
     meals: ['breakfast'],
     categories: ['breakfasts', 'summer'],
-    icons: 'cherries banana',
+    icons: 'cherries banana glass-of-milk',
     ingredients: [
       ['cherry', 1, 'cup', 'ripe [cherries], pitted', '[cerezas] maduras, sin hueso'],
       ['banana', 1, 'piece', '[banana]', '[plátano]'],
@@ -149,7 +149,7 @@ export const dairyMeals = [
     yields: ['2 adults and 1 baby', '2 adultos y 1 bebé'],
     meals: ['dinner', 'side'],
     categories: ['family-dinners'],
-    icons: 'broccoli cheese-wedge butter',
+    icons: 'cauliflower cheese-wedge butter',
     ingredients: [
       ['cauliflower', 1, 'piece', 'small [cauliflower], in florets', '[coliflor] pequeña, en ramitos'],
       ['cheddar', 1, 'cup', '[cheddar], grated', '[queso cheddar] rallado'],
@@ -208,7 +208,7 @@ export const dairyMeals = [
     level: 'Moderate',
     meals: ['dinner'],
     categories: ['family-dinners', 'one-pot-ideas'],
-    icons: 'brown-mushroom cooked-rice',
+    icons: 'cooked-rice brown-mushroom',
     ingredients: [
       ['rice', 1, 'cup', 'risotto [rice]', '[arroz] para risotto'],
       ['mushroom', 2, 'cup', '[mushrooms], finely chopped', '[champiñones] muy picados'],
@@ -237,7 +237,7 @@ export const dairyMeals = [
     yields: ['4 portions', '4 porciones'],
     meals: ['dessert', 'snack'],
     categories: ['treats'],
-    icons: 'tangerine cooked-rice',
+    icons: 'cooked-rice tangerine cinnamon',
     ingredients: [
       ['rice', 0.5, 'cup', 'short-grain [rice]', '[arroz] de grano corto'],
       ['yogurt', 1, 'cup', 'plain whole-milk [yogurt]', '[yogur] natural entero'],

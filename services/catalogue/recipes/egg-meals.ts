@@ -10,8 +10,7 @@ export const eggMeals = [
     yields: ['2 baby portions', '2 porciones para bebé'],
     meals: ['breakfast', 'lunch', 'daycare'],
     categories: ['allergens', 'finger-foods', 'breakfasts', 'our-favorites'],
-    icons: 'cooking',
-    layout: 'single',
+    icons: 'boiled-egg',
     story: [
       'A thin omelet, cut into ribbons that small hands can hold. It takes five minutes, and it is the easiest way to serve the whole egg, well cooked.',
       'Una omelette fina, cortada en cintas fáciles de agarrar. Se hace en cinco minutos y es la forma más sencilla de servir el huevo entero y bien cocido.',
@@ -52,7 +51,7 @@ export const eggMeals = [
       'This meal contains egg. If baby has severe eczema or has reacted to a food before, talk to your doctor first.',
       'Esta comida contiene huevo. Si tu bebé tiene eccema grave o ya reaccionó a algún alimento, consulta antes con su pediatra.',
     ],
-    rest: { isOrvanta: true, author: 'Paula Ibarra' },
+    rest: { author: 'Paula Ibarra' },
   }),
   recipe('egg-sweet-potato-mash', {
     title: ['Egg and sweet potato mash', 'Puré de huevo y batata'],
@@ -61,7 +60,7 @@ export const eggMeals = [
     yields: ['3 baby portions', '3 porciones para bebé'],
     meals: ['lunch', 'dinner'],
     categories: ['allergens', 'purees'],
-    icons: 'egg roasted-sweet-potato',
+    icons: 'boiled-egg roasted-sweet-potato',
     ingredients: [
       ['egg', 1, 'piece', '[egg]', '[huevo]'],
       ['sweet-potato', 0.5, 'piece', '[sweet potato], peeled and diced', '[batata] pelada y en cubos'],
@@ -85,7 +84,7 @@ export const eggMeals = [
     yields: ['2 baby portions', '2 porciones para bebé'],
     meals: ['breakfast', 'lunch'],
     categories: ['allergens', 'finger-foods', 'breakfasts', 'iron-rich'],
-    icons: 'cooking leafy-green',
+    icons: 'boiled-egg spinach',
     ingredients: [
       ['egg', 1, 'piece', '[egg]', '[huevo]'],
       ['spinach', 0.5, 'cup', '[spinach], finely chopped', '[espinaca] muy picada'],
@@ -114,7 +113,7 @@ export const eggMeals = [
     yields: ['2 baby portions', '2 porciones para bebé'],
     meals: ['breakfast', 'lunch'],
     categories: ['allergens', 'purees'],
-    icons: 'avocado egg',
+    icons: 'avocado boiled-egg',
     ingredients: [
       ['egg', 1, 'piece', '[egg]', '[huevo]'],
       ['avocado', 0.5, 'piece', 'ripe [avocado]', '[aguacate] maduro'],
@@ -136,7 +135,7 @@ export const eggMeals = [
     level: 'Moderate',
     meals: ['lunch', 'dinner'],
     categories: ['allergens', 'finger-foods'],
-    icons: 'nest-with-eggs potato',
+    icons: 'quail-egg potato',
     ingredients: [
       ['quail-egg', 4, 'piece', '[quail eggs]', '[huevos de codorniz]'],
       ['potato', 2, 'piece', '[potatoes], peeled and diced', '[papas] peladas y en cubos'],
@@ -153,6 +152,7 @@ export const eggMeals = [
       ],
       ['Shape four nests of mash and put the egg on top.', 'Forma cuatro nidos de puré y pon el huevo encima.'],
     ],
+    rest: { isOrvanta: true },
   }),
   recipe('corn-fritters', {
     title: ['Corn fritters', 'Tortitas de maíz'],
@@ -161,7 +161,7 @@ export const eggMeals = [
     yields: ['8 fritters', '8 tortitas'],
     meals: ['lunch', 'snack', 'daycare'],
     categories: ['finger-foods', 'daycare', 'summer'],
-    icons: 'ear-of-corn cooking',
+    icons: 'ear-of-corn boiled-egg',
     ingredients: [
       ['corn', 1, 'cup', 'cooked [corn]', '[maíz] cocido'],
       ['egg', 1, 'piece', '[egg]', '[huevo]'],
@@ -178,6 +178,7 @@ export const eggMeals = [
       ],
       ['Cut into strips and serve lukewarm.', 'Corta en tiras y sirve tibio.'],
     ],
+    rest: { story: { en: '', es: '' } },
   }),
   recipe('quinoa-beet-patties', {
     title: ['Quinoa and beet patties', 'Tortitas de quinoa y remolacha'],
@@ -187,7 +188,7 @@ export const eggMeals = [
     level: 'Moderate',
     meals: ['dinner', 'lunch', 'daycare'],
     categories: ['finger-foods', 'iron-rich', 'daycare'],
-    icons: 'root-vegetable steaming-bowl',
+    icons: 'quinoa beet',
     ingredients: [
       ['quinoa', 1, 'cup', 'cooked [quinoa]', '[quinoa] cocida'],
       ['beet', 1, 'piece', 'cooked [beet], grated', '[remolacha] cocida y rallada'],

@@ -47,7 +47,6 @@ export const familyMeals = [
         'La salsa se congela bien hasta tres meses. Queda igual de rica con arroz blando o batata.',
       ],
     ],
-    rest: { fromMealPlan: true, weekId: 'week-3' },
   }),
   recipe('turkey-meatballs', {
     title: ['Turkey and zucchini meatballs', 'Albóndigas de pavo y calabacín'],
@@ -57,7 +56,7 @@ export const familyMeals = [
     level: 'Moderate',
     meals: ['dinner', 'lunch', 'daycare'],
     categories: ['finger-foods', 'iron-rich', 'family-dinners', 'daycare'],
-    icons: 'poultry-leg cucumber onion',
+    icons: 'turkey-slices zucchini onion',
     ingredients: [
       ['turkey', 400, 'g', 'ground [turkey]', '[pavo] molido'],
       ['zucchini', 1, 'piece', 'small [zucchini], grated and squeezed dry', '[calabacín] pequeño, rallado y escurrido'],
@@ -84,7 +83,7 @@ export const familyMeals = [
     level: 'Ambitious',
     meals: ['dinner'],
     categories: ['family-dinners', 'one-pot-ideas', 'iron-rich'],
-    icons: 'meat-on-bone green-apple carrot',
+    icons: 'pork-chop green-apple parsnip',
     ingredients: [
       ['pork', 800, 'g', '[pork] shoulder', 'paleta de [cerdo]'],
       ['apple', 3, 'piece', '[apples], quartered', '[manzanas] en cuartos'],
@@ -105,6 +104,7 @@ export const familyMeals = [
         'Deshebra muy fina la porción del bebé y humedécela con el jugo.',
       ],
     ],
+    rest: { fromMealPlan: true, weekId: 'week-3' },
   }),
   recipe('white-bean-soup', {
     title: ['White bean and kale soup', 'Sopa de alubias y col rizada'],
@@ -113,7 +113,7 @@ export const familyMeals = [
     yields: ['2 adults and 1 baby', '2 adultos y 1 bebé'],
     meals: ['dinner', 'lunch'],
     categories: ['family-dinners', 'one-pot-ideas', 'iron-rich'],
-    icons: 'pot-of-food leafy-green beans',
+    icons: 'pot-of-food kale white-bean',
     ingredients: [
       ['white-bean', 2, 'cup', 'cooked [white beans], without salt', '[alubias blancas] cocidas, sin sal'],
       ['kale', 1, 'cup', '[kale], without stems, finely chopped', '[col rizada] sin tallos, muy picada'],
@@ -140,7 +140,7 @@ export const familyMeals = [
     level: 'Ambitious',
     meals: ['dinner'],
     categories: ['family-dinners', 'iron-rich', 'one-pot-ideas'],
-    icons: 'meat-on-bone eggplant pot-of-food',
+    icons: 'couscous meat-on-bone eggplant',
     ingredients: [
       ['lamb', 500, 'g', '[lamb] for stewing, diced', '[cordero] para guisar, en cubos'],
       ['eggplant', 1, 'piece', '[eggplant], diced', '[berenjena] en cubos'],
@@ -199,7 +199,7 @@ export const familyMeals = [
     level: 'Moderate',
     meals: ['dinner', 'lunch'],
     categories: ['family-dinners'],
-    icons: 'takeout-box bell-pepper leafy-green',
+    icons: 'steaming-bowl bell-pepper cabbage',
     ingredients: [
       ['soy-egg-noodles', 200, 'g', '[soy and egg noodles]', '[fideos de soya y huevo]'],
       ['chicken', 300, 'g', '[chicken] breast, in thin strips', 'pechuga de [pollo] en tiras finas'],
@@ -233,7 +233,7 @@ export const familyMeals = [
     yields: ['2 quesadillas', '2 quesadillas'],
     meals: ['lunch', 'dinner', 'daycare'],
     categories: ['finger-foods', 'daycare', 'family-dinners'],
-    icons: 'stuffed-flatbread beans ear-of-corn',
+    icons: 'stuffed-flatbread black-bean ear-of-corn',
     ingredients: [
       ['tortilla', 2, 'piece', 'soft [flour tortillas]', '[tortillas de trigo] blandas'],
       ['black-bean', 0.5, 'cup', 'cooked [black beans], mashed', '[frijoles negros] cocidos y aplastados'],
@@ -259,7 +259,7 @@ export const familyMeals = [
     yields: ['2 adults and 2 children', '2 adultos y 2 niños'],
     meals: ['dinner'],
     categories: ['family-dinners'],
-    icons: 'fish spaghetti ear-of-corn',
+    icons: 'penne tuna-steak ear-of-corn',
     ingredients: [
       ['pasta', 3, 'cup', 'short [pasta]', '[pasta] corta'],
       ['tuna', 150, 'g', 'canned light [tuna], drained', '[atún] claro en lata, escurrido'],
@@ -291,7 +291,7 @@ export const familyMeals = [
     yields: ['4 toasts', '4 tostadas'],
     meals: ['dinner', 'lunch', 'snack'],
     categories: ['family-dinners', 'treats'],
-    icons: 'pizza tomato herb',
+    icons: 'pizza tomato basil',
     ingredients: [
       ['bread', 4, 'piece', 'slices of [bread]', 'rebanadas de [pan]'],
       ['tomato', 2, 'piece', 'ripe [tomatoes], grated', '[tomates] maduros, rallados'],
@@ -317,7 +317,7 @@ export const familyMeals = [
     level: 'Ambitious',
     meals: ['dinner'],
     categories: ['family-dinners', 'one-pot-ideas'],
-    icons: 'steaming-bowl mushroom ginger-root',
+    icons: 'steaming-bowl shiitake tofu',
     ingredients: [
       ['shiitake', 2, 'cup', '[shiitake], sliced', '[shiitake] en láminas'],
       ['ginger', 1, 'tbsp', '[ginger], sliced', '[jengibre] en rodajas'],

@@ -107,7 +107,7 @@ export const firstBites = [
     yields: ['6 baby portions', '6 porciones para bebé'],
     meals: ['lunch', 'dinner'],
     categories: ['first-bites', 'purees', 'our-favorites'],
-    icons: 'jack-o-lantern bowl-with-spoon',
+    icons: 'pumpkin',
     ingredients: [
       ['pumpkin', 2, 'cup', '[pumpkin], peeled and diced', '[calabaza] pelada y en cubos'],
       ['olive-oil', 1, 'tsp', '[olive oil]', '[aceite de oliva]'],
@@ -175,7 +175,7 @@ export const firstBites = [
     yields: ['2 baby portions', '2 porciones para bebé'],
     meals: ['breakfast'],
     categories: ['first-bites', 'purees', 'breakfasts', 'tummy-friendly'],
-    icons: 'pear bowl-with-spoon',
+    icons: 'oat pear cinnamon',
     ingredients: [
       ['oat', 0.25, 'cup', '[rolled oats], finely ground', '[copos de avena], molidos finos'],
       ['pear', 1, 'piece', 'ripe [pear], peeled and grated', '[pera] madura, pelada y rallada'],
@@ -209,7 +209,7 @@ export const firstBites = [
     yields: ['6 baby portions', '6 porciones para bebé'],
     meals: ['lunch', 'dinner'],
     categories: ['purees', 'iron-rich', 'one-pot-ideas'],
-    icons: 'carrot pot-of-food',
+    icons: 'lentil carrot',
     ingredients: [
       ['lentil', 0.5, 'cup', 'red [lentils], rinsed', '[lentejas] rojas, enjuagadas'],
       ['carrot', 2, 'piece', '[carrots], diced', '[zanahorias] en cubos pequeños'],
@@ -303,7 +303,7 @@ export const firstBites = [
     yields: ['3 baby portions', '3 porciones para bebé'],
     meals: ['side', 'dinner'],
     categories: ['finger-foods', 'summer'],
-    icons: 'cucumber herb',
+    icons: 'zucchini basil',
     ingredients: [
       ['zucchini', 1, 'piece', '[zucchini]', '[calabacín]'],
       ['olive-oil', 1, 'tbsp', '[olive oil]', '[aceite de oliva]'],
@@ -365,7 +365,7 @@ export const firstBites = [
     level: 'Moderate',
     meals: ['lunch', 'snack'],
     categories: ['purees', 'iron-rich'],
-    icons: 'cut-of-meat green-apple',
+    icons: 'liver green-apple onion',
     ingredients: [
       ['beef-liver', 150, 'g', '[beef liver], in pieces', '[hígado de res] en trozos'],
       ['apple', 1, 'piece', '[apple], peeled and diced', '[manzana] pelada y en cubos'],
@@ -400,7 +400,7 @@ export const firstBites = [
     yields: ['4 baby portions', '4 porciones para bebé'],
     meals: ['lunch', 'snack', 'daycare'],
     categories: ['purees', 'iron-rich', 'daycare'],
-    icons: 'beans avocado',
+    icons: 'black-bean avocado cilantro',
     ingredients: [
       ['black-bean', 1, 'cup', 'cooked [black beans], without salt', '[frijoles negros] cocidos, sin sal'],
       ['avocado', 0.5, 'piece', 'ripe [avocado]', '[aguacate] maduro'],
@@ -427,7 +427,7 @@ export const firstBites = [
     yields: ['4 baby portions', '4 porciones para bebé'],
     meals: ['breakfast', 'snack'],
     categories: ['purees', 'tummy-friendly'],
-    icons: 'pear peach',
+    icons: 'plum pear',
     ingredients: [
       ['plum', 3, 'piece', 'ripe [plums], pitted', '[ciruelas] maduras, sin hueso'],
       ['pear', 1, 'piece', 'ripe [pear], peeled and diced', '[pera] madura, pelada y en cubos'],
@@ -456,7 +456,7 @@ export const firstBites = [
     yields: ['2 adults and 1 baby', '2 adultos y 1 bebé'],
     meals: ['dinner', 'lunch'],
     categories: ['purees', 'one-pot-ideas', 'family-dinners'],
-    icons: 'root-vegetable ginger-root',
+    icons: 'parsnip turnip carrot',
     ingredients: [
       ['turnip', 1, 'piece', '[turnip], diced', '[nabo] en cubos'],
       ['parsnip', 1, 'piece', '[parsnip], diced', '[chirivía] en cubos'],

@@ -10,7 +10,7 @@ export const nutMeals = [
     yields: ['2 baby portions', '2 porciones para bebé'],
     meals: ['snack', 'breakfast'],
     categories: ['allergens', 'purees', 'tummy-friendly'],
-    icons: 'pear chestnut',
+    icons: 'pear almond',
     ingredients: [
       ['pear', 1, 'piece', 'ripe [pear], peeled', '[pera] madura, pelada'],
       ['almond', 1, 'tsp', 'smooth [almond butter]', '[crema de almendra] suave'],
@@ -37,7 +37,7 @@ export const nutMeals = [
     yields: ['2 baby portions', '2 porciones para bebé'],
     meals: ['breakfast'],
     categories: ['allergens', 'breakfasts'],
-    icons: 'red-apple chestnut bowl-with-spoon',
+    icons: 'oat red-apple almond',
     ingredients: [
       ['oat', 0.25, 'cup', '[rolled oats], finely ground', '[copos de avena], molidos finos'],
       ['apple', 0.5, 'piece', '[apple], peeled and finely grated', '[manzana] pelada y rallada fina'],
@@ -58,7 +58,7 @@ export const nutMeals = [
     yields: ['10 bites', '10 bocaditos'],
     meals: ['snack', 'daycare', 'breakfast'],
     categories: ['allergens', 'finger-foods'],
-    icons: 'banana cookie chestnut',
+    icons: 'banana almond',
     ingredients: [
       ['banana', 2, 'piece', 'ripe [bananas]', '[plátanos] maduros'],
       ['oat', 1, 'cup', '[rolled oats], ground', '[copos de avena] molidos'],
@@ -83,7 +83,7 @@ export const nutMeals = [
     yields: ['2 baby portions', '2 porciones para bebé'],
     meals: ['snack', 'breakfast'],
     categories: ['allergens', 'purees'],
-    icons: 'mango chestnut',
+    icons: 'mango cashew',
     ingredients: [
       ['mango', 0.5, 'piece', 'ripe [mango]', '[mango] maduro'],
       ['cashew', 1, 'tsp', 'smooth [cashew butter]', '[crema de anacardo] suave'],
@@ -103,7 +103,7 @@ export const nutMeals = [
     yields: ['2 adults and 1 baby', '2 adultos y 1 bebé'],
     meals: ['lunch', 'dinner'],
     categories: ['allergens', 'one-pot-ideas', 'family-dinners'],
-    icons: 'carrot pot-of-food chestnut',
+    icons: 'pot-of-food carrot cashew',
     ingredients: [
       ['carrot', 6, 'piece', '[carrots], sliced', '[zanahorias] en rodajas'],
       ['cashew', 2, 'tbsp', 'smooth [cashew butter]', '[crema de anacardo] suave'],
@@ -128,7 +128,7 @@ export const nutMeals = [
     yields: ['2 baby portions', '2 porciones para bebé'],
     meals: ['breakfast'],
     categories: ['allergens', 'breakfasts'],
-    icons: 'peach chestnut bowl-with-spoon',
+    icons: 'oat peach cashew',
     ingredients: [
       ['oat', 0.25, 'cup', '[rolled oats], finely ground', '[copos de avena], molidos finos'],
       ['peach', 1, 'piece', 'ripe [peach], peeled and diced', '[durazno] maduro, pelado y en cubos'],
@@ -150,7 +150,7 @@ export const nutMeals = [
     yields: ['3 baby portions', '3 porciones para bebé'],
     meals: ['snack', 'breakfast'],
     categories: ['allergens', 'purees'],
-    icons: 'red-apple chestnut',
+    icons: 'red-apple walnut cinnamon',
     ingredients: [
       ['apple', 2, 'piece', '[apples], peeled and diced', '[manzanas] peladas y en cubos'],
       ['walnut', 1, 'tbsp', '[walnuts], ground to a fine powder', '[nueces] molidas hasta hacerlas polvo'],
@@ -172,7 +172,7 @@ export const nutMeals = [
     yields: ['4 baby portions', '4 porciones para bebé'],
     meals: ['lunch', 'side', 'snack'],
     categories: ['allergens', 'purees'],
-    icons: 'root-vegetable chestnut',
+    icons: 'beet walnut',
     ingredients: [
       ['beet', 1, 'piece', 'cooked [beet]', '[remolacha] cocida'],
       ['walnut', 1, 'tbsp', '[walnuts], ground to a fine powder', '[nueces] molidas hasta hacerlas polvo'],
@@ -193,7 +193,7 @@ export const nutMeals = [
     yields: ['2 baby portions', '2 porciones para bebé'],
     meals: ['breakfast'],
     categories: ['allergens', 'breakfasts'],
-    icons: 'banana chestnut bowl-with-spoon',
+    icons: 'oat banana walnut',
     ingredients: [
       ['oat', 0.25, 'cup', '[rolled oats], finely ground', '[copos de avena], molidos finos'],
       ['banana', 0.5, 'piece', 'ripe [banana], mashed', '[plátano] maduro, aplastado'],
@@ -215,7 +215,7 @@ export const nutMeals = [
     yields: ['3 baby portions', '3 porciones para bebé'],
     meals: ['lunch', 'side'],
     categories: ['allergens', 'purees'],
-    icons: 'jack-o-lantern chestnut',
+    icons: 'pumpkin pecan',
     ingredients: [
       ['pumpkin', 1, 'cup', '[pumpkin], diced', '[calabaza] en cubos'],
       ['pecan', 1, 'tbsp', '[pecans], ground to a fine powder', '[nueces pecanas] molidas hasta hacerlas polvo'],
@@ -233,7 +233,7 @@ export const nutMeals = [
     yields: ['2 baby portions', '2 porciones para bebé'],
     meals: ['breakfast'],
     categories: ['allergens', 'breakfasts', 'tummy-friendly'],
-    icons: 'pear chestnut bowl-with-spoon',
+    icons: 'oat pear pecan',
     ingredients: [
       ['oat', 0.25, 'cup', '[rolled oats], finely ground', '[copos de avena], molidos finos'],
       ['pear', 0.5, 'piece', 'ripe [pear], grated', '[pera] madura, rallada'],
@@ -255,7 +255,7 @@ export const nutMeals = [
     yields: ['2 boats', '2 barquitos'],
     meals: ['dinner', 'side'],
     categories: ['allergens', 'family-dinners'],
-    icons: 'roasted-sweet-potato chestnut',
+    icons: 'roasted-sweet-potato pecan',
     ingredients: [
       ['sweet-potato', 1, 'piece', 'large [sweet potato]', '[batata] grande'],
       ['pecan', 2, 'tbsp', '[pecans], ground to a fine powder', '[nueces pecanas] molidas hasta hacerlas polvo'],
@@ -279,7 +279,7 @@ export const nutMeals = [
     yields: ['2 baby portions', '2 porciones para bebé'],
     meals: ['snack', 'breakfast'],
     categories: ['allergens', 'purees', 'tummy-friendly'],
-    icons: 'chestnut pear custard',
+    icons: 'pear hazelnut yogurt',
     ingredients: [
       ['pear', 1, 'piece', 'ripe [pear], peeled', '[pera] madura, pelada'],
       ['hazelnut', 1, 'tsp', 'smooth unsweetened [hazelnut butter]', '[crema de avellana] suave, sin azúcar'],
@@ -300,7 +300,7 @@ export const nutMeals = [
     yields: ['3 baby portions', '3 porciones para bebé'],
     meals: ['breakfast', 'snack'],
     categories: ['allergens', 'breakfasts', 'tummy-friendly'],
-    icons: 'peach steaming-bowl chestnut',
+    icons: 'quinoa plum hazelnut',
     ingredients: [
       ['quinoa', 0.25, 'cup', '[quinoa], well rinsed', '[quinoa] bien enjuagada'],
       ['plum', 2, 'piece', 'ripe [plums], chopped', '[ciruelas] maduras, picadas'],
@@ -322,7 +322,7 @@ export const nutMeals = [
     yields: ['2 baby portions', '2 porciones para bebé'],
     meals: ['snack', 'breakfast'],
     categories: ['allergens', 'purees', 'treats'],
-    icons: 'banana jar chestnut',
+    icons: 'banana hazelnut',
     ingredients: [
       ['banana', 1, 'piece', 'ripe [banana]', '[plátano] maduro'],
       ['hazelnut', 1, 'tsp', 'smooth unsweetened [hazelnut butter]', '[crema de avellana] suave, sin azúcar'],
@@ -348,7 +348,7 @@ export const nutMeals = [
     yields: ['2 baby portions', '2 porciones para bebé'],
     meals: ['snack', 'breakfast'],
     categories: ['allergens', 'purees', 'summer'],
-    icons: 'peach olive',
+    icons: 'peach pistachio',
     ingredients: [
       ['peach', 2, 'piece', 'ripe [peaches], peeled', '[duraznos] maduros, pelados'],
       [
@@ -375,7 +375,7 @@ export const nutMeals = [
     yields: ['3 baby portions', '3 porciones para bebé'],
     meals: ['breakfast', 'snack'],
     categories: ['allergens', 'purees', 'tummy-friendly'],
-    icons: 'mango palm-tree chestnut',
+    icons: 'papaya brazil-nut',
     ingredients: [
       ['papaya', 1, 'cup', 'ripe [papaya], diced', '[papaya] madura, en cubos'],
       [

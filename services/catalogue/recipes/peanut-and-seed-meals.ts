@@ -45,7 +45,7 @@ export const peanutAndSeedMeals = [
     yields: ['2 baby portions', '2 porciones para bebé'],
     meals: ['breakfast'],
     categories: ['allergens', 'breakfasts'],
-    icons: 'peanuts bowl-with-spoon',
+    icons: 'oat peanuts red-apple',
     ingredients: [
       ['oat', 0.25, 'cup', '[rolled oats], finely ground', '[copos de avena], molidos finos'],
       ['peanut', 2, 'tsp', 'smooth [peanut butter]', '[crema de maní] suave'],
@@ -96,7 +96,7 @@ export const peanutAndSeedMeals = [
     yields: ['3 baby portions', '3 porciones para bebé'],
     meals: ['lunch', 'side'],
     categories: ['allergens', 'purees'],
-    icons: 'carrot jar',
+    icons: 'carrot sesame',
     ingredients: [
       ['carrot', 3, 'piece', '[carrots], sliced', '[zanahorias] en rodajas'],
       ['sesame', 1, 'tsp', 'smooth [tahini]', '[tahini] suave'],
@@ -117,7 +117,7 @@ export const peanutAndSeedMeals = [
     yields: ['1 1/2 cups', '1 1/2 tazas'],
     meals: ['snack', 'lunch', 'daycare'],
     categories: ['allergens', 'purees', 'iron-rich', 'daycare'],
-    icons: 'falafel lemon olive',
+    icons: 'chickpea lemon sesame',
     ingredients: [
       ['chickpea', 1.5, 'cup', 'cooked [chickpeas], without salt', '[garbanzos] cocidos, sin sal'],
       ['sesame', 2, 'tbsp', '[tahini]', '[tahini]'],
@@ -149,7 +149,7 @@ export const peanutAndSeedMeals = [
     yields: ['2 baby portions', '2 porciones para bebé'],
     meals: ['breakfast'],
     categories: ['allergens', 'breakfasts'],
-    icons: 'banana jar bowl-with-spoon',
+    icons: 'oat banana sesame',
     ingredients: [
       ['oat', 0.25, 'cup', '[rolled oats], finely ground', '[copos de avena], molidos finos'],
       ['banana', 0.5, 'piece', 'ripe [banana], mashed', '[plátano] maduro, aplastado'],

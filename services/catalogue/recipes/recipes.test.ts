@@ -1,6 +1,7 @@
-import { icons } from '@iconify-json/noto/icons.json'
-import { catalogue, embeddedById, foodById, recipeById, recipeCategoryById, videoById } from '..'
-import type { Food, Localized, Recipe } from '../types'
+import { icons } from '../../pictures/icons'
+import { embeddedById, foodById, recipeById, recipeCategoryById, videoById } from '..'
+import type { Food, Localized, PictureRecipe } from '../types'
+import { recipeCategories, recipeEmbedded, recipes, series } from '.'
 
 const GROUPS: Record<string, string> = {
   Egg: 'egg',
@@ -12,81 +13,74 @@ const GROUPS: Record<string, string> = {
   Sesame: 'sesame',
   Soy: 'soy',
 }
-
-/** The allergens that the app itself finds in a food, from the groups that the food is free of. */
-const allergensOf = ({ allergenFree = [], title }: Food) => {
-  const contained = Object.entries(GROUPS).filter(([, group]) => !allergenFree.some((free) => free === group))
-  const nut = allergenFree.some((free) => free === 'nut') ? [] : [`Tree nut - ${title.en.toLowerCase()}`]
-  return allergenFree.length === 0 ? [] : [...contained.map(([name]) => name), ...nut]
-}
-const spelled = (allergen: string) => allergen.replace(/\s*-\s*/, ' - ').replace(/\s+/g, ' ')
 const WITHOUT_GROUP = ['None', 'Coconut', 'FPIES Trigger', 'FPIES']
 
+const spelled = (allergen: string) => allergen.replace(/\s*-\s*/, ' - ').replace(/\s+/g, ' ')
+const declared = (allergens: string[]) => allergens.filter((name) => !WITHOUT_GROUP.includes(name)).map(spelled)
+
+/** The allergens that the app itself finds in a food, from the groups that the food is free of. */
+const allergensOf = ({ allergenFree = [], title }: Food): string[] => {
+  if (allergenFree.length === 0) return []
+  const free = new Set<string>(allergenFree)
+  const nut = free.has('nut') ? [] : [spelled(`Tree nut - ${title.en.toLowerCase()}`)]
+  return [...Object.keys(GROUPS).filter((name) => !free.has(GROUPS[name] ?? '')), ...nut]
+}
+
 const months = (age: string) => Number.parseInt(age, 10) * (age.includes('year') ? 12 : 1)
+const repeated = (values: string[]) => values.filter((value, index) => values.indexOf(value) !== index)
 
-const textsOf = (recipe: Recipe): (Localized | undefined)[] => [
-  recipe.title,
-  recipe.yield,
-  recipe.story,
-  recipe.ingredientsText,
-  recipe.allergenDisclaimer,
-  recipe.modifications,
-  recipe.directions,
-  recipe.mealIdeas,
-  recipe.picture?.title,
-  ...recipe.ingredients.flatMap((line) => [line.title, line.unit, line.lineUnit]),
-]
+it('tells the allergens and the age that the foods of each recipe ask for', () => {
+  const wrong = recipes.flatMap(({ id, foods, allergens, age }) => {
+    const known = foods.flatMap((food) => foodById.get(food) ?? [])
+    const contained = [...new Set(known.flatMap(allergensOf))].sort()
+    const told = declared(allergens).sort()
+    const tooYoung = known.filter((food) => months(food.eaterExperience) > months(age)).map((food) => food.id)
+    const saysNone = allergens.includes('None') === (told.length === 0 && !allergens.includes('Coconut'))
+    const agrees = contained.join() === told.join() && saysNone
+    return known.length === foods.length && agrees && tooYoung.length === 0 ? [] : [{ id, contained, told, tooYoung }]
+  })
+  expect(wrong).toEqual([])
+})
 
-/** Editors sometimes withdraw an entry that a text still embeds. */
+it('introduces one allergen at a time', () => {
+  const mixed = series.flatMap(({ id, allergen, foodId, recipes: meals }) =>
+    meals
+      .filter((meal) => {
+        const allergens = declared(recipeById.get(meal)?.allergens ?? [])
+        return !foodById.has(foodId) || allergens.join() !== allergen
+      })
+      .map((meal) => `${id} ${meal}`),
+  )
+  expect(mixed).toEqual([])
+})
+
+type Found = { texts: Localized[]; drawings: PictureRecipe[] }
+
+const collect = (value: unknown, found: Found = { texts: [], drawings: [] }): Found => {
+  if (typeof value !== 'object' || value === null) return found
+  if ('en' in value) found.texts.push(value as Localized)
+  else if ('icons' in value) found.drawings.push(value as PictureRecipe)
+  else for (const part of Object.values(value)) collect(part, found)
+  return found
+}
+const { texts, drawings } = collect([recipes, recipeCategories, series, recipeEmbedded])
+
+/** One recipe shows what happens when a picture has been withdrawn. */
 const WITHDRAWN = 'image-withdrawn'
 
-test.each(catalogue.recipes.map((recipe) => [recipe.id, recipe] as const))('%s holds together', (_id, recipe) => {
-  const foods = recipe.foods.map((id) => foodById.get(id))
-  expect(foods).not.toContain(undefined)
-  const known = foods.filter((food) => food !== undefined)
+it('says everything in Spanish too, and leads every reference to something that exists', () => {
+  const references = (text: string) => text.match(/(?<=\{\{)[\w-]+|(?<=morsella:\/\/foods\/)[\w-]+/g) ?? []
+  const exists = [embeddedById, videoById, foodById]
 
-  const declared = recipe.allergens.filter((allergen) => !WITHOUT_GROUP.includes(allergen)).map(spelled)
-  expect(declared.sort()).toEqual([...new Set(known.flatMap(allergensOf).map(spelled))].sort())
-  expect(recipe.allergens.includes('None')).toBe(declared.length === 0 && !recipe.allergens.includes('Coconut'))
-  for (const food of known) expect(months(food.eaterExperience)).toBeLessThanOrEqual(months(recipe.age))
-
-  for (const category of recipe.categories) expect(recipeCategoryById.has(category)).toBe(true)
-
-  for (const text of textsOf(recipe).filter((text) => text !== undefined)) {
-    expect(Boolean(text.es)).toBe(Boolean(text.en))
-    const targets = (language: 'en' | 'es') => [
-      ...text[language].matchAll(/\{\{\{?([^{}]+)\}|morsella:\/\/\w+\/([^)]+)/g),
-    ]
-    expect(targets('es').map(([match]) => match)).toEqual(targets('en').map(([match]) => match))
-    for (const [, entry, page] of targets('en')) {
-      const found = entry ? embeddedById.has(entry) || videoById.has(entry) : foodById.has(page ?? '')
-      expect([entry ?? page, found]).toEqual([entry ?? page, entry !== WITHDRAWN])
-    }
-  }
+  expect(texts.filter(({ en, es }) => !en !== !es || references(en).join() !== references(es).join())).toEqual([])
+  const broken = texts.flatMap(({ en }) => references(en)).filter((id) => !exists.some((entries) => entries.has(id)))
+  expect(broken).toEqual([WITHDRAWN])
+  expect(recipes.flatMap(({ categories }) => categories).filter((id) => !recipeCategoryById.has(id))).toEqual([])
+  expect(repeated([...recipes, ...recipeCategories, ...series, ...recipeEmbedded].map(({ id }) => id))).toEqual([])
 })
 
-test('a meal that introduces an allergen holds no other', () => {
-  for (const serie of catalogue.series) {
-    expect(foodById.has(serie.foodId)).toBe(true)
-    for (const id of serie.recipes) {
-      const allergens = recipeById.get(id)?.allergens.filter((allergen) => !WITHOUT_GROUP.includes(allergen))
-      expect([id, allergens?.map(spelled)]).toEqual([id, [serie.allergen]])
-    }
-  }
-})
-
-test('ids, pictures and icons are sound', () => {
-  const { recipes, recipeCategories, series, embedded } = catalogue
-  const ids = [...recipes, ...recipeCategories, ...series].map(({ id }) => id)
-  expect(new Set(ids).size).toBe(ids.length)
-
-  const drawings = [
-    ...recipes.map(({ picture }) => picture?.drawing),
-    ...recipeCategories.map(({ cover }) => cover?.drawing),
-    ...embedded.map((entry) => (entry.type === 'Image' ? entry.drawing : undefined)),
-  ].filter((drawing) => drawing !== undefined)
-  expect(drawings.flatMap((drawing) => drawing.icons).filter((icon) => !(icon in icons))).toEqual([])
-
-  const looks = recipes.flatMap(({ picture }) => (picture?.drawing ? [JSON.stringify(picture.drawing)] : []))
-  expect(looks.filter((look, index) => looks.indexOf(look) !== index)).toEqual([])
+it('draws pictures from icons that exist, and no two recipes alike', async () => {
+  const icon = await icons()
+  expect(drawings.flatMap((drawing) => drawing.icons).filter((name) => !icon(name))).toEqual([])
+  expect(repeated(recipes.flatMap(({ picture }) => picture?.drawing?.icons.join() ?? []))).toEqual([])
 })

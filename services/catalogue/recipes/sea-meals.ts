@@ -10,7 +10,7 @@ export const seaMeals = [
     yields: ['3 baby portions', '3 porciones para bebé'],
     meals: ['lunch', 'dinner'],
     categories: ['allergens', 'purees', 'our-favorites'],
-    icons: 'fish roasted-sweet-potato',
+    icons: 'salmon-fillet roasted-sweet-potato',
     story: [
       'Salmon brings the omega-3 fats that eyes and brain are built from, and sweet potato makes a friendly first plate of it.',
       'El salmón aporta los omega-3 con los que se forman los ojos y el cerebro, y la batata lo convierte en un primer plato amable.',
@@ -38,7 +38,7 @@ export const seaMeals = [
     yields: ['3 baby portions', '3 porciones para bebé'],
     meals: ['lunch', 'dinner'],
     categories: ['allergens', 'purees'],
-    icons: 'fish pea-pod',
+    icons: 'cod-fillet pea-pod',
     ingredients: [
       ['cod', 100, 'g', 'fresh [cod] fillet', 'filete de [bacalao] fresco, no salado'],
       ['pea', 0.5, 'cup', '[peas]', '[guisantes]'],
@@ -63,7 +63,7 @@ export const seaMeals = [
     yields: ['3 baby portions', '3 porciones para bebé'],
     meals: ['snack', 'lunch'],
     categories: ['allergens', 'iron-rich'],
-    icons: 'canned-food avocado',
+    icons: 'sardine avocado lemon',
     ingredients: [
       [
         'sardine',
@@ -122,7 +122,7 @@ export const seaMeals = [
     yields: ['4 baby portions', '4 porciones para bebé'],
     meals: ['dinner', 'lunch'],
     categories: ['allergens', 'one-pot-ideas'],
-    icons: 'shrimp cooked-rice carrot',
+    icons: 'cooked-rice shrimp carrot',
     ingredients: [
       ['rice', 0.5, 'cup', '[rice], rinsed', '[arroz] enjuagado'],
       ['shrimp', 80, 'g', 'peeled [shrimp], finely chopped', '[camarones] pelados, muy picados'],

@@ -8,7 +8,7 @@ export const snacksAndBreakfasts = [
     yields: ['12 fingers', '12 barritas'],
     meals: ['breakfast', 'snack', 'daycare'],
     categories: ['finger-foods', 'breakfasts', 'daycare', 'our-favorites'],
-    icons: 'strawberry cookie',
+    icons: 'strawberry oat',
     story: [
       'They travel well, they don’t crumble much, and they taste of strawberry instead of sugar.',
       'Viajan bien, casi no se desmigajan y saben a fresa en lugar de a azúcar.',
@@ -43,7 +43,7 @@ export const snacksAndBreakfasts = [
     yields: ['10 portions', '10 porciones'],
     meals: ['breakfast', 'snack'],
     categories: ['breakfasts', 'treats'],
-    icons: 'coconut bowl-with-spoon',
+    icons: 'coconut oat',
     story: [
       'A granola without nuts, honey or added sugar. Soaked for a few minutes it turns soft enough for new teeth.',
       'Una granola sin frutos secos, sin miel y sin azúcar añadido. Remojada unos minutos queda blanda para los primeros dientes.',
@@ -81,7 +81,7 @@ export const snacksAndBreakfasts = [
     yields: ['1 adult and 1 baby', '1 adulto y 1 bebé'],
     meals: ['breakfast', 'snack'],
     categories: ['breakfasts', 'finger-foods'],
-    icons: 'bread cooking',
+    icons: 'bread boiled-egg',
     ingredients: [
       ['bread', 2, 'piece', 'slices of [bread]', 'rebanadas de [pan]'],
       ['egg', 2, 'piece', '[eggs], beaten', '[huevos] batidos'],
@@ -129,7 +129,7 @@ export const snacksAndBreakfasts = [
     level: 'Moderate',
     meals: ['snack', 'lunch', 'daycare'],
     categories: ['finger-foods', 'daycare', 'iron-rich'],
-    icons: 'cupcake leafy-green cheese-wedge',
+    icons: 'cupcake spinach cheese-wedge',
     ingredients: [
       ['spinach', 2, 'cup', '[spinach], finely chopped', '[espinaca] muy picada'],
       ['egg', 3, 'piece', '[eggs]', '[huevos]'],
@@ -157,7 +157,7 @@ export const snacksAndBreakfasts = [
     yields: ['1 small jar', '1 frasco pequeño'],
     meals: ['breakfast', 'snack'],
     categories: ['breakfasts', 'tummy-friendly', 'treats'],
-    icons: 'cherries jar',
+    icons: 'raspberry chia',
     ingredients: [
       ['raspberry', 2, 'cup', '[raspberries]', '[frambuesas]'],
       ['date', 2, 'piece', 'soft [dates], pitted', '[dátiles] blandos, sin hueso'],
@@ -221,7 +221,7 @@ export const snacksAndBreakfasts = [
     yields: ['2 toasts', '2 tostadas'],
     meals: ['breakfast', 'snack'],
     categories: ['breakfasts', 'tummy-friendly'],
-    icons: 'bread custard grapes',
+    icons: 'bread fig ricotta',
     ingredients: [
       ['bread', 2, 'piece', 'slices of [bread], lightly toasted', 'rebanadas de [pan] ligeramente tostadas'],
       ['ricotta', 0.25, 'cup', '[ricotta]', '[requesón]'],
@@ -242,7 +242,7 @@ export const snacksAndBreakfasts = [
     yields: ['4 portions', '4 porciones'],
     meals: ['side', 'lunch'],
     categories: ['family-dinners', 'tummy-friendly'],
-    icons: 'tangerine root-vegetable kiwi-fruit',
+    icons: 'tangerine beet kiwi-fruit',
     ingredients: [
       ['orange', 2, 'piece', '[oranges]', '[naranjas]'],
       ['beet', 2, 'piece', 'cooked [beets], thinly sliced', '[remolachas] cocidas, en láminas finas'],
@@ -295,7 +295,7 @@ export const snacksAndBreakfasts = [
     yields: ['1 lunch box', '1 lonchera'],
     meals: ['daycare', 'lunch'],
     categories: ['daycare'],
-    icons: 'bento-box tangerine pea-pod',
+    icons: 'bento-box tangerine green-bean',
     ingredients: [
       ['pasta', 0.5, 'cup', 'cooked [pasta]', '[pasta] cocida'],
       ['green-bean', 0.25, 'cup', 'soft [green beans], cut short', '[ejotes] blandos, en trozos cortos'],
@@ -382,7 +382,7 @@ export const snacksAndBreakfasts = [
     yields: ['6 handfuls', '6 puñados'],
     meals: ['snack'],
     categories: ['treats'],
-    icons: 'chestnut popcorn seedling',
+    icons: 'almond cashew popcorn',
     ingredients: [
       ['almond', 0.5, 'cup', 'flaked [almonds]', '[almendras] laminadas'],
       ['cashew', 0.5, 'cup', '[cashews], chopped', '[anacardos] picados'],

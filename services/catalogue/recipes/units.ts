@@ -34,3 +34,9 @@ export const measure = (amount: number, unit: Unit) => {
     return `${number} ${form(UNITS[unit][language], amount)} ${language === 'es' ? 'de ' : ''}`
   })
 }
+
+/** A unit as anybody wrote it, in the other language and in the form that the amount asks for. */
+export const unitIn = (language: 'en' | 'es', word: string, amount: number): string => {
+  const unit = Object.values(UNITS).find(({ en, es }) => `${en}|${es}`.split('|').includes(word))
+  return unit ? form(unit[language], amount) : word
+}

@@ -43,7 +43,7 @@ export const wheatAndSoyMeals = [
     yields: ['2 adults and 1 baby', '2 adultos y 1 bebé'],
     meals: ['dinner', 'lunch', 'daycare'],
     categories: ['allergens', 'finger-foods', 'family-dinners'],
-    icons: 'spaghetti tomato herb',
+    icons: 'penne tomato basil',
     ingredients: [
       ['pasta', 2, 'cup', 'large egg-free [pasta], such as rigatoni', '[pasta] grande sin huevo, como rigatoni'],
       ['tomato', 4, 'piece', 'ripe [tomatoes], chopped', '[tomates] maduros, picados'],
@@ -70,7 +70,7 @@ export const wheatAndSoyMeals = [
     yields: ['3 baby portions', '3 porciones para bebé'],
     meals: ['lunch', 'side'],
     categories: ['allergens', 'one-pot-ideas'],
-    icons: 'cucumber pot-of-food',
+    icons: 'couscous zucchini',
     ingredients: [
       ['couscous', 0.5, 'cup', '[couscous]', '[cuscús]'],
       ['zucchini', 1, 'piece', 'small [zucchini], grated', '[calabacín] pequeño, rallado'],
@@ -96,7 +96,7 @@ export const wheatAndSoyMeals = [
     yields: ['2 baby portions', '2 porciones para bebé'],
     meals: ['snack', 'breakfast'],
     categories: ['allergens', 'purees'],
-    icons: 'mango custard',
+    icons: 'mango tofu',
     ingredients: [
       ['tofu', 100, 'g', 'silken [tofu]', '[tofu] sedoso'],
       ['mango', 0.5, 'piece', 'ripe [mango]', '[mango] maduro'],
@@ -113,7 +113,7 @@ export const wheatAndSoyMeals = [
     yields: ['3 baby portions', '3 porciones para bebé'],
     meals: ['lunch', 'dinner', 'daycare'],
     categories: ['allergens', 'finger-foods', 'iron-rich', 'daycare'],
-    icons: 'white-large-square ginger-root',
+    icons: 'tofu ginger-root',
     ingredients: [
       ['tofu', 200, 'g', 'firm [tofu]', '[tofu] firme'],
       ['olive-oil', 1, 'tbsp', '[olive oil]', '[aceite de oliva]'],
@@ -138,7 +138,7 @@ export const wheatAndSoyMeals = [
     yields: ['4 baby portions', '4 porciones para bebé'],
     meals: ['side', 'snack'],
     categories: ['allergens', 'purees', 'iron-rich'],
-    icons: 'pea-pod lemon',
+    icons: 'edamame lemon',
     ingredients: [
       ['edamame', 1, 'cup', 'shelled [edamame]', '[edamame] sin vaina'],
       ['olive-oil', 1, 'tbsp', '[olive oil]', '[aceite de oliva]'],
@@ -164,7 +164,7 @@ export const wheatAndSoyMeals = [
     level: 'Moderate',
     meals: ['lunch', 'side'],
     categories: ['family-dinners', 'one-pot-ideas'],
-    icons: 'sheaf-of-rice lemon herb',
+    icons: 'barley asparagus lemon',
     ingredients: [
       ['barley', 1, 'cup', 'pearl [barley]', '[cebada] perlada'],
       ['asparagus', 1, 'cup', 'tender [asparagus], in small pieces', '[espárragos] tiernos, en trocitos'],
