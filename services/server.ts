@@ -5,9 +5,13 @@ import { contentStore } from './content-store'
 import { type Context, createContext } from './context'
 import { foodIndex } from './food-index'
 import { identity } from './identity'
+import { insights } from './insights'
 import { lab } from './lab'
+import { pages } from './pages'
 import { pictures } from './pictures'
 import { rest } from './rest'
+import { suggestions } from './suggestions'
+import { video } from './video'
 
 /** Each plugin declares the full paths of its routes. */
 const SERVICES: FastifyPluginAsync<{ context: Context }>[] = [
@@ -16,7 +20,11 @@ const SERVICES: FastifyPluginAsync<{ context: Context }>[] = [
   contentStore,
   foodIndex,
   contentIndex,
+  insights,
+  video,
   pictures,
+  suggestions,
+  pages,
 ]
 
 const parseText = (text: string): unknown => {
