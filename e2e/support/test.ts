@@ -1,0 +1,53 @@
+import { test as base, expect, type Page } from '@playwright/test'
+import { serveApp } from '../../scripts/serve.mjs'
+import { startServices } from '../../scripts/services.mjs'
+import { type Lab, lab } from './lab.ts'
+
+type Worker = { app: string; lab: Lab }
+
+/** Every worker has an app and local services of its own, so that tests side by side never meet. */
+export const test = base.extend<{ problems: string[]; signIn: (email?: string) => Promise<void> }, { worker: Worker }>({
+  worker: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of a fixture's needs from this pattern
+    async ({}, use, { parallelIndex }) => {
+      const services = await startServices({
+        port: 4400 + parallelIndex,
+        env: { LOCAL_SERVICES_DATA: ':memory:' },
+      })
+      const port = 8400 + parallelIndex
+      const server = await serveApp({ folder: `${process.cwd()}/dist/web`, port, services: services.origin })
+      await use({ app: `http://127.0.0.1:${port}`, lab: lab(services.origin) })
+      server.close()
+      services.stop()
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: async ({ worker }, use) => use(worker.app),
+  /** What the browser's console complained about; a test that provokes failures empties it. */
+  problems: [
+    async ({ page, worker }, use) => {
+      await worker.lab.reset()
+      const problems: string[] = []
+      page.on('pageerror', (error) => problems.push(error.message))
+      page.on('console', (message) => {
+        if (message.type() === 'error') problems.push(message.text())
+      })
+      await use(problems)
+      expect(problems).toEqual([])
+    },
+    { auto: true },
+  ],
+  signIn: async ({ page }, use) => {
+    await use((email = 'demo@example.test') => signInAs(page, email))
+  },
+})
+
+async function signInAs(page: Page, email: string) {
+  await page.goto('/')
+  await page.getByLabel('E-mail').fill(email)
+  await page.getByLabel('Password').fill('Morsella-1')
+  await page.getByRole('button', { name: 'Sign In' }).click()
+  await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
+}
+
+export { expect }
