@@ -49,7 +49,7 @@ export const chapters: Chapter[] = [
       es: 'Los grumos, las hebras y los trozos blandos enseñan a masticar.',
     },
     completionQuantity: 5,
-    recipes: recipes('turkey-meatballs pork-apple-parsnip white-bean-soup raspberry-chia-jam liver-pate'),
+    recipes: recipes('turkey-meatballs pork-apple-parsnip white-bean-soup plum-pear-puree liver-pate'),
     series: series('fish sesame soy'),
   },
   {
@@ -73,7 +73,7 @@ export const chapters: Chapter[] = [
     },
     completionQuantity: 5,
     introductoryContent: 'article-family-meals',
-    completedTitle: { en: 'Welcome to the family table!', es: '¡Bienvenidos a la mesa familiar!' },
+    completedTitle: { en: 'Welcome to the family table!', es: '¡La mesa familiar les espera!' },
     completedDescription: {
       en: 'That was the last chapter. The recipes stay, and there are many more to try.',
       es: 'Este era el último capítulo. Las recetas se quedan, y hay muchas más por probar.',

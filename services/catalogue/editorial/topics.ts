@@ -173,12 +173,12 @@ Deja pasar uno o dos días antes del siguiente alérgeno nuevo. Si ocurre algo, 
 4. Nobody eats while walking, crying, laughing hard or riding in the car.
 
 Older brothers and sisters love to share. Tell them which foods are only for big kids.`,
-        es: `1. Tu bebé está derecho, con el arnés puesto y los pies apoyados.
+        es: `1. Tu bebé se sienta recto, con el arnés puesto y los pies apoyados.
 2. Alguien se sienta a su lado y le mira, sin teléfono.
 3. La comida entra en la boca por su propia mano, o cuando se inclina hacia la cuchara.
 4. Nadie come mientras camina, llora, ríe a carcajadas o va en el coche.
 
-A los hermanos mayores les encanta compartir. Explícales qué alimentos son solo para mayores.`,
+A los hermanos les encanta compartir. Explícales qué alimentos todavía no son para bebés.`,
       },
     },
     {
@@ -190,7 +190,7 @@ A los hermanos mayores les encanta compartir. Explícales qué alimentos son sol
 {{{video-gagging}}}
 
 Read [first aid for choking](morsella://articles/article-choking-first-aid) today, and book a course this month.`,
-        es: `Con ruido y la cara roja es una arcada. Manos quietas, acércate y espera. En silencio y pálido es atragantamiento. Actúa enseguida.
+        es: `Con ruido y la cara roja es una arcada. Manos quietas, acércate y espera. En silencio y sin color es atragantamiento. Actúa enseguida.
 
 {{{video-gagging}}}
 
@@ -230,14 +230,14 @@ Empieza siempre igual: lavarse las manos, sentarse, las mismas tres palabras. Y 
         en: `| Instead of | Say |
 |---|---|
 | "Just one more bite" | "You can stop when you're full" |
-| "Good girl, all gone!" | "You tried the pea" |
+| "Well done, all gone!" | "You tried the pea" |
 | "You won't like this" | "This one is crunchy" |
 | "No dessert, then" | Nothing at all |
 
 Describe the food, not your child.`,
         es: `| En lugar de | Di |
 |---|---|
-| "Solo un bocado más" | "Puedes parar cuando estés lleno" |
+| "Solo un bocado más" | "Puedes parar cuando quieras" |
 | "¡Muy bien, todo comido!" | "Has probado el guisante" |
 | "Esto no te va a gustar" | "Este cruje" |
 | "Pues no hay postre" | Nada en absoluto |

@@ -15,7 +15,7 @@ export const editorialVideos: Video[] = [
     'video-readiness-quiz',
     '1143298512',
     'landscape',
-    { en: 'Is baby ready for solids?', es: '¿Tu bebé está listo para los sólidos?' },
+    { en: 'Is baby ready for solids?', es: '¿Tu bebé ya puede comer sólidos?' },
     '1',
   ),
   video(

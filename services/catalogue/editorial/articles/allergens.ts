@@ -90,7 +90,7 @@ Tomato, citrus and strawberries often leave a flat red patch where the juice tou
 ## Before you serve the food again
 
 Wait until you have talked to your doctor. In the app, report the reaction: the allergen and its meals leave your plan, and you can bring them back whenever your doctor agrees.`,
-      es: `Una reacción leve se queda en un solo lugar. Puedes ver unas pocas ronchas, los labios algo hinchados, picor o mocos en la nariz, o un solo vómito, mientras tu bebé respira bien y sigue despierto y atento.
+      es: `Una reacción leve se queda en un solo lugar. Puedes ver unas pocas ronchas, los labios algo hinchados, picor o mocos en la nariz, o un solo vómito, mientras tu bebé respira bien y está alerta.
 
 ## Qué hacer
 
@@ -222,7 +222,7 @@ Hacia los seis meses, cuando tu bebé se sienta con poca ayuda y ya ha probado a
 
 ## El primer bocado
 
-1. Elige una mañana tranquila en casa. Tu bebé está sano y tienes dos horas para observar.
+1. Elige una mañana tranquila en casa. Tu bebé está bien y tienes dos horas para observar.
 2. Ofrece un solo alérgeno nuevo, en una forma segura (mira abajo).
 3. Empieza con un poco en la punta de la cuchara y espera diez minutos.
 4. ¿Ninguna señal de reacción? Deja que coma lo que quiera del resto.

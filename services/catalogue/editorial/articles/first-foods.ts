@@ -6,7 +6,7 @@ export const firstFoodsArticles: Article[] = [
     title: { en: 'First foods: where to begin', es: 'Primeros alimentos: por dónde empezar' },
     readTime: 4,
     targetAgeGroup: ['6-8 months'],
-    drawing: ['avocado sweet-potato banana broccoli', '#E5F2D9', 'plate'],
+    drawing: ['avocado roasted-sweet-potato banana broccoli', '#E5F2D9', 'plate'],
     seoDescription: {
       en: 'There is no fixed order. Choose soft, iron-rich and varied, and keep portions tiny.',
       es: 'No hay un orden fijo. Elige alimentos blandos, variados y con hierro, en porciones muy pequeñas.',
@@ -42,7 +42,7 @@ Choose your baby's first ten foods in [Tastara](morsella://skill/4VlJDsj5kt1WIr8
 - **Algo con hierro:** una tira de carne de res tierna, puré de lentejas en la cuchara
 - **Algo de fruta:** pera madura, mango, plátano con parte de la cáscara como mango
 
-Con una comida al día es suficiente. Ofrécela más o menos una hora después de la leche, cuando tu bebé esté despierto y sin mucha hambre.
+Con una comida al día es suficiente. Ofrécela más o menos una hora después de la leche, cuando tu bebé no tenga sueño ni mucha hambre.
 
 ## ¿Cuánto de blando?
 
@@ -190,7 +190,7 @@ Teeth, colds and travel do that. Offer milk as often as your baby asks and pick 
 
 ## Hacia los 12 meses: 3 comidas y 1 o 2 meriendas
 
-Ahora las comidas van primero y la leche pasa a los extremos del día. La leche entera de vaca puede sustituir a la fórmula, en vaso, hasta unas 2 tazas (500 ml) al día. El pecho, mientras los dos quieran.
+Ahora las comidas van primero y la leche pasa a los extremos del día. La leche entera de vaca puede sustituir a la fórmula, en vaso, hasta unas 2 tazas (500 ml) al día. El pecho, mientras les guste a los dos.
 
 ## Cuando el día se desordena
 
@@ -245,7 +245,7 @@ La vitamina C ayuda a aprovechar el hierro de las plantas. Pon en la misma bande
 
 Demasiada leche de vaca después del primer cumpleaños es la causa más común de falta de hierro. Con dos tazas al día basta.
 
-**Pide un análisis de sangre** si tu bebé está pálido, se cansa enseguida o a los nueve meses apenas come estos alimentos. No le des gotas por tu cuenta: demasiado hierro es peligroso.
+**Pide un análisis de sangre** si tu bebé tiene la piel pálida, se cansa enseguida o a los nueve meses apenas come estos alimentos. No le des gotas por tu cuenta: demasiado hierro es peligroso.
 
 Los tienes todos en la guía [Alimentos ricos en hierro](morsella://guides/foods/guide-iron-rich-foods).`,
     },
@@ -333,7 +333,7 @@ Pale urine and six wet diapers a day say yes. On hot days offer the breast, the 
 
 1. Elige uno pequeño y pon dos sorbos, no más.
 2. Acércalo al labio inferior de tu bebé e inclínalo despacio. Espera a que cierre los labios.
-3. Deja que también lo sujete. En unas semanas lo hará solo.
+3. Deja que también lo sujete. En unas semanas lo hará sin ti.
 
 {{{video-open-cup}}}
 

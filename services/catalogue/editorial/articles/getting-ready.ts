@@ -5,7 +5,7 @@ export const gettingReadyArticles: Article[] = [
   article('signs-of-readiness', {
     title: {
       en: 'Four signs that baby is ready for solids',
-      es: 'Cuatro señales de que tu bebé está listo para los sólidos',
+      es: 'Cuatro señales de que tu bebé ya puede comer sólidos',
     },
     readTime: 3,
     targetAgeGroup: ['4-5 months', '6-8 months'],
@@ -34,16 +34,16 @@ Waking at night, chewing on fists and being big for their age are normal at four
 {{{video-readiness-quiz}}}
 
 **Born early, or slow to gain weight?** Ask your doctor for the right moment. They may count from the due date instead of the birthday.`,
-      es: `Casi todos los bebés están listos hacia los seis meses.{{footnote-who}} Algunos necesitan unas semanas más, y está bien: la leche todavía les da casi todo lo que necesitan.
+      es: `Casi todos los bebés pueden empezar hacia los seis meses.{{footnote-who}} Algunos necesitan unas semanas más, y está bien: la leche todavía les da casi todo lo que necesitan.
 
 ## En qué fijarte
 
 1. **Cabeza firme.** La mantiene erguida varios minutos y la gira sin que se le tambalee.
-2. **Se sienta con poca ayuda.** En la silla alta se queda derecho y no se cae hacia un lado.
+2. **Se sienta con poca ayuda.** En la silla alta no se encorva ni se cae hacia un lado.
 3. **Alcanza y agarra.** Toma un juguete y se lo lleva a la boca.
 4. **Interés por la comida.** Sigue tu tenedor con la mirada, se inclina y abre la boca.
 
-Lo que buscas son las cuatro a la vez. Un bebé que solo mira tu plato tiene curiosidad, pero aún no está listo.
+Lo que buscas son las cuatro a la vez. Quien solo mira tu plato tiene curiosidad, pero todavía no es el momento.
 
 ## Lo que no cuenta
 
@@ -86,7 +86,7 @@ When your baby props up on straight arms and looks around easily, head control i
 
 ## Cómo hacerlo
 
-- Empieza con uno o dos minutos después de cada cambio de pañal, con tu bebé despierto y contigo delante.
+- Empieza con uno o dos minutos después de cada cambio de pañal, sin sueño y contigo delante.
 - Llega poco a poco a una media hora al día, repartida en muchos ratos cortos.
 - Túmbate cara a cara. Eres el mejor juguete de la habitación.
 
@@ -139,9 +139,9 @@ Quédate al alcance de la mano y pon un cojín detrás. Los bebés se caen como 
 
 ## ¿Cuánto basta para los sólidos?
 
-No hace falta que se siente solo en el suelo. Tiene que mantenerse derecho en la silla alta, con un pequeño apoyo en las caderas, lo que dura una comida: de diez a quince minutos.
+No hace falta que se siente sin ayuda en el suelo. Tiene que mantener la espalda recta en la silla alta, con un pequeño apoyo en las caderas, lo que dura una comida: de diez a quince minutos.
 
-Las hamacas y los asientos reclinados no son para comer. La comida puede resbalar hacia atrás antes de que esté preparado para tragarla.`,
+Las hamacas y los asientos reclinados no son para comer. La comida puede resbalar hacia atrás antes de que pueda tragarla.`,
     },
   }),
   article('reaching-and-grabbing', {
@@ -221,7 +221,7 @@ Tastes can wait. Until the other [signs of readiness](morsella://articles/articl
 
 - Acerca la silla alta a la mesa, o siéntale en tus piernas, en una comida al día.
 - Come despacio y deja que te vea la boca. Cuéntale lo que notas: "Crujiente. Tibio. ¡Ácido!"
-- Dale una cuchara vacía y un cuenco pequeño para él solo.
+- Dale una cuchara vacía y un cuenco pequeño.
 - Deja que huela una naranja, una hierba, una rebanada de pan.
 
 ## ¿Ningún interés?
@@ -386,7 +386,7 @@ Si pierde el conocimiento, empieza la reanimación y no pares hasta que llegue l
 
 Leer esto no basta: tus manos tienen que haberlo hecho una vez. Los hospitales y las organizaciones de primeros auxilios lo enseñan en una tarde. Lleva a todas las personas que dan de comer a tu bebé.
 
-Si hace ruido, está rojo y escupe, lo más probable es que sea [una arcada](morsella://articles/article-gagging), y eso es otra cosa.`,
+Si hace ruido, tiene la cara roja y escupe, lo más probable es que sea [una arcada](morsella://articles/article-gagging), y eso es otra cosa.`,
     },
   }),
   article('milk-is-enough', {
@@ -422,7 +422,7 @@ Breastfed babies need a daily vitamin D supplement. Ask your doctor about the do
 ## ¿Toma lo suficiente?
 
 - Seis o más pañales mojados al día
-- Despierto y contento entre la mayoría de las tomas
+- Alerta y de buen humor entre la mayoría de las tomas
 - Crece por su propia curva en las revisiones
 
 ## "Pero todo el mundo dice..."
@@ -437,7 +437,7 @@ Los bebés que toman pecho necesitan vitamina D a diario. Pregunta a tu pediatra
     },
   }),
   article('hunger-cues', {
-    title: { en: 'Hungry or full? Reading the early cues', es: '¿Hambre o satisfecho? Aprende a leer sus señales' },
+    title: { en: 'Hungry or full? Reading the early cues', es: '¿Tiene hambre o ya no? Aprende a leer sus señales' },
     readTime: 2,
     targetAgeGroup: ['0-3 months'],
     drawing: ['baby speech-balloon', '#DCF0F2', 'pair'],

@@ -33,7 +33,7 @@ export const mealtimeArticles: Article[] = [
 It happens a lot in the first weeks and fades by nine months or so. If your baby gags at nearly every meal after that, or gags on smooth food, ask for a feeding therapist.
 
 Know what to do in a real emergency: [first aid for choking](morsella://articles/article-choking-first-aid).`,
-      es: `Las arcadas protegen a tu bebé. A los seis meses el reflejo está muy adelante en la lengua y expulsa la comida mucho antes de que se acerque a la vía respiratoria. Los bebés que comen solos alimentos blandos no se atragantan más que los que comen con cuchara.{{footnote-finger-foods}}
+      es: `Las arcadas protegen a tu bebé. A los seis meses el reflejo está muy adelante en la lengua y expulsa la comida mucho antes de que se acerque a la vía respiratoria. Los bebés que comen alimentos blandos con las manos no se atragantan más que los que comen con cuchara.{{footnote-finger-foods}}
 
 | Arcada | Atragantamiento |
 |---|---|
@@ -94,7 +94,7 @@ when your baby takes no solids at all by eight months, loses weight, or cries as
 
 ## Primero, lo sencillo
 
-- **¿Demasiado lleno o con demasiada hambre?** Prueba más o menos una hora después de la leche.
+- **¿Demasiada hambre, o ninguna?** Prueba más o menos una hora después de la leche.
 - **¿Con sueño?** Pasa la comida al principio del rato despierto.
 - **¿Inestable?** Apoyar los pies y llevar las caderas atrás cambia más que una receta nueva.
 
@@ -193,7 +193,7 @@ Wipe, wait and offer milk when your baby asks for it.
 Offer small amounts of breast milk or formula often. Solids can return as soon as your baby wants them, beginning with familiar foods.
 
 Note the food and the time in the tracker. If it happens twice, the pattern tells your doctor a lot.`,
-      es: `**Llama al número de emergencias** si el vómito viene con ronchas, hinchazón o dificultad para respirar, o si tu bebé se pone pálido y flácido.
+      es: `**Llama al número de emergencias** si el vómito viene con ronchas, hinchazón o dificultad para respirar, o si tu bebé se queda sin color y sin fuerza.
 
 ## Casi siempre sin importancia
 
@@ -536,7 +536,7 @@ Y pide algo que te guste a ti. También es tu cena.`,
     },
   }),
   article('vegetarian-baby', {
-    title: { en: 'Raising a vegetarian baby', es: 'Un bebé vegetariano' },
+    title: { en: 'Raising a vegetarian baby', es: 'Bebé vegetariano: lo que hay que saber' },
     readTime: 6,
     targetAgeGroup: ['6-8 months', '9-12 months', '12+ months'],
     drawing: ['seedling beans egg', '#DFF1DC', 'plate'],

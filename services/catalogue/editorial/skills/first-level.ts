@@ -11,9 +11,9 @@ export const firstLevelSkills: PathSkill[] = [
     },
     completionType: 'foods',
     completionQuantity: 8,
-    foods: 'turkey pork parsnip bell-pepper melon watermelon cucumber strawberry',
+    foods: 'turkey pork parsnip turnip strawberry mango pineapple apple',
     meals:
-      'turkey-meatballs pork-apple-parsnip stuffed-peppers melon-salad strawberry-oat-fingers sweet-potato-wedges zucchini-sticks beef-strips',
+      'turkey-meatballs pork-apple-parsnip root-soup strawberry-oat-fingers tropical-ice-pops sweet-potato-wedges zucchini-sticks beef-strips',
     texts: {
       internalName: { en: '03 Big Bites 1.0', es: '03 Bocados grandes 1.0' },
       introSkillCardTitle: { en: 'Time for bigger bites', es: 'Hora de bocados más grandes' },
@@ -61,9 +61,9 @@ export const firstLevelSkills: PathSkill[] = [
     },
     completionType: 'foods',
     completionQuantity: 8,
-    foods: 'lentil black-bean white-bean chicken oat kale pumpkin-seed turkey',
+    foods: 'lentil black-bean white-bean kale chicken turkey oat beef',
     meals:
-      'lentil-carrot-mash black-bean-avocado-mash white-bean-soup chicken-apple-puree coconut-granola turkey-meatballs liver-pate beef-strips',
+      'lentil-carrot-mash black-bean-avocado-mash white-bean-soup chicken-apple-puree turkey-meatballs liver-pate beef-strips pear-oatmeal',
     texts: {
       internalName: { en: '04 Iron Boost 1.0', es: '04 Más hierro 1.0' },
       introSkillCardTitle: { en: 'A boost of iron', es: 'Un impulso de hierro' },
@@ -108,9 +108,9 @@ export const firstLevelSkills: PathSkill[] = [
     },
     completionType: 'recipes',
     completionQuantity: 5,
-    foods: 'plum raspberry chia coconut turnip avocado',
+    foods: 'plum white-bean turnip ginger avocado pumpkin',
     meals:
-      'plum-date-puree raspberry-chia-jam coconut-granola root-soup avocado-mash black-bean-avocado-mash white-bean-soup pumpkin-puree',
+      'plum-pear-puree root-soup white-bean-soup avocado-mash black-bean-avocado-mash pumpkin-puree liver-pate lentil-carrot-mash',
     texts: {
       internalName: { en: '05 Scoop & Dip 1.0', es: '05 Cuchara y dip 1.0' },
       introSkillCardTitle: { en: 'Hand over the spoon', es: 'Pásale la cuchara' },
@@ -158,9 +158,9 @@ export const firstLevelSkills: PathSkill[] = [
     },
     completionType: 'foods',
     completionQuantity: 8,
-    foods: 'corn quinoa beet spinach rice mandarin cherry black-bean',
+    foods: 'corn quinoa beet spinach black-bean cherry cauliflower rice',
     meals:
-      'corn-fritters quinoa-beet-patties spinach-muffins rice-pudding cherry-bowl bean-quesadilla stuffed-peppers banana-pancakes',
+      'corn-fritters quinoa-beet-patties spinach-muffins bean-quesadilla cherry-bowl cauliflower-cheese mushroom-risotto banana-pancakes',
     texts: {
       internalName: { en: '06 Little Bites 1.0', es: '06 Bocaditos 1.0' },
       introSkillCardTitle: { en: 'Small pieces, busy fingers', es: 'Trocitos para dedos ocupados' },
@@ -208,9 +208,9 @@ export const firstLevelSkills: PathSkill[] = [
     },
     completionType: 'foods',
     completionQuantity: 8,
-    foods: 'ginger garlic onion cinnamon basil cilantro lemon mushroom',
+    foods: 'ginger garlic onion cinnamon basil cilantro kale mushroom',
     meals:
-      'root-soup beef-strips lentil-carrot-mash pear-oatmeal zucchini-sticks black-bean-avocado-mash barley-asparagus mushroom-risotto melon-salad',
+      'root-soup beef-strips lentil-carrot-mash pear-oatmeal zucchini-sticks black-bean-avocado-mash white-bean-soup mushroom-risotto',
     texts: {
       internalName: { en: '07 Bold Flavors 1.0', es: '07 Sabores intensos 1.0' },
       introSkillCardTitle: { en: 'Turn up the flavor', es: 'Sube el sabor' },

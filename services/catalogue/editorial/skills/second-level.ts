@@ -11,9 +11,8 @@ export const secondLevelSkills: PathSkill[] = [
     },
     completionType: 'foods',
     completionQuantity: 8,
-    foods: 'asparagus eggplant lamb cauliflower green-bean pineapple orange kiwi',
-    meals:
-      'barley-asparagus lamb-couscous cauliflower-cheese lunch-box-10 tropical-ice-pops citrus-beet-salad stuffed-peppers',
+    foods: 'lamb eggplant green-bean melon watermelon cucumber bell-pepper cabbage',
+    meals: 'lamb-couscous lunch-box-10 melon-salad noodle-stir-fry pork-apple-parsnip cauliflower-cheese',
     texts: {
       internalName: { en: '08 Big Bites 2.0', es: '08 Bocados grandes 2.0' },
       introSkillCardTitle: { en: 'More to chew', es: 'Más para masticar' },
@@ -61,9 +60,9 @@ export const secondLevelSkills: PathSkill[] = [
     },
     completionType: 'mixed',
     completionQuantity: 10,
-    foods: 'lamb chickpea beef spinach quinoa black-bean',
+    foods: 'lamb chickpea beef spinach quinoa pumpkin-seed',
     meals:
-      'lamb-couscous bolognese spinach-muffins quinoa-beet-patties bean-quesadilla white-bean-soup stuffed-peppers',
+      'lamb-couscous bolognese spinach-muffins quinoa-beet-patties coconut-granola bean-quesadilla white-bean-soup',
     texts: {
       internalName: { en: '09 Iron Boost 2.0', es: '09 Más hierro 2.0' },
       introSkillCardTitle: { en: 'Iron for the whole family', es: 'Hierro para toda la familia' },
@@ -111,8 +110,8 @@ export const secondLevelSkills: PathSkill[] = [
     },
     completionType: 'ingredients',
     completionQuantity: 12,
-    foods: 'white-bean raspberry fig date cherry shiitake',
-    meals: 'white-bean-soup raspberry-chia-jam fig-ricotta-toast plum-date-puree cherry-bowl shiitake-broth root-soup',
+    foods: 'raspberry chia date fig mandarin oat',
+    meals: 'raspberry-chia-jam coconut-granola fig-ricotta-toast rice-pudding cherry-bowl white-bean-soup root-soup',
     texts: {
       internalName: { en: '10 Scoop & Dip 2.0', es: '10 Cuchara y dip 2.0' },
       introSkillCardTitle: { en: 'Soup, and no fear of it', es: 'Sopa, sin miedo' },
@@ -128,8 +127,8 @@ export const secondLevelSkills: PathSkill[] = [
       },
       foodScreenTitle: { en: 'What goes into the bowl?', es: '¿Qué va en el cuenco?' },
       foodScreenDescription: {
-        en: 'Twelve different ingredients finish this skill, and a single soup can hold six.',
-        es: 'Doce ingredientes distintos completan esta habilidad, y una sola sopa puede llevar seis.',
+        en: 'Twelve different ingredients finish this skill, and a single bowl can hold five.',
+        es: 'Doce ingredientes distintos completan esta habilidad, y un solo cuenco puede llevar cinco.',
       },
       mealScreenTitle: { en: 'For the spoon and for dipping', es: 'Para la cuchara y para mojar' },
       mealScreenDescription: {
@@ -157,8 +156,8 @@ export const secondLevelSkills: PathSkill[] = [
     },
     completionType: 'foods',
     completionQuantity: 8,
-    foods: 'tomato cucumber green-bean cabbage kiwi beet corn mandarin',
-    meals: 'lunch-box-10 lunch-box-2 noodle-stir-fry citrus-beet-salad tuna-pasta-bake pizza-toasts',
+    foods: 'tomato cucumber green-bean kiwi orange mandarin bell-pepper corn',
+    meals: 'lunch-box-10 lunch-box-2 citrus-beet-salad pizza-toasts noodle-stir-fry tuna-pasta-bake',
     texts: {
       internalName: { en: '11 Little Bites 2.0', es: '11 Bocaditos 2.0' },
       introSkillCardTitle: { en: 'The first fork', es: 'El primer tenedor' },
@@ -207,10 +206,10 @@ export const secondLevelSkills: PathSkill[] = [
     },
     completionType: 'foods',
     completionQuantity: 6,
-    foods: 'shiitake fig orange date turnip lemon',
-    meals: 'shiitake-broth fig-ricotta-toast citrus-beet-salad plum-date-puree root-soup barley-asparagus',
+    foods: 'asparagus lemon orange fig date beet',
+    meals: 'barley-asparagus citrus-beet-salad fig-ricotta-toast raspberry-chia-jam',
     texts: {
-      foodScreenTitle: { en: 'Flavors for the curious', es: 'Sabores para curiosos' },
+      foodScreenTitle: { en: 'Flavors for the curious', es: 'Sabores para gente curiosa' },
     },
   }),
   skill({

@@ -22,14 +22,17 @@ const chooseAtLeast = (count: number): Localized =>
         es: `Elige al menos ${count} alimentos para que podamos planificar comidas variadas.`,
       }
 
+const SEASONINGS = ['type-oil', 'type-herb-spice']
+
 /** What else is in the skill's meals is offered as a similar choice, so that every choice leads to a meal. */
 const similarFoods = (meals: string[], recommended: string[]) => {
   const inMeals = new Set(recipes.filter(({ id }) => meals.includes(id)).flatMap((recipe) => recipe.foods))
   return foods
-    .filter(({ id, highRisk, types }) => inMeals.has(id) && !recommended.includes(id) && !highRisk && !isOil(types))
+    .filter(({ id, highRisk }) => inMeals.has(id) && !recommended.includes(id) && !highRisk)
+    .filter(({ types }) => !types.some((type) => SEASONINGS.includes(type)))
+    .sort((a, b) => b.rank - a.rank)
     .map(({ id }) => id)
 }
-const isOil = (types: string[]) => types.every((type) => type.endsWith('oil'))
 
 /** From the second skill on, any open allergen may be begun. Series without the mark belong to the older path. */
 const pathSeries = series.filter(({ title }) => title.en.startsWith('TA ')).map(({ id }) => id)
