@@ -3,55 +3,84 @@ import { DRAWING_SIZE } from './size'
 
 type Slot = readonly [x: number, y: number, size: number, turn?: number]
 
-/** Where the icons stand. All lie in the middle, so that a square and a wide crop keep them whole. */
-const SLOTS = {
-  single: [[600, 440, 540]],
+type Layout = NonNullable<PictureRecipe['layout']>
+
+/**
+ * Where the icons stand, the first in front, for as many icons as there are. All lie in the middle, so that a square
+ * and a wide crop keep them whole.
+ */
+const SLOTS: Record<Layout, Slot[][]> = {
+  single: [[[600, 440, 580]]],
   pair: [
-    [505, 490, 450, -6],
-    [775, 350, 300, 8],
+    [
+      [505, 490, 450, -6],
+      [775, 350, 300, 8],
+    ],
   ],
   scatter: [
-    [600, 455, 380],
-    [355, 300, 210, -14],
-    [850, 290, 200, 12],
-    [375, 640, 190, 10],
-    [840, 640, 200, -10],
+    [[600, 440, 560]],
+    [
+      [500, 480, 420, -6],
+      [775, 380, 330, 8],
+    ],
+    [
+      [600, 540, 360],
+      [415, 330, 270, -10],
+      [785, 330, 270, 10],
+    ],
+    [
+      [600, 455, 380],
+      [355, 300, 210, -14],
+      [850, 290, 200, 12],
+      [375, 640, 190, 10],
+      [840, 640, 200, -10],
+    ],
   ],
   plate: [
-    [505, 400, 270, -8],
-    [710, 405, 250, 10],
-    [610, 580, 240],
-    [445, 560, 150, 14],
-    [765, 560, 150, -12],
+    [[600, 445, 470]],
+    [
+      [490, 490, 370, -6],
+      [728, 400, 330, 8],
+    ],
+    [
+      [604, 580, 320],
+      [470, 365, 310, -8],
+      [742, 370, 295, 10],
+    ],
+    [
+      [490, 350, 260, -8],
+      [725, 365, 250, 8],
+      [485, 585, 230, 6],
+      [720, 595, 240, -6],
+      [604, 470, 170],
+    ],
   ],
-} satisfies Record<string, Slot[]>
+}
 
-/** One or two icons on a plate stand larger, around its middle. */
-const FEW_ON_PLATE: Record<number, Slot[] | undefined> = {
-  1: [[600, 445, 400]],
-  2: [
-    [500, 490, 320, -8],
-    [725, 400, 270, 10],
-  ],
+const slotsFor = (layout: Layout, count: number) => {
+  const choices = SLOTS[layout]
+  return choices.find((slots) => slots.length >= count) ?? choices.at(-1) ?? []
 }
 
 const shadow = (x: number, y: number, radius: number) =>
   `<ellipse cx="${x}" cy="${y}" rx="${radius}" ry="${radius * 0.16}" fill="url(#shadow)"/>`
 
-const plate = `<circle cx="608" cy="482" r="358" fill="#000" fill-opacity=".06"/>
-  <circle cx="600" cy="460" r="352" fill="#fff"/>
-  <circle cx="600" cy="460" r="350" fill="none" stroke="#000" stroke-opacity=".05" stroke-width="4"/>
-  <circle cx="600" cy="460" r="272" fill="#000" fill-opacity=".025"/>`
+const RIMS = ['#8FBFC4', '#E8A48B', '#A9C08F', '#B7A3CF', '#E9C46A', '#9DB7DE', '#D99BB0']
+
+const plate = (seed: number) => `<circle cx="608" cy="476" r="364" fill="#000" fill-opacity=".06"/>
+  <circle cx="600" cy="455" r="360" fill="${RIMS[seed % RIMS.length]}"/>
+  <circle cx="600" cy="455" r="345" fill="#fff"/>
+  <circle cx="600" cy="455" r="285" fill="#000" fill-opacity=".025"/>`
 
 const { width, height } = DRAWING_SIZE
 
 /** Goes on beyond the drawing for other proportions. Two soft shapes, placed by name, keep neighbours in a grid apart. */
 const ground = (colour: string, seed: number) => {
   const side = seed % 2 === 0 ? 1 : -1
-  const x = width / 2 + side * (330 + (seed % 7) * 30)
+  const x = width / 2 + side * (380 + (seed % 4) * 40)
   return `<rect x="${-width}" y="${-width}" width="${3 * width}" height="${3 * width}" fill="${colour}"/>
-    <circle cx="${x}" cy="${120 + (seed % 5) * 40}" r="${300 + (seed % 4) * 50}" fill="#fff" fill-opacity=".3"/>
-    <circle cx="${width - x}" cy="${800 + (seed % 3) * 50}" r="${260 + (seed % 6) * 40}" fill="#fff" fill-opacity=".22"/>`
+    <circle cx="${x}" cy="${60 + (seed % 5) * 30}" r="${230 + (seed % 3) * 40}" fill="#fff" fill-opacity=".32"/>
+    <circle cx="${width - x}" cy="${860 + (seed % 3) * 20}" r="${200 + (seed % 4) * 30}" fill="#fff" fill-opacity=".26"/>`
 }
 
 const seedOf = (name: string) => [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 100_003, 7)
@@ -71,13 +100,12 @@ export const compose = (
   above = '',
 ): string => {
   const layout = layoutOf(recipe)
+  const seed = seedOf(name)
   const bodies = recipe.icons.flatMap((one) => icon(one) ?? [])
-  const slots: readonly Slot[] = (layout === 'plate' && FEW_ON_PLATE[bodies.length]) || SLOTS[layout]
-  // The first stands in front.
-  const placed = slots
+  const placed = slotsFor(layout, bodies.length)
     .slice(0, bodies.length)
     .map(([x, y, size, turn = 0], index) => {
-      const under = layout === 'plate' ? size * 0.44 : size * 0.47
+      const under = size * (layout === 'plate' ? 0.4 : 0.46)
       return `${shadow(x, y + under, size * 0.42)}
         <g transform="translate(${x} ${y}) rotate(${turn}) scale(${size / 128}) translate(-64 -64)">${bodies[index]}</g>`
     })
@@ -85,8 +113,8 @@ export const compose = (
   const aspect = frame.fit === 'none' ? 'none' : `xMidYMid ${frame.fit}`
   return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${frame.width}" height="${frame.height}" viewBox="0 0 ${width} ${height}" preserveAspectRatio="${aspect}">
     <defs><radialGradient id="shadow"><stop offset="0" stop-opacity=".2"/><stop offset=".6" stop-opacity=".1"/><stop offset="1" stop-opacity="0"/></radialGradient></defs>
-    ${ground(recipe.ground, seedOf(name))}
-    ${layout === 'plate' ? plate : ''}
+    ${ground(recipe.ground, seed)}
+    ${layout === 'plate' ? plate(seed) : ''}
     ${placed.join('')}
     ${above}
   </svg>`

@@ -73,7 +73,26 @@ const raisinFruit = (x: number, y: number, turn: number) =>
     line('M-9 -6L-3 -8', '#fff', 2, 0.4),
   )
 
+const segments = (x: number, y: number, radius: number) =>
+  [0, 45, 90, 135, 180, 225, 270, 315]
+    .map((turn) =>
+      group(
+        `translate(${x} ${y}) rotate(${turn})`,
+        path(
+          `M0 -3C${radius * 0.34} ${-radius * 0.5} ${radius * 0.36} ${-radius * 0.86} 0 ${-radius * 0.92}C${-radius * 0.36} ${-radius * 0.86} ${-radius * 0.34} ${-radius * 0.5} 0 -3Z`,
+          '#FFA63D',
+        ),
+      ),
+    )
+    .join('')
+
 export const fruits = {
+  'cut-orange':
+    ball(50, 50, 40, 40, '#FF9A2B', '#E27A10') +
+    leaf(54, 14, 26, 66, '#7DBB5B', '#5F9D43') +
+    circle(84, 84, 37, '#F28A1C') +
+    circle(84, 84, 33, '#FFE9C7') +
+    segments(84, 84, 32),
   raspberry: copy(raspberryFruit, 46, 60, 0.68, -14) + copy(raspberryFruit, 88, 78, 0.62, 16),
   plum:
     leaf(66, 26, 40, 62, '#7DBB5B', '#5F9D43') +
