@@ -1,0 +1,1 @@
+export { ALL_ALLERGENS, type AllergenGroup } from './allergens'

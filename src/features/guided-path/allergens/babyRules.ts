@@ -1,0 +1,21 @@
+import { mapOfAllergens } from './tables'
+
+/** Whether the baby reacts to one of a food's allergens; `babyAllergies` come from `expandBabyAllergies`. */
+export const calculateIsBabyAllergic = (
+  foodAllergens: readonly string[],
+  babyAllergies: readonly string[] | null | undefined,
+): boolean => Boolean(babyAllergies?.some((allergy) => allergy !== 'none' && foodAllergens.includes(allergy)))
+
+type Serie = { allergen?: string | null; allergenFood?: { sys: { id: string } } | null }
+type SeriesAnswer = { orvantaSerieCollection?: { items?: readonly (Serie | null)[] | null } | null }
+
+/** Whether a food is the one that introduces an allergen the app shows. */
+export function hasValidAllergenMatch(
+  food: { sys: { id: string } } | null | undefined,
+  answer: SeriesAnswer | null | undefined,
+): boolean {
+  if (!food) return false
+  const serie = answer?.orvantaSerieCollection?.items?.find((item) => item?.allergenFood?.sys.id === food.sys.id)
+  const allergen = serie?.allergen?.toLowerCase()
+  return mapOfAllergens.some(({ id }) => id === allergen)
+}
