@@ -19,6 +19,8 @@ export type Context = {
   /** Everything that writes to the state goes through one of these two, so that it is saved. */
   change<T>(make: (state: State, occasion: Occasion) => T): T
   changeBaby<T>(id: string, make: (baby: Baby, occasion: Occasion) => T, options?: { settles?: boolean }): T
+  /** The baby as it was `milestonesLagMs` ago. */
+  laggingBaby(id: string): Baby | undefined
 }
 
 /** The context together with what only the control interface and the start need. */
@@ -35,6 +37,7 @@ export const createContext = (stateFile: string | null) => {
     },
     change: store.change,
     changeBaby: store.changeBaby,
+    laggingBaby: store.laggingBaby,
   }
   return { context, clock, store }
 }

@@ -1,14 +1,11 @@
 import { join } from 'node:path'
+import { dataFolder } from './data-folder'
 import { createServer } from './server'
 
-const { LOCAL_SERVICES_PORT = '4310', LOCAL_SERVICES_HOST = '127.0.0.1', LOCAL_SERVICES_DATA } = process.env
-
-/** "memory" keeps nothing on the disk. */
-const stateFile =
-  LOCAL_SERVICES_DATA === 'memory' ? null : join(LOCAL_SERVICES_DATA ?? join(__dirname, '.data'), 'state.json')
+const { LOCAL_SERVICES_PORT = '4310', LOCAL_SERVICES_HOST = '127.0.0.1' } = process.env
 
 const start = async () => {
-  const app = await createServer(stateFile)
+  const app = await createServer(dataFolder && join(dataFolder, 'state.json'))
   const end = () => {
     app.close().then(
       () => process.exit(0),

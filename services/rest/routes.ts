@@ -1,7 +1,8 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify'
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 import { z } from 'zod'
-import type { Context } from '../context'
+import type { Context, Day } from '../context'
 import { readToken, TokenRefused, type User } from '../identity/tokens'
+import { dayOf } from '../state/days'
 import type { Baby, Occasion } from '../state/types'
 import { type View, viewOf } from '../view'
 
@@ -35,7 +36,10 @@ type Call<Path extends string> = {
   params: ParamsOf<Path>
   query: Record<string, string | undefined>
   view: View
+  /** In the server's zone */
+  today: Day
   user: User
+  reply: FastifyReply
 }
 type Written<Body extends z.ZodType> = { body: z.output<Body> } & Occasion
 
@@ -61,11 +65,13 @@ export const anyBody = z.unknown()
  * token. A call that writes works on a copy of the baby, so a refused one changes nothing.
  */
 export const routesOf = (app: FastifyInstance, context: Context) => {
-  const callOf = async <Path extends string>(request: FastifyRequest): Promise<Call<Path>> => ({
+  const callOf = async <Path extends string>(request: FastifyRequest, reply: FastifyReply): Promise<Call<Path>> => ({
+    reply,
     user: await userOf(context, request),
     params: request.params as ParamsOf<Path>,
     query: request.query as Record<string, string | undefined>,
     view: viewOf(request, context),
+    today: dayOf(context.now(), context.timeZone),
   })
   const ownBaby = ({ user, params }: Call<string>) => {
     const { babyId = '' } = params as { babyId?: string }
@@ -77,7 +83,7 @@ export const routesOf = (app: FastifyInstance, context: Context) => {
   return {
     forAccount: {
       get<Path extends string>(path: Path, answer: (call: Call<Path>) => unknown) {
-        app.get(path, async (request) => (await answer(await callOf<Path>(request))) ?? {})
+        app.get(path, async (request, reply) => (await answer(await callOf<Path>(request, reply))) ?? {})
       },
       write<Path extends string, Body extends z.ZodType>(
         method: Method,
@@ -88,8 +94,8 @@ export const routesOf = (app: FastifyInstance, context: Context) => {
         app.route({
           method,
           url: path,
-          handler: async (request) => {
-            const call = await callOf<Path>(request)
+          handler: async (request, reply) => {
+            const call = await callOf<Path>(request, reply)
             const body = parseBody(schema, request.body)
             return context.change((_, occasion) => change({ ...call, ...occasion, body })) ?? {}
           },
@@ -98,8 +104,8 @@ export const routesOf = (app: FastifyInstance, context: Context) => {
     },
     forBaby: {
       get<Path extends string>(path: Path, answer: (call: Call<Path> & { baby: Baby }) => unknown) {
-        app.get(path, async (request) => {
-          const call = await callOf<Path>(request)
+        app.get(path, async (request, reply) => {
+          const call = await callOf<Path>(request, reply)
           return (await answer({ ...call, baby: ownBaby(call) })) ?? {}
         })
       },
@@ -113,8 +119,8 @@ export const routesOf = (app: FastifyInstance, context: Context) => {
         app.route({
           method,
           url: path,
-          handler: async (request) => {
-            const call = await callOf<Path>(request)
+          handler: async (request, reply) => {
+            const call = await callOf<Path>(request, reply)
             const { id } = ownBaby(call)
             const body = parseBody(schema, request.body)
             const make = (baby: Baby, occasion: Occasion) => change({ ...call, ...occasion, baby, body })
