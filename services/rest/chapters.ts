@@ -57,7 +57,7 @@ const currentChapter = (baby: Baby, view: View) => {
   }
 }
 
-const _daily = (view: View) => {
+const daily = (view: View) => {
   const articles = pickOfTheDay(
     catalogue.articles.filter(({ showInApp, picture }) => showInApp && picture),
     view.now,
