@@ -67,6 +67,9 @@ const shadow = (x: number, y: number, radius: number) =>
 
 const RIMS = ['#8FBFC4', '#E8A48B', '#A9C08F', '#B7A3CF', '#E9C46A', '#9DB7DE', '#D99BB0']
 
+/** Everything on a plate is scaled so that the plate fits into a wide picture too. */
+const PLATE_SCALE = 'translate(600 450) scale(.92) translate(-600 -455)'
+
 const plate = (seed: number) => `<circle cx="608" cy="476" r="364" fill="#000" fill-opacity=".06"/>
   <circle cx="600" cy="455" r="360" fill="${RIMS[seed % RIMS.length]}"/>
   <circle cx="600" cy="455" r="345" fill="#fff"/>
@@ -97,7 +100,7 @@ export const compose = (
   recipe: PictureRecipe,
   icon: (name: string) => string | undefined,
   frame: Frame,
-  above = '',
+  overlay = '',
 ): string => {
   const layout = layoutOf(recipe)
   const seed = seedOf(name)
@@ -110,12 +113,15 @@ export const compose = (
         <g transform="translate(${x} ${y}) rotate(${turn}) scale(${size / 128}) translate(-64 -64)">${bodies[index]}</g>`
     })
     .reverse()
+  const drawing =
+    layout === 'plate' ? `<g transform="${PLATE_SCALE}">${plate(seed)}${placed.join('')}</g>` : placed.join('')
+  // A tall picture needs only the middle, where everything stands, to be whole.
+  const seen = frame.fit === 'meet' && frame.height > frame.width ? height * 0.86 : width
   const aspect = frame.fit === 'none' ? 'none' : `xMidYMid ${frame.fit}`
-  return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${frame.width}" height="${frame.height}" viewBox="0 0 ${width} ${height}" preserveAspectRatio="${aspect}">
+  return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${frame.width}" height="${frame.height}" viewBox="${(width - seen) / 2} 0 ${seen} ${height}" preserveAspectRatio="${aspect}">
     <defs><radialGradient id="shadow"><stop offset="0" stop-opacity=".2"/><stop offset=".6" stop-opacity=".1"/><stop offset="1" stop-opacity="0"/></radialGradient></defs>
     ${ground(recipe.ground, seed)}
-    ${layout === 'plate' ? plate(seed) : ''}
-    ${placed.join('')}
-    ${above}
+    ${drawing}
+    ${overlay}
   </svg>`
 }

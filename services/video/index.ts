@@ -5,22 +5,16 @@ import { sendPicture } from '../pictures'
 import { sendFile } from './files'
 import { playButton, poster, shapeOf } from './posters'
 
-/** A video that the service knows but has no files of, as happens while one is being converted. */
+/** Two odd videos that the catalogue links to: one without files, as while it is being converted, and one deleted. */
 const WITHOUT_FILES = '740000900'
+const DELETED = '740000999'
 
 const numberOf = ({ vimeoUrl }: Video) => vimeoUrl.slice(vimeoUrl.lastIndexOf('/') + 1)
 
-const videos = new Map<string, Video>(
-  [
-    ...catalogue.videos,
-    ...catalogue.embedded.filter((one) => one.type === 'Video'),
-    {
-      id: 'video-without-files',
-      title: { en: 'Coming soon', es: 'Muy pronto' },
-      vimeoUrl: `https://vimeo.com/${WITHOUT_FILES}`,
-    },
-  ].map((video) => [numberOf(video), video]),
+const videos = new Map(
+  [...catalogue.videos, ...catalogue.embedded.filter((one) => one.type === 'Video')].map((one) => [numberOf(one), one]),
 )
+videos.delete(DELETED)
 
 const NOT_FOUND = { error: 'The requested video could not be found' }
 

@@ -38,7 +38,7 @@ export const poster = async (
   number: string,
   video: Video,
   most: { width: number; height: number },
-  above?: string,
+  overlay?: string,
 ): Promise<{ svg: string; asked: PictureRequest }> => {
   const { width, height } = shapeOf(video)
   const scale = Math.min(1, most.width / width, most.height / height)
@@ -50,7 +50,7 @@ export const poster = async (
   const ground = GROUNDS[Number(number) % GROUNDS.length] ?? '#F9E9D6'
   const drawing = { icons: (ICONS[number] ?? 'bowl-with-spoon').split(' '), ground, layout: 'plate' } as const
   return {
-    svg: compose(number, drawing, await icons(), frame, above),
+    svg: compose(number, drawing, await icons(), frame, overlay),
     asked: { frame, format: 'jpg', quality: 82 },
   }
 }
