@@ -35,8 +35,8 @@ export const chapters: Chapter[] = [
     introductoryContent: '4Bd16UIwRzthaB53Enh0H3',
     completedTitle: { en: 'A big step, well done!', es: '¡Un gran paso, bien hecho!' },
     completedDescription: {
-      en: 'Serve the allergens that went well about once a week from now on.',
-      es: 'Desde ahora, sirve más o menos una vez por semana los alérgenos que fueron bien.',
+      en: 'Serve the allergens that went well at least once a week from now on.',
+      es: 'Desde ahora, sirve al menos una vez por semana los alérgenos que fueron bien.',
     },
     recipes: recipes('beef-strips chicken-apple-puree zucchini-sticks black-bean-avocado-mash root-soup'),
     series: series('peanut egg dairy wheat'),

@@ -102,7 +102,7 @@ export const dailyTips: Catalogue['dailyTips'] = [
     'article-high-chair',
   ),
   tip(
-    'oven-mitt',
+    'herbs',
     'herb garlic',
     '#E4F1D9',
     { en: 'Skip the salt, not the taste', es: 'Sin sal, pero con sabor' },

@@ -67,6 +67,15 @@ it('recommends only foods that the app may choose unasked: with a meal, free of 
   expect(wrong).toEqual([])
 })
 
+it('begins with meals for six months that hold no allergen', () => {
+  const meals = editorial.skills.slice(0, 5).flatMap((skill) => skill.recipes)
+  const tooEarly = meals.filter((id) => {
+    const recipe = recipeById.get(id)
+    return recipe?.age !== '6 months +' || !recipe.allergens.includes('None')
+  })
+  expect(tooEarly).toEqual([])
+})
+
 it('has an article for each of the popular searches', () => {
   const searches = {
     en: ['Baby feeding schedules', "Baby won't touch food", 'Baby spitting food out'],

@@ -3,9 +3,14 @@ import type { Food, Guide, Picture, Topic } from '../types'
 import { picture } from './pictures'
 import { topicsOf } from './topics'
 
-const pictures = (name: string, icons: string, ground: string): { cover: Picture; feature: Picture } => ({
+const pictures = (
+  name: string,
+  icons: string,
+  ground: string,
+  layout: 'plate' | 'pair' = 'plate',
+): { cover: Picture; feature: Picture } => ({
   cover: picture(`/guides/${name}-cover`, icons, ground, 'scatter'),
-  feature: picture(`/guides/${name}`, icons, ground, 'plate'),
+  feature: picture(`/guides/${name}`, icons, ground, layout),
 })
 
 const idsOf = (entries: { id: string }[]) => entries.map(({ id }) => id)
@@ -86,7 +91,7 @@ Lee más en [Cuando los alimentos nuevos causan estreñimiento](morsella://artic
     ...ofTopics(topicsOf.startingSolids),
     title: { en: 'Starting solids from zero', es: 'Empezar con los sólidos desde cero' },
     isCourse: true,
-    ...pictures('starting-solids', 'spoon baby avocado', '#FCE8CC'),
+    ...pictures('starting-solids', 'baby avocado spoon', '#FCE8CC', 'pair'),
     readTime: 8,
     createdDaysAgo: 210,
     introduction: {
@@ -121,7 +126,7 @@ Lee más en [Cuando los alimentos nuevos causan estreñimiento](morsella://artic
     ...ofTopics(topicsOf.saferBites),
     title: { en: 'Safer bites', es: 'Bocados más seguros' },
     isCourse: false,
-    ...pictures('safer-bites', 'grapes kitchen-knife shield', '#E6E1F6'),
+    ...pictures('safer-bites', 'grapes shield kitchen-knife', '#E6E1F6', 'pair'),
     readTime: 6,
     createdDaysAgo: 150,
     introduction: {
@@ -138,7 +143,7 @@ Lee más en [Cuando los alimentos nuevos causan estreñimiento](morsella://artic
     ...ofTopics(topicsOf.calmMealtimes),
     title: { en: 'Calm mealtimes', es: 'Comidas tranquilas' },
     isCourse: false,
-    ...pictures('calm-mealtimes', 'fork-and-knife-with-plate hugging-face hot-beverage', '#DDF0EE'),
+    ...pictures('calm-mealtimes', 'hugging-face fork-and-knife-with-plate hot-beverage', '#DDF0EE', 'pair'),
     readTime: 5,
     createdDaysAgo: 60,
     introduction: {

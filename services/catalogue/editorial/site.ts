@@ -34,7 +34,7 @@ export const referralPage: Catalogue['referralPage'] = {
   ctaDismissLabel: { en: 'Maybe later', es: 'Quizá más tarde' },
   labelToShare: {
     en: 'We are starting solids with Morsella. Come along:',
-    es: 'Estamos empezando con los sólidos con Morsella. ¿Te apuntas?',
+    es: 'Estamos empezando con los sólidos con Morsella. ¿Te sumas?',
   },
   image: picture('/referral', 'wrapped-gift avocado strawberry', '#FBE1DC', 'scatter'),
 }

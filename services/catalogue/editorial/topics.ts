@@ -129,12 +129,12 @@ Deja pasar uno o dos días antes del siguiente alérgeno nuevo. Si ocurre algo, 
       id: 'topic-keep-serving',
       title: { en: 'Keep it on the menu', es: 'Que siga en el menú' },
       content: {
-        en: `An allergen that went well belongs on the table about once a week.{{footnote-allergen-trial}} Half a teaspoon of peanut butter in oatmeal or a few bites of egg are enough.
+        en: `An allergen that went well belongs on the table at least once a week.{{footnote-allergen-trial}} A teaspoon or two of peanut butter in oatmeal or a third of an egg will do.
 
 {{{video-allergen-after}}}
 
 {{{accordion-weekly-rotation}}}`,
-        es: `Un alérgeno que fue bien debe estar en la mesa más o menos una vez por semana.{{footnote-allergen-trial}} Basta media cucharadita de crema de maní en la avena o unos bocados de huevo.
+        es: `Un alérgeno que fue bien debe estar en la mesa al menos una vez por semana.{{footnote-allergen-trial}} Basta con una o dos cucharaditas de crema de maní en la avena o un tercio de huevo.
 
 {{{video-allergen-after}}}
 

@@ -1,4 +1,5 @@
 import type { Article } from '../../types'
+import { picture } from '../pictures'
 import { article } from './article'
 
 export const allergenArticles: Article[] = [
@@ -173,6 +174,7 @@ Los abuelos, la persona que le cuida y la guardería deben saber qué alérgeno 
     readTime: 6,
     targetAgeGroup: ['4-5 months', '6-8 months'],
     drawing: ['egg peanuts glass-of-milk fish sheaf-of-rice', '#FFF0CC', 'plate'],
+    appPicture: picture('/articles/introducing-allergens-app', 'peanuts egg fish', '#FFE7C2', 'scatter'),
     seoDescription: {
       en: 'Early, one at a time and often: how to serve egg, peanut and the other common allergens.',
       es: 'Pronto, de uno en uno y a menudo: cómo servir huevo, maní y los demás alérgenos comunes.',
@@ -209,7 +211,7 @@ Around six months, once your baby sits with little help and has managed a few si
 
 ## Keep going
 
-One good meal is only the beginning. In the path, every allergen comes in a short series of meals. After that, keep it on the menu about once a week. Regular bites are what protects your baby.{{footnote-peanut-trial}}
+One good meal is only the beginning. In the path, every allergen comes in a short series of meals. After that, keep it on the menu at least once a week. Regular bites are what protects your baby.{{footnote-peanut-trial}}
 
 Open [Introducing Allergens](morsella://skill/6qu0DvqRFfVXDzrx5ZKOwK) to choose the first one.`,
       es: `Antes se aconsejaba esperar con el maní y el huevo. La investigación le ha dado la vuelta: los bebés que comen pronto y con regularidad los alérgenos comunes tienen menos riesgo de hacerse alérgicos a ellos.{{footnote-peanut-trial}}{{footnote-allergen-trial}}
@@ -242,7 +244,7 @@ Hacia los seis meses, cuando tu bebé se sienta con poca ayuda y ya ha probado a
 
 ## Sigue ofreciéndolo
 
-Una buena comida es solo el principio. En el camino, cada alérgeno llega en una serie corta de comidas. Después, mantenlo en el menú más o menos una vez por semana. Los bocados regulares son los que protegen.{{footnote-peanut-trial}}
+Una buena comida es solo el principio. En el camino, cada alérgeno llega en una serie corta de comidas. Después, mantenlo en el menú al menos una vez por semana. Los bocados regulares son los que protegen.{{footnote-peanut-trial}}
 
 Abre [Introducción de alérgenos](morsella://skill/6qu0DvqRFfVXDzrx5ZKOwK) para elegir el primero.`,
     },
@@ -310,7 +312,7 @@ Registra la comida también cuando no pasa nada. Un buen historial de días tran
     title: { en: 'Substitutes for every common allergen', es: 'Sustitutos para cada alérgeno común' },
     readTime: 5,
     targetAgeGroup: ['6-8 months', '9-12 months', '12+ months'],
-    drawing: ['right-arrow egg seedling', '#E8E2F5', 'plate'],
+    drawing: ['seedling egg', '#E8E2F5', 'pair'],
     seoDescription: {
       en: 'Simple swaps for egg, dairy, wheat, nuts and more, so that every recipe still works.',
       es: 'Cambios sencillos para huevo, lácteos, trigo, frutos secos y más, para que la receta siga saliendo bien.',

@@ -126,7 +126,7 @@ Cada [página de alimento](morsella://foods/food-apple) de la app muestra el cor
     appTitle: { en: 'Baby feeding schedules', es: 'Horarios de alimentación' },
     readTime: 5,
     targetAgeGroup: ['6-8 months', '9-12 months'],
-    drawing: ['alarm-clock baby-bottle bowl-with-spoon', '#DDE9F8', 'plate'],
+    drawing: ['alarm-clock baby-bottle bowl-with-spoon', '#DDE9F8', 'scatter'],
     seoDescription: {
       en: 'Sample days for 6, 9 and 12 months, and how milk and meals share the day.',
       es: 'Ejemplos de un día a los 6, 9 y 12 meses, y cómo se reparten la leche y las comidas.',
@@ -254,7 +254,7 @@ Los tienes todos en la guía [Alimentos ricos en hierro](morsella://guides/foods
     title: { en: 'Foods that can wait', es: 'Alimentos que pueden esperar' },
     readTime: 3,
     targetAgeGroup: ['6-8 months', '9-12 months'],
-    drawing: ['honey-pot salt prohibited', '#FFF2C9', 'plate'],
+    drawing: ['honey-pot salt hourglass-not-done', '#FFF2C9', 'scatter'],
     seoDescription: {
       en: 'Honey, salt, juice and a few others: what to leave out, and until when.',
       es: 'Miel, sal, jugo y algunos más: qué dejar fuera y hasta cuándo.',
@@ -305,7 +305,7 @@ No están en esta lista. El huevo, el maní y los demás deben llegar [pronto y 
     title: { en: 'Water and the first cup', es: 'El agua y el primer vaso' },
     readTime: 2,
     targetAgeGroup: ['6-8 months'],
-    drawing: ['tumbler-glass droplet', '#D6ECF6', 'pair'],
+    drawing: ['cup-with-straw droplet', '#D6ECF6', 'pair'],
     seoDescription: {
       en: 'A few sips with meals, from an open cup. Wet shirts are part of the plan.',
       es: 'Unos sorbos con las comidas, en vaso abierto. Las camisetas mojadas son parte del plan.',
@@ -348,7 +348,7 @@ La orina clara y seis pañales mojados al día dicen que sí. Los días de calor
     title: { en: 'When new foods cause constipation', es: 'Cuando los alimentos nuevos causan estreñimiento' },
     readTime: 3,
     targetAgeGroup: ['6-8 months', '9-12 months'],
-    drawing: ['pear peach pile-of-poo', '#E8F1DA', 'plate'],
+    drawing: ['pear peach pile-of-poo', '#E8F1DA', 'scatter'],
     seoDescription: {
       en: 'Diapers change with solids. What is normal, what helps, and when to call.',
       es: 'Los pañales cambian con los sólidos. Qué es normal, qué ayuda y cuándo llamar.',

@@ -58,7 +58,7 @@ Despertarse de noche, morderse los puños o ser grande para su edad es normal a 
     title: { en: 'Tummy time for a strong neck', es: 'Boca abajo para un cuello fuerte' },
     readTime: 2,
     targetAgeGroup: ['0-3 months', '4-5 months'],
-    drawing: ['baby teddy-bear', '#FBE3E8', 'pair'],
+    drawing: ['baby flexed-biceps', '#FBE3E8', 'pair'],
     seoDescription: {
       en: 'A few minutes on the floor, several times a day, prepare your baby for the high chair.',
       es: 'Unos minutos en el suelo, varias veces al día, preparan a tu bebé para la silla alta.',
@@ -105,7 +105,7 @@ Cuando se apoye en los brazos estirados y mire a su alrededor con facilidad, el 
     title: { en: 'Learning to sit: games for every day', es: 'Aprender a sentarse: juegos para cada día' },
     readTime: 2,
     targetAgeGroup: ['4-5 months', '6-8 months'],
-    drawing: ['chair baby teddy-bear', '#E6EEFB', 'plate'],
+    drawing: ['teddy-bear chair', '#E6EEFB', 'pair'],
     seoDescription: {
       en: 'Sitting frees the hands and makes eating safer. Here is how to practice it in play.',
       es: 'Sentarse libera las manos y hace más seguro comer. Así se practica jugando.',
@@ -288,7 +288,7 @@ Leaning back? Take your baby out and try again in a week. [Sitting practice](mor
     appTitle: { en: 'What you really need', es: 'Lo que de verdad necesitas' },
     readTime: 2,
     targetAgeGroup: ['4-5 months'],
-    drawing: ['spoon bowl-with-spoon tumbler-glass', '#FDE7DA', 'plate'],
+    drawing: ['bowl-with-spoon spoon cup-with-straw', '#FDE7DA', 'plate'],
     seoDescription: {
       en: 'A chair, a spoon, a cup and a lot of washcloths. The rest can stay in the shop.',
       es: 'Una silla, una cuchara, un vaso y muchos paños. Lo demás puede quedarse en la tienda.',

@@ -220,7 +220,7 @@ Anota el alimento y la hora en el registro. Si pasa dos veces, ese patrón le di
     title: { en: 'The pincer grasp: small pieces, big step', es: 'La pinza: trocitos pequeños, un gran paso' },
     readTime: 2,
     targetAgeGroup: ['9-12 months'],
-    drawing: ['pinching-hand blueberries pea-pod', '#E3E6F8', 'plate'],
+    drawing: ['pinching-hand pea-pod', '#E3E6F8', 'pair'],
     seoDescription: {
       en: 'Thumb and finger meet at around nine months. These foods are the best practice.',
       es: 'El pulgar y el índice se encuentran hacia los nueve meses. Estos alimentos son la mejor práctica.',
@@ -320,7 +320,7 @@ Enséñale el gesto de "ya está" y respóndele enseguida. Cuando el gesto funci
     title: { en: 'Picky eating after the first birthday', es: 'Comer selectivo después del primer cumpleaños' },
     readTime: 6,
     targetAgeGroup: ['12+ months'],
-    drawing: ['broccoli confused-face french-fries', '#E7F0D6', 'plate'],
+    drawing: ['confused-face broccoli french-fries', '#E7F0D6', 'scatter'],
     seoDescription: {
       en: 'Yesterday broccoli was great, today it is poison. What is behind it and what helps.',
       es: 'Ayer el brócoli era genial y hoy es veneno. Qué hay detrás y qué ayuda.',
@@ -435,7 +435,7 @@ Pide que te avisen cuando haya comido algo por primera vez. Por la noche puedes 
     title: { en: 'One meal for the whole family', es: 'Una sola comida para toda la familia' },
     readTime: 5,
     targetAgeGroup: ['9-12 months', '12+ months'],
-    drawing: ['shallow-pan-of-food family', '#FCE9CF', 'pair'],
+    drawing: ['shallow-pan-of-food house-with-garden', '#FCE9CF', 'pair'],
     seoDescription: {
       en: 'Take out baby’s share before the salt goes in, and stop cooking twice.',
       es: 'Aparta la parte del bebé antes de la sal y deja de cocinar dos veces.',
@@ -492,7 +492,7 @@ Encontrarás más ideas con el filtro "cena" en la [pestaña de comidas](morsell
     title: { en: 'Eating out and on the road', es: 'Comer fuera y de viaje' },
     readTime: 0,
     targetAgeGroup: ['12+ months'],
-    drawing: ['automobile sandwich banana', '#DAE8F9', 'plate'],
+    drawing: ['automobile sandwich banana', '#DAE8F9', 'scatter'],
     seoDescription: {
       en: 'Snacks that travel well, and how to find something for baby on any menu.',
       es: 'Meriendas que viajan bien y cómo encontrar algo para tu bebé en cualquier carta.',

@@ -1,4 +1,5 @@
 import type { Article } from '../../types'
+import { picture } from '../pictures'
 import { article } from './article'
 
 export const morsellaArticles: Article[] = [
@@ -8,7 +9,8 @@ export const morsellaArticles: Article[] = [
     appTitle: { en: 'The new Tastara experience', es: 'La nueva experiencia Tastara' },
     readTime: 3,
     targetAgeGroup: [],
-    drawing: ['rocket carrot party-popper', '#E2E0F7', 'plate'],
+    drawing: ['rocket carrot party-popper', '#E2E0F7', 'scatter'],
+    appPicture: picture('/articles/the-new-tastara-app', 'party-popper avocado', '#E9E3F9', 'pair'),
     seoDescription: {
       en: 'Skills, allergens, a weekly plan and a tracker: how the parts fit together.',
       es: 'Habilidades, alérgenos, un plan semanal y un registro: cómo encajan las piezas.',

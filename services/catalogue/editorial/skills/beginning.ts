@@ -100,8 +100,8 @@ export const beginningSkills: PathSkill[] = [
       },
       successTitle: { en: '[[name]] knows [[allergen]]', es: '[[name]] ya conoce [[allergen]]' },
       successDescription: {
-        en: 'Keep it on the menu about once a week. Regular bites are what helps [[name]] stay used to it.',
-        es: 'Mantenlo en el menú más o menos una vez por semana. Repetirlo ayuda a que [[name]] siga tolerándolo.',
+        en: 'Keep it on the menu at least once a week. Regular bites are what helps [[name]] stay used to it.',
+        es: 'Mantenlo en el menú al menos una vez por semana. Repetirlo ayuda a que [[name]] siga tolerándolo.',
       },
     },
   }),

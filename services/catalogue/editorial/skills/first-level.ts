@@ -11,9 +11,9 @@ export const firstLevelSkills: PathSkill[] = [
     },
     completionType: 'foods',
     completionQuantity: 8,
-    foods: 'turkey pork parsnip turnip strawberry mango pineapple apple',
+    foods: 'turkey parsnip turnip strawberry plum sweet-potato oat pear',
     meals:
-      'turkey-meatballs pork-apple-parsnip root-soup strawberry-oat-fingers tropical-ice-pops sweet-potato-wedges zucchini-sticks beef-strips',
+      'turkey-meatballs root-soup strawberry-oat-fingers plum-pear-puree sweet-potato-wedges zucchini-sticks beef-strips broccoli-trees',
     texts: {
       internalName: { en: '03 Big Bites 1.0', es: '03 Bocados grandes 1.0' },
       introSkillCardTitle: { en: 'Time for bigger bites', es: 'Hora de bocados más grandes' },

@@ -11,8 +11,9 @@ export const secondLevelSkills: PathSkill[] = [
     },
     completionType: 'foods',
     completionQuantity: 8,
-    foods: 'lamb eggplant green-bean melon watermelon cucumber bell-pepper cabbage',
-    meals: 'lamb-couscous lunch-box-10 melon-salad noodle-stir-fry pork-apple-parsnip cauliflower-cheese',
+    foods: 'pork eggplant green-bean melon pineapple mango bell-pepper cabbage',
+    meals:
+      'pork-apple-parsnip lamb-couscous lunch-box-10 melon-salad tropical-ice-pops noodle-stir-fry cauliflower-cheese',
     texts: {
       internalName: { en: '08 Big Bites 2.0', es: '08 Bocados grandes 2.0' },
       introSkillCardTitle: { en: 'More to chew', es: 'Más para masticar' },
