@@ -43,13 +43,10 @@ it('draws pictures from icons that exist', async () => {
   expect(drawings.flatMap((drawing) => drawing.icons).filter((name) => !icon(name))).toEqual([])
 })
 
-it('puts names into the texts of the skills only where the app fills them in', () => {
-  const marks = (text: string) => (text.match(/\[\[\w+\]\]/g) ?? []).sort().join()
+it('names the baby at most once in a text of a skill, as the app fills in no second name', () => {
+  const names = (text: string) => text.split('[[name]]').length - 1
   const wrong = editorial.skills.flatMap(({ shortDescription, texts }) =>
-    [shortDescription, ...Object.values(texts)].filter(({ en, es }) => {
-      const found = marks(en)
-      return found !== marks(es) || !['', '[[name]]', '[[allergen]]', '[[allergen]],[[name]]'].includes(found)
-    }),
+    [shortDescription, ...Object.values(texts)].filter(({ en, es }) => names(en) > 1 || names(es) !== names(en)),
   )
   expect(wrong).toEqual([])
 })

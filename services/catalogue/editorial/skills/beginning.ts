@@ -1,7 +1,10 @@
 import type { PathSkill } from '../../types'
 import { skill } from './skill'
 
-/** The two skills that every baby begins with. */
+/**
+ * The two skills that every baby begins with. The app fills in an allergen by its English name, so the Spanish
+ * texts do without it.
+ */
 export const beginningSkills: PathSkill[] = [
   skill({
     id: '4VlJDsj5kt1WIr88UMYGQX',
@@ -85,20 +88,20 @@ export const beginningSkills: PathSkill[] = [
         en: 'Start with the one we suggest, or choose another. Serve only one new allergen at a time.',
         es: 'Empieza con el que sugerimos o elige otro. Sirve un solo alérgeno nuevo a la vez.',
       },
-      mealScreenTitle: { en: 'Meals to introduce [[allergen]]', es: 'Comidas para introducir [[allergen]]' },
+      mealScreenTitle: { en: 'Meals to introduce [[allergen]]', es: 'Comidas para introducir el alérgeno' },
       mealScreenDescription: {
         en: 'Serve them on different days, at home and early in the day. Watch [[name]] for two hours after each one.',
         es: 'Sírvelas en días distintos, en casa y temprano. Observa a [[name]] durante dos horas después de cada una.',
       },
       mealPlanInstructions: {
         en: 'Spread the [[allergen]] meals over this week, with a day or two between them.',
-        es: 'Reparte las comidas con [[allergen]] en esta semana, con uno o dos días entre ellas.',
+        es: 'Reparte estas comidas en la semana, con uno o dos días entre ellas.',
       },
       mealPlanTip: {
         en: 'Choose mornings at home when [[name]] is well. Skip days with a fever or a vaccine.',
         es: 'Elige mañanas en casa en las que [[name]] esté bien. Evita los días con fiebre o vacuna.',
       },
-      successTitle: { en: '[[name]] knows [[allergen]]', es: '[[name]] ya conoce [[allergen]]' },
+      successTitle: { en: '[[name]] knows [[allergen]]', es: '¡[[name]] ya conoce un alérgeno más!' },
       successDescription: {
         en: 'Keep it on the menu at least once a week. Regular bites are what helps [[name]] stay used to it.',
         es: 'Mantenlo en el menú al menos una vez por semana. Repetirlo ayuda a que [[name]] siga tolerándolo.',
