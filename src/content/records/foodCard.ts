@@ -1,0 +1,64 @@
+import { settings } from '@/platform'
+import type { Maybe } from './maybe'
+import { type EntryPicture, hitImage, type SizedImage } from './pictures'
+
+/** A food as the food index and the REST service list it. */
+export type FoodDocument = {
+  id: string
+  slug?: Maybe<string>
+  title?: Maybe<string>
+  createdAt?: number
+  foodType?: Maybe<string[]>
+  featureImage?: Maybe<EntryPicture>
+  allergenFree?: string[]
+  nutritionRating?: Maybe<number>
+  eaterExperience?: Maybe<string>
+  prepTime?: Maybe<number>
+  poopFriendly?: Maybe<boolean>
+  ironRich?: Maybe<boolean>
+}
+
+/** A food in lists and search results. */
+export type FoodCard = {
+  id: string
+  url: string
+  title: string
+  date?: number
+  categories: { name: string }[]
+  image: SizedImage
+  attributes: {
+    /** The allergen groups that the food does not contain; absent when nothing is known. */
+    allergens?: string[]
+    rating: string
+    age: string
+    prepTime: string
+    poopFriendly: boolean
+    ironRich: boolean
+  }
+  warning: { title: string; content: string }
+  description: { title: string; content: string }
+}
+
+/** Foods of several types list the one they are best known by first. */
+export const getPrimaryFoodType = (foodTypes: Maybe<string[]>): string | undefined => foodTypes?.[0]
+
+const toFoodCard = (food: FoodDocument): FoodCard => ({
+  id: food.id,
+  url: `${settings.WEB_ORIGIN}/${food.slug ? `${food.slug}/` : ''}`,
+  title: food.title ?? '',
+  date: food.createdAt,
+  categories: [{ name: getPrimaryFoodType(food.foodType) ?? '' }],
+  image: hitImage(food.featureImage),
+  attributes: {
+    allergens: food.allergenFree,
+    rating: food.nutritionRating ? String(food.nutritionRating) : '',
+    age: food.eaterExperience ? `${food.eaterExperience} +` : '',
+    prepTime: food.prepTime?.toString() ?? '',
+    poopFriendly: food.poopFriendly ?? false,
+    ironRich: food.ironRich ?? false,
+  },
+  warning: { title: '', content: '' },
+  description: { title: '', content: '' },
+})
+
+export const transformSearchResults = (foods: readonly FoodDocument[] = []): FoodCard[] => foods.map(toFoodCard)

@@ -1,0 +1,30 @@
+export type { Items, Sys } from './collections'
+export { type FoodCard, type FoodDocument, transformSearchResults } from './foodCard'
+export { transformFood } from './foodPage'
+export type {
+  FoodDetails,
+  FoodPreparation,
+  FoodRecipe,
+  HtmlSection,
+  PageFood,
+  RelatedRecipe,
+  Video,
+} from './foodPageTypes'
+export {
+  type EntryPicture,
+  getImageUrl,
+  type ImageSizes,
+  type PictureSource,
+  type SizedImage,
+  transformImage,
+} from './pictures'
+export { type RecipeCard, type RecipeCardFood, type RecipeHit, transformRecipesSearchResults } from './recipeCard'
+export {
+  type Directions,
+  type DirectionsEntry,
+  type RecipeContent,
+  type RecipeDetails,
+  type RecipePageFood,
+  transformRecipe,
+} from './recipePage'
+export { translateAge, translateCookTime, translateMeal, translateSkillLevel } from './spanishTexts'

@@ -1,0 +1,78 @@
+import { settings } from '@/platform'
+import type { Maybe } from './maybe'
+import { type EntryPicture, entryPictureUrl, hitImage, type ImageSizes, type SizedImage } from './pictures'
+
+/** A recipe as the search indexes hold it. */
+export type RecipeHit = {
+  id: string
+  objectID?: string
+  slug?: string
+  title?: Maybe<string>
+  order?: Maybe<number>
+  createdAt?: number
+  recipeCategories?: Maybe<string[]>
+  featureImage?: Maybe<EntryPicture>
+  featureImageHq?: Maybe<EntryPicture>
+  age?: string
+  meal?: string
+  cookTime?: string
+  skillLevel?: string
+  mealFilters?: string[]
+  yield?: string
+  allergens?: string[]
+  foodsWithDetails?: Maybe<
+    { id: string; title: string; featureImage?: Maybe<EntryPicture>; allergenFree?: Maybe<string[]> }[]
+  >
+}
+
+export type RecipeCardFood = { id: string; title: string; image: { sizes: ImageSizes }; allergenFree: string[] }
+
+/** A recipe in lists and search results. */
+export type RecipeCard = {
+  id: string
+  objectID: string
+  url: string
+  title: string
+  /** Recipes without a place of their own come last. */
+  order: number
+  slug?: string
+  date?: number
+  categories: string[]
+  image: SizedImage
+  age?: string
+  meal?: string
+  cookTime?: string
+  skillLevel?: string
+  mealFilters?: string[]
+  recipeYield?: string
+  allergens?: string[]
+  foodsWithDetails?: RecipeCardFood[]
+}
+
+const toRecipeCard = (recipe: RecipeHit): RecipeCard => ({
+  id: recipe.id,
+  objectID: recipe.objectID ?? recipe.id,
+  url: `${settings.WEB_ORIGIN}/${recipe.slug ? `${recipe.slug}/` : ''}`,
+  title: recipe.title ?? '',
+  order: recipe.order || 9999,
+  slug: recipe.slug,
+  date: recipe.createdAt,
+  categories: recipe.recipeCategories ?? [],
+  image: hitImage(entryPictureUrl(recipe.featureImageHq) ? recipe.featureImageHq : recipe.featureImage),
+  age: recipe.age,
+  meal: recipe.meal,
+  cookTime: recipe.cookTime,
+  skillLevel: recipe.skillLevel,
+  mealFilters: recipe.mealFilters,
+  recipeYield: recipe.yield,
+  allergens: recipe.allergens,
+  foodsWithDetails: recipe.foodsWithDetails?.map((food) => ({
+    id: food.id,
+    title: food.title,
+    image: { sizes: hitImage(food.featureImage).sizes },
+    allergenFree: food.allergenFree ?? [],
+  })),
+})
+
+export const transformRecipesSearchResults = (recipes: readonly RecipeHit[] = []): RecipeCard[] =>
+  recipes.map(toRecipeCard)

@@ -1,0 +1,2 @@
+/** The app fills a phone-wide frame in the middle of a wide window. */
+export const getScreenWidth = (): number => document.body.clientWidth
