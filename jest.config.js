@@ -15,6 +15,7 @@ const transpiled = [
   'twrnc',
   'standard-navigation',
   'until-async',
+  'cookie',
   'react-redux',
   '@reduxjs',
   'immer',

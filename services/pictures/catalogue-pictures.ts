@@ -12,15 +12,19 @@ const collect = (value: unknown, found: Map<string, PictureRecipe>) => {
 
 let drawings: Map<string, PictureRecipe> | undefined
 
+export const allDrawings = (): ReadonlyMap<string, PictureRecipe> => {
+  drawings ??= collect(catalogue, new Map())
+  return drawings
+}
+
 const GROUNDS = ['#FFF3CC', '#E3F0D3', '#FBE3DF', '#DDE6F8', '#EADFF5', '#DFF3E3', '#FFE6D6']
 const ICONS = ['green-salad', 'bowl-with-spoon', 'pot-of-food', 'strawberry', 'carrot', 'banana', 'avocado']
 
 /** What is drawn at a path; an address that the catalogue does not know gets a plain picture of its own. */
 export const drawingAt = (path: string): PictureRecipe => {
-  drawings ??= collect(catalogue, new Map())
   const seed = [...path].reduce((sum, letter) => sum + letter.charCodeAt(0), 0)
   return (
-    drawings.get(path) ?? {
+    allDrawings().get(path) ?? {
       ground: GROUNDS[seed % GROUNDS.length] ?? '#FFF3CC',
       icons: [ICONS[(seed >> 3) % ICONS.length] ?? 'carrot'],
     }
