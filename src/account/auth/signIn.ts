@@ -1,5 +1,5 @@
 import { createAsyncThunk } from '@reduxjs/toolkit'
-import { apiSlice } from '@/core/rest'
+import { apiSlice, whileSigningOut } from '@/core/rest'
 import { identity } from '@/platform'
 import { babiesApi } from '../babies/api'
 import { resetBabies, setActiveBabyId } from '../babies/slice'
@@ -22,10 +22,12 @@ export const authenticate = createAsyncThunk(
   },
 )
 
-export const handleLogout = createAsyncThunk('user/logout', async (_: object | undefined, { dispatch }) => {
-  await identity.signOut()
-  dispatch(resetUser())
-  dispatch(resetBabies())
-  dispatch(apiSlice.util.resetApiState())
-  dispatch(resetAuth())
-})
+export const handleLogout = createAsyncThunk('user/logout', (_: object | undefined, { dispatch }) =>
+  whileSigningOut(async () => {
+    await identity.signOut()
+    dispatch(resetUser())
+    dispatch(resetBabies())
+    dispatch(apiSlice.util.resetApiState())
+    dispatch(resetAuth())
+  }),
+)

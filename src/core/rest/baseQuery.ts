@@ -1,15 +1,18 @@
 import { type BaseQueryFn, type FetchArgs, type FetchBaseQueryError, fetchBaseQuery } from '@reduxjs/toolkit/query'
 import { Mutex } from 'async-mutex'
 import { type AuthState, setAccessToken, setIdToken } from '@/account/session'
-import type { PersistedSettings } from '@/core/store/settingsSlice'
+import type { PersistedSettings } from '@/core/store/settings/slice'
 import { setIsBusy } from '@/core/store/uiSlice'
 import { identity, settings } from '@/platform'
-import { endSession } from './session'
+import { endSession, hasSession, isSigningOut } from './session'
 
 type State = { auth: AuthState; persistedSettings: PersistedSettings }
+type Refusal = { error: FetchBaseQueryError }
 
 const send = fetchBaseQuery({
   baseUrl: settings.AWS_API_BASE_URL,
+  // Phones would wait for ever, and one request that never ends holds back the refresh of everything else.
+  timeout: 60_000,
   prepareHeaders: (headers, { getState }) => {
     const { auth, persistedSettings } = getState() as State
     const language = persistedSettings.selectedLanguage
@@ -21,22 +24,34 @@ const send = fetchBaseQuery({
 
 const refreshing = new Mutex()
 
+const nobodySignedIn: Refusal = { error: { status: 'CUSTOM_ERROR', error: 'Nobody is signed in' } }
+
+/** The identity client throws only when it can't reach the provider, which callers know as any other lost connection. */
+const unreachable = (reason: unknown): Refusal => ({ error: { status: 'FETCH_ERROR', error: String(reason) } })
+
+/**
+ * The road of every request. Of several that meet an expired token together one refreshes it, the others wait, and each
+ * is repeated once; requests that start meanwhile wait as well, so none leaves with the token being replaced.
+ */
 export const baseQueryWithReauth: BaseQueryFn<string | FetchArgs, unknown, FetchBaseQueryError> = async (
   request,
   api,
   options,
 ) => {
+  const state = () => api.getState() as State
   await refreshing.waitForUnlock()
+  if (!hasSession(state())) return nobodySignedIn
   const first = await send(request, api, options)
-  const { auth } = api.getState() as State
-  if (first.error?.status !== 401 || !auth.accessToken) return first
+  const { auth } = state()
+  if (first.error?.status !== 401 || !auth.accessToken || isSigningOut()) return first
   if (refreshing.isLocked()) {
     await refreshing.waitForUnlock()
-    return send(request, api, options)
+    return isSigningOut() ? first : send(request, api, options)
   }
   const release = await refreshing.acquire()
   try {
     const tokens = auth.idToken ? await identity.tokens({ forceRefresh: true }) : null
+    if (isSigningOut() || !hasSession(state())) return first
     if (!tokens) {
       endSession(api.dispatch, 'Token expired')
       return first
@@ -44,6 +59,8 @@ export const baseQueryWithReauth: BaseQueryFn<string | FetchArgs, unknown, Fetch
     api.dispatch(setIdToken(tokens.idToken))
     api.dispatch(setAccessToken(tokens.accessToken))
     return await send(request, api, options)
+  } catch (reason) {
+    return unreachable(reason)
   } finally {
     release()
     api.dispatch(setIsBusy(false))

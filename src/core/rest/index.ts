@@ -1,2 +1,5 @@
-export { apiSlice, TAG_TYPES, TRACKED_TAGS } from './apiSlice'
+export { apiSlice } from './apiSlice'
+export { type BabyChanges, babyBody } from './babyBody'
 export { path } from './path'
+export { whileSigningOut } from './session'
+export { onceSaved, TAG_TYPES, type Tag, TRACKED_TAGS } from './tags'

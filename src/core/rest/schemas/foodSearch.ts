@@ -1,0 +1,31 @@
+import * as z from 'zod/mini'
+import { entryPicture } from './mealPlan'
+import { anything, flag, text, texts } from './parts'
+
+const document = z.object({
+  id: text,
+  objectID: text,
+  title: text,
+  slug: text,
+  foodType: texts,
+  allergenFree: z.optional(texts),
+  featureImage: entryPicture,
+  nutritionRating: z.number(),
+  prepTime: z.number(),
+  poopFriendly: flag,
+  ironRich: flag,
+  eaterExperience: text,
+  content: texts,
+  createdAt: z.number(),
+  relatedRecipesCount: z.optional(z.number()),
+  contentType: anything,
+  rating: anything,
+})
+
+/** A page of the hosted food search. */
+export const typesenseFoodSearchSchema = z.object({
+  hits: z.array(z.object({ document, highlight: anything })),
+  found: z.number(),
+})
+
+export type FoodSearchPage = z.infer<typeof typesenseFoodSearchSchema>

@@ -1,0 +1,20 @@
+import type * as z from 'zod/mini'
+import { reportApiValidationWarning } from '@/core/reports'
+import { removeTypenames } from '../removeTypenames'
+
+/**
+ * A crooked answer is reported and used as it came, so that a change of the service never empties a screen. An answer
+ * that passes keeps only the fields that its schema names.
+ */
+export function softValidate<Schema extends z.ZodMiniType>(
+  answer: unknown,
+  schema: Schema,
+  endpoint: string,
+  method: string,
+): z.output<Schema> {
+  const plain = removeTypenames(answer)
+  const read = schema.safeParse(plain)
+  if (read.success) return read.data
+  reportApiValidationWarning({ error: read.error, rawResponse: answer, endpoint, method })
+  return plain as z.output<Schema>
+}

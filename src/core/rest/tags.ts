@@ -1,0 +1,49 @@
+import type { TagDescription } from '@reduxjs/toolkit/query'
+
+export const TAG_TYPES = [
+  'Baby',
+  'Babies',
+  'Bookmarks',
+  'Favourites',
+  'FavouritesFoods',
+  'Food',
+  'FoodOfTheDay',
+  'FoodsTried',
+  'GetReadyArticles',
+  'IdeasLists',
+  'Lists',
+  'MealPlan',
+  'MealPlanRecipesForHome',
+  'MealsTried',
+  'MigrationEligibility',
+  'Milestones',
+  'Notes',
+  'OrvantaCurrentItem',
+  'OrvantaDaily',
+  'OrvantaNextItem',
+  'OrvantaRecentMeals',
+  'Progress',
+  'ReadinessQuiz',
+  'RecipeLogs',
+  'Recipes',
+  'RecipesFavourites',
+  'ShoppingList',
+  'StagesFlags',
+  'StagesFoods',
+  'StagesMeals',
+  'StagesSkills',
+  'Tracked',
+] as const
+
+export type Tag = TagDescription<(typeof TAG_TYPES)[number]>
+
+/** What changes whenever a write changes what a baby ate; every such write invalidates all of these. */
+export const TRACKED_TAGS = ['Tracked', 'FoodsTried', 'MealsTried', 'Progress', 'Milestones', 'Baby'] as const
+
+/** For `invalidatesTags`: a refused write changed nothing, so nothing is asked for again. */
+export const onceSaved =
+  <Argument>(tags: readonly Tag[] | ((argument: Argument) => readonly Tag[])) =>
+  (_answer: unknown, error: unknown, argument: Argument): readonly Tag[] => {
+    if (error) return []
+    return typeof tags === 'function' ? tags(argument) : tags
+  }
