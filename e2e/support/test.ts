@@ -12,7 +12,7 @@ export const test = base.extend<{ problems: string[]; signIn: (email?: string) =
     async ({}, use, { parallelIndex }) => {
       const services = await startServices({
         port: 4400 + parallelIndex,
-        env: { LOCAL_SERVICES_DATA: ':memory:' },
+        env: { LOCAL_SERVICES_DATA: 'memory' },
       })
       const port = 8400 + parallelIndex
       const server = await serveApp({ folder: `${process.cwd()}/dist/web`, port, services: services.origin })
