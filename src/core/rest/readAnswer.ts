@@ -3,11 +3,16 @@ import type * as z from 'zod/mini'
 import type { answerSchemas } from './schemas'
 
 type Schemas = typeof answerSchemas
+type Answers = { [Endpoint in keyof Schemas]: z.output<Schemas[Endpoint]> }
 
-/** Checks the answer of an endpoint leniently. The validator is heavy and comes with the first answer that needs it. */
+/**
+ * Checks the answer of an endpoint leniently, after `prepare` has completed it. The validator is heavy and comes with
+ * the first answer that needs it.
+ */
 export const readAnswer =
-  <Endpoint extends keyof Schemas>(endpoint: Endpoint) =>
-  async (answer: unknown, meta: FetchBaseQueryMeta | undefined): Promise<z.output<Schemas[Endpoint]>> => {
+  <Endpoint extends keyof Schemas, Answer extends object>(endpoint: Endpoint, prepare?: (answer: Answer) => unknown) =>
+  async (answer: Answer, meta: FetchBaseQueryMeta | undefined): Promise<Answers[Endpoint]> => {
     const { answerSchemas, softValidate } = await import('./schemas')
-    return softValidate<Schemas[Endpoint]>(answer, answerSchemas[endpoint], endpoint, meta?.request.method ?? 'GET')
+    const schemas: { [Name in keyof Answers]: z.ZodMiniType<Answers[Name]> } = answerSchemas
+    return softValidate(prepare ? prepare(answer) : answer, schemas[endpoint], endpoint, meta?.request.method ?? 'GET')
   }

@@ -6,15 +6,15 @@ import { removeTypenames } from '../removeTypenames'
  * A crooked answer is reported and used as it came, so that a change of the service never empties a screen. An answer
  * that passes keeps only the fields that its schema names.
  */
-export function softValidate<Schema extends z.ZodMiniType>(
+export function softValidate<Value>(
   answer: unknown,
-  schema: Schema,
+  schema: z.ZodMiniType<Value>,
   endpoint: string,
   method: string,
-): z.output<Schema> {
+): Value {
   const plain = removeTypenames(answer)
   const read = schema.safeParse(plain)
   if (read.success) return read.data
   reportApiValidationWarning({ error: read.error, rawResponse: answer, endpoint, method })
-  return plain as z.output<Schema>
+  return plain as Value
 }

@@ -1,0 +1,198 @@
+import { current } from '@reduxjs/toolkit'
+import type { RecipeCard } from '@/content/records'
+import { apiSlice } from './apiSlice'
+import { path } from './path'
+import { type Change, putIn, showAtOnce, takeOut, type Write } from './showAtOnce'
+import { onceSaved, TRACKED_TAGS } from './tags'
+
+type OfBaby = { babyId: string }
+
+/** A parent's own list of recipes. */
+export type RecipeList = { babyId: string; listId: string; listTitle: string; recipeIds: string[] }
+
+type StoredList = {
+  babyId: { S: string }
+  listId: { S: string }
+  listTitle: { S: string }
+  recipeIds?: { SS: string[] }
+}
+
+export type RecipeIdeasList = { id: string; name: string; recipesList: RecipeCard[] }
+
+type EatenFood = { id: string; title: string }
+
+export type NewMealLog = {
+  recipeId: string
+  calendarKey: string
+  ts: number
+  notes?: string
+  reactions?: string[]
+  /** The foods of the recipe that were eaten. */
+  customFoodIds?: EatenFood[]
+  /** Those of them that carry an allergen. */
+  foodReactionsIds?: string[]
+}
+
+export type MealLog = {
+  id: string
+  calendarKey: string
+  ts: number
+  notes: string
+  reactions: string[]
+  customFoodIds: EatenFood[]
+}
+
+type OfMealLog = OfBaby & { recipeId: string; logId: string }
+type MealLogChanges = OfMealLog & { notes?: string; reactions: string[]; calendarKey?: string }
+
+const eaten = onceSaved([...TRACKED_TAGS, 'RecipeLogs', 'RecipesFavourites', 'Lists', 'Recipes'])
+
+const toRecipeList = ({ babyId, listId, listTitle, recipeIds, ...rest }: StoredList): RecipeList => ({
+  ...rest,
+  babyId: babyId.S,
+  listId: listId.S,
+  listTitle: listTitle.S,
+  recipeIds: recipeIds?.SS ?? [],
+})
+
+const queries = apiSlice.injectEndpoints({
+  endpoints: (build) => ({
+    getAllRecipes: build.query<{ recipes: RecipeCard[] }, void>({
+      query: () => '/v2/recipes/all',
+      providesTags: ['Recipes'],
+    }),
+    getIdeasLists: build.query<{ recipes: RecipeIdeasList[] }, void>({
+      query: () => '/v2/recipes/ideas',
+      providesTags: ['IdeasLists'],
+    }),
+    getLists: build.query<RecipeList[], string>({
+      query: (babyId) => path`/v2/recipes/${babyId}/lists`,
+      transformResponse: (lists: StoredList[]) => lists.map(toRecipeList),
+      providesTags: ['Lists'],
+    }),
+    getRecipeFavourites: build.query<string[], string>({
+      query: (babyId) => path`/v2/recipes/${babyId}/favourites`,
+      transformResponse: (favourites: { S: string }[]) => favourites.map(({ S }) => S),
+      providesTags: ['RecipesFavourites'],
+    }),
+    getAllRecipeLogs: build.query<{ recipes: { recipeId: string; logs: MealLog[] }[] }, string>({
+      query: (babyId) => path`/v3/recipes/${babyId}/all-logs`,
+      // A meal log names the foods that were eaten, and those can change on their own.
+      providesTags: ['RecipeLogs', 'Tracked'],
+    }),
+  }),
+})
+
+const inLists = (babyId: string, { dispatch, queryFulfilled }: Write, change: Change<RecipeList[]>) =>
+  showAtOnce(queryFulfilled, (recipe) => dispatch(queries.util.updateQueryData('getLists', babyId, recipe)), change)
+
+const inFavourites = (babyId: string, { dispatch, queryFulfilled }: Write, change: Change<string[]>) =>
+  showAtOnce(
+    queryFulfilled,
+    (recipe) => dispatch(queries.util.updateQueryData('getRecipeFavourites', babyId, recipe)),
+    change,
+  )
+
+/** Recipes, a baby's lists and favourites of them, and the meals that were eaten. */
+export const recipesApi = queries.injectEndpoints({
+  endpoints: (build) => ({
+    createList: build.mutation<Omit<RecipeList, 'babyId'>, Omit<RecipeList, 'listId'>>({
+      query: ({ babyId, listTitle, recipeIds }) => ({
+        url: path`/v2/recipes/${babyId}/lists`,
+        method: 'POST',
+        body: { listTitle, recipeIds },
+      }),
+      onQueryStarted: ({ babyId, listTitle, recipeIds }, write) => {
+        const list = { listId: `temp_${Date.now()}`, listTitle, recipeIds, babyId }
+        return inLists(babyId, write, (lists) => {
+          const isTitleTaken = lists.some((other) => other.listTitle === listTitle)
+          return isTitleTaken ? undefined : putIn(lists, list, ({ listId }) => listId === list.listId)
+        })
+      },
+      invalidatesTags: onceSaved(['Lists']),
+    }),
+    editList: build.mutation<unknown, OfBaby & { listId: string; listTitle?: string; recipeIds?: string[] }>({
+      query: ({ babyId, listId, listTitle, recipeIds }) => ({
+        url: path`/v2/recipes/${babyId}/lists/${listId}`,
+        method: 'PUT',
+        body: { listTitle, recipeIds },
+      }),
+      onQueryStarted: ({ babyId, listId, listTitle, recipeIds }, write) =>
+        inLists(babyId, write, (lists) => {
+          const list = lists.find((other) => other.listId === listId)
+          if (!list || !listTitle || !recipeIds) return undefined
+          const before = current(list)
+          Object.assign(list, { listTitle, recipeIds })
+          return (now) => {
+            Object.assign(now.find((other) => other.listId === listId) ?? {}, before)
+          }
+        }),
+      invalidatesTags: onceSaved(['Lists']),
+    }),
+    deleteList: build.mutation<unknown, OfBaby & { listId: string }>({
+      query: ({ babyId, listId }) => ({ url: path`/v2/recipes/${babyId}/lists/${listId}`, method: 'DELETE' }),
+      onQueryStarted: ({ babyId, listId }, write) =>
+        inLists(babyId, write, (lists) => takeOut(lists, (list) => list.listId === listId)),
+      invalidatesTags: onceSaved(['Lists']),
+    }),
+    createRecipeFavourite: build.mutation<unknown, OfBaby & { recipeId: string }>({
+      query: ({ babyId, recipeId }) => ({
+        url: path`/v2/recipes/${babyId}/favourites`,
+        method: 'POST',
+        body: { recipeId },
+      }),
+      onQueryStarted: ({ babyId, recipeId }, write) =>
+        inFavourites(babyId, write, (ids) => putIn(ids, recipeId, (id) => id === recipeId)),
+      invalidatesTags: onceSaved(['RecipesFavourites']),
+    }),
+    deleteRecipeFavourite: build.mutation<unknown, OfBaby & { recipeId: string }>({
+      query: ({ babyId, recipeId }) => ({
+        url: path`/v2/recipes/${babyId}/favourites`,
+        method: 'DELETE',
+        body: { recipeId },
+      }),
+      onQueryStarted: ({ babyId, recipeId }, write) =>
+        inFavourites(babyId, write, (ids) => takeOut(ids, (id) => id === recipeId)),
+      invalidatesTags: onceSaved(['RecipesFavourites']),
+    }),
+    logCustomizedRecipe: build.mutation<unknown, OfBaby & NewMealLog>({
+      query: ({ babyId, ...body }) => ({ url: path`/v3/recipes/${babyId}/log-customized`, method: 'POST', body }),
+      invalidatesTags: eaten,
+    }),
+    updateRecipeLog: build.mutation<unknown, MealLogChanges>({
+      query: ({ babyId, recipeId, logId, notes, reactions, calendarKey }) => ({
+        url: path`/v3/recipes/${babyId}/${recipeId}/log`,
+        method: 'PUT',
+        body: { logId, notes, reactions, calendarKey },
+      }),
+      invalidatesTags: eaten,
+    }),
+    deleteRecipeLog: build.mutation<unknown, OfMealLog>({
+      query: ({ babyId, recipeId, logId }) => ({
+        url: path`/v3/recipes/${babyId}/${recipeId}/log`,
+        method: 'DELETE',
+        body: { logId },
+      }),
+      invalidatesTags: eaten,
+    }),
+  }),
+})
+
+export const {
+  useGetAllRecipesQuery,
+  useLazyGetAllRecipesQuery,
+  useGetIdeasListsQuery,
+  useGetListsQuery,
+  useCreateListMutation,
+  useEditListMutation,
+  useDeleteListMutation,
+  useGetRecipeFavouritesQuery,
+  useLazyGetRecipeFavouritesQuery,
+  useCreateRecipeFavouriteMutation,
+  useDeleteRecipeFavouriteMutation,
+  useGetAllRecipeLogsQuery,
+  useLazyGetAllRecipeLogsQuery,
+  useLogCustomizedRecipeMutation,
+  useUpdateRecipeLogMutation,
+  useDeleteRecipeLogMutation,
+} = recipesApi

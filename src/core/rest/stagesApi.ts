@@ -1,0 +1,244 @@
+import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
+import { apiSlice } from './apiSlice'
+import { type BabyChanges, babyBody } from './babyBody'
+import { withNewAllergenFoods } from './newAllergenFoods'
+import { path } from './path'
+import { readAnswer } from './readAnswer'
+import { onceSaved, type Tag, TRACKED_TAGS } from './tags'
+
+export type Locale = 'en-US' | 'es'
+
+type OfBaby = { babyId: string }
+type OfSkill = OfBaby & { skillId: string }
+type Localised = { locale?: Locale }
+
+export type SkillItem = { id: string; isFromSkill: boolean }
+export type NewSkill = { skillId: string; recipes: SkillItem[]; foods: SkillItem[]; series: []; seriesId?: string }
+export type SkillRemoval = { action: 'remove'; type: 'food' | 'recipe' | 'serie'; items: SkillItem[] }
+export type NewMealPlanEntry = { recipeId: string; date: string; skillId?: string; notes?: string }
+export type MealsRequest = OfSkill &
+  Localised & {
+    foodIds: string[]
+    noSkillFoodIds?: string[]
+    seriesIdAllergensRotation?: string[]
+    seriesId?: string
+  }
+
+/** What is offered for a skill is found by that skill and by the baby as a whole. */
+const offeredTags = (type: 'StagesFoods' | 'StagesMeals', { babyId, skillId }: OfSkill): Tag[] => [
+  { type, id: `${babyId}-${skillId}` },
+  { type, id: babyId },
+]
+
+const skillTags = ({ babyId, skillId }: OfSkill): Tag[] => [
+  { type: 'StagesSkills', id: babyId },
+  { type: 'StagesFoods', id: `${babyId}-${skillId}` },
+  { type: 'StagesMeals', id: `${babyId}-${skillId}` },
+]
+
+const planTags = ({ babyId }: OfBaby): Tag[] => [
+  { type: 'MealPlan', id: babyId },
+  { type: 'MealPlanRecipesForHome', id: babyId },
+]
+
+/** An allergen's new state changes what is offered for every skill; meals with a reported one leave the plan as well. */
+const allergenTags = ({ babyId }: OfBaby): Tag[] => [
+  { type: 'StagesSkills', id: babyId },
+  { type: 'StagesFoods', id: babyId },
+  { type: 'StagesMeals', id: babyId },
+  ...planTags({ babyId }),
+  ...TRACKED_TAGS,
+]
+
+const mealsQuery = ({ locale, foodIds, noSkillFoodIds, seriesIdAllergensRotation, seriesId }: MealsRequest) => {
+  const query = new URLSearchParams({ locale: locale ?? 'en-US' })
+  const lists = { foodIds, noSkillFoodIds, seriesIdAllergensRotation }
+  for (const [name, ids] of Object.entries(lists)) {
+    if (ids?.length) query.set(name, ids.join(','))
+  }
+  if (seriesId) query.set('seriesId', seriesId)
+  return query.toString()
+}
+
+/** Waits for a write; its failure reaches the caller and needs nothing here. */
+const reportAllergy = (saved: Promise<unknown>, allergenName: string) =>
+  saved.then(
+    () => trackPostHog(POSTHOG_EVENTS.userHasAllergyFlagSet, { allergenName }),
+    () => undefined,
+  )
+
+/** The guided path of the current experience, the meal plan and the flags of a baby. */
+export const stagesApi = apiSlice.injectEndpoints({
+  endpoints: (build) => ({
+    getCurrentSkills: build.query({
+      query: ({ babyId }: OfBaby) => path`/v3/orvanta/${babyId}/current`,
+      transformResponse: readAnswer('getCurrentSkills'),
+      // Eating completes items of a skill.
+      providesTags: (_answer, _error, { babyId }) => [{ type: 'StagesSkills', id: babyId }, 'Tracked'],
+    }),
+    getSkill: build.query({
+      query: ({ babyId, skillId }: OfSkill) => path`/v3/orvanta/${babyId}/skills/${skillId}`,
+      transformResponse: readAnswer('getSkill'),
+    }),
+    getFoodsAndSeries: build.query({
+      query: ({ babyId, skillId, locale = 'en-US' }: OfSkill & Localised) =>
+        path`/v3/orvanta/${babyId}/foods-and-series/${skillId}?locale=${locale}`,
+      transformResponse: readAnswer('getFoodsAndSeries', withNewAllergenFoods),
+      providesTags: (_answer, _error, skill) => offeredTags('StagesFoods', skill),
+    }),
+    getMeals: build.query({
+      query: (request: MealsRequest) =>
+        `${path`/v3/orvanta/${request.babyId}/meals/${request.skillId}`}?${mealsQuery(request)}`,
+      transformResponse: readAnswer('getMeals'),
+      providesTags: (_answer, _error, skill) => offeredTags('StagesMeals', skill),
+    }),
+    getMealPlan: build.query({
+      query: ({ babyId, locale = 'en-US' }: OfBaby & Localised) =>
+        path`/v3/babies/${babyId}/meal-plan?locale=${locale}`,
+      transformResponse: readAnswer('getMealPlan'),
+      providesTags: (_answer, _error, { babyId }) => [{ type: 'MealPlan', id: babyId }],
+    }),
+    getMealPlanRecipesForHome: build.query({
+      query: ({ babyId, locale = 'en-US' }: OfBaby & Localised) =>
+        path`/v3/babies/${babyId}/meal-plan-recipes-for-home?locale=${locale}`,
+      transformResponse: readAnswer('getMealPlanRecipesForHome'),
+      // A planned meal is done once it was eaten.
+      providesTags: (_answer, _error, { babyId }) => [{ type: 'MealPlanRecipesForHome', id: babyId }, 'Tracked'],
+    }),
+    getFlags: build.query({
+      query: (babyId: string) => path`/v3/flags/${babyId}`,
+      transformResponse: readAnswer('getFlags'),
+      providesTags: (_answer, _error, babyId) => [{ type: 'StagesFlags', id: babyId }],
+      // Half the app chooses its form by them, so they stay at hand.
+      keepUnusedDataFor: Number.POSITIVE_INFINITY,
+    }),
+
+    addMealsToPlan: build.mutation({
+      query: ({ babyId, newMeals }: OfBaby & { newMeals: NewMealPlanEntry[] }) => ({
+        url: path`/v3/babies/${babyId}/meal-plan`,
+        method: 'POST',
+        body: newMeals,
+      }),
+      transformResponse: readAnswer('addMealsToPlan'),
+      invalidatesTags: onceSaved(({ babyId }) => [{ type: 'MealPlan', id: babyId }]),
+    }),
+    removeMealFromPlan: build.mutation({
+      query: ({ babyId, mealToRemove }: OfBaby & { mealToRemove: { recipeId: string; date: string } }) => ({
+        url: path`/v3/babies/${babyId}/meal-plan`,
+        method: 'DELETE',
+        body: mealToRemove,
+      }),
+      transformResponse: readAnswer('removeMealFromPlan'),
+      invalidatesTags: onceSaved(planTags),
+    }),
+    createBabyV3: build.mutation<{ id: string }, BabyChanges>({
+      query: (baby) => ({ url: '/v3/babies', method: 'POST', body: babyBody(baby) }),
+      invalidatesTags: onceSaved(['Babies', 'MigrationEligibility']),
+    }),
+    createSkill: build.mutation({
+      query: ({ babyId, ...body }: OfBaby & NewSkill) => ({
+        url: path`/v3/orvanta/${babyId}/skills`,
+        method: 'POST',
+        body,
+      }),
+      transformResponse: readAnswer('createSkill'),
+      invalidatesTags: onceSaved(({ babyId }) => [{ type: 'StagesSkills', id: babyId }]),
+    }),
+    updateSkillContent: build.mutation({
+      query: ({ babyId, skillId, ...body }: OfSkill & SkillRemoval) => ({
+        url: path`/v3/orvanta/${babyId}/skills/${skillId}/content`,
+        method: 'PUT',
+        body,
+      }),
+      transformResponse: readAnswer('updateSkillContent'),
+      invalidatesTags: onceSaved((skill) => [...skillTags(skill), ...planTags(skill)]),
+    }),
+    markItemAsCompleted: build.mutation<unknown, OfSkill & { itemId: string; itemType: string; logItem?: boolean }>({
+      query: ({ babyId, skillId, itemId, itemType, logItem = true }) => ({
+        url: path`/v3/orvanta/${babyId}/skills/${skillId}/complete-item`,
+        method: 'POST',
+        body: { itemId, itemType, logItem },
+      }),
+      invalidatesTags: onceSaved((skill) => [...skillTags(skill), ...TRACKED_TAGS]),
+    }),
+    markRecipeAsDoneV3: build.mutation({
+      query: ({ babyId, skillId, ...body }: OfSkill & { recipeId: string; completedAt: string }) => ({
+        url: path`/v3/orvanta/${babyId}/skills/${skillId}/done-recipe`,
+        method: 'POST',
+        body,
+      }),
+      transformResponse: readAnswer('markRecipeAsDoneV3'),
+      invalidatesTags: onceSaved((skill) => [...skillTags(skill), ...TRACKED_TAGS]),
+    }),
+    reportAllergenV3: build.mutation({
+      query: ({ babyId, skillId, ...body }: OfSkill & { serieId: string }) => ({
+        url: path`/v3/orvanta/${babyId}/skills/${skillId}/report-allergen`,
+        method: 'POST',
+        body,
+      }),
+      transformResponse: readAnswer('reportAllergenV3'),
+      onQueryStarted: ({ serieId }, { queryFulfilled }) => reportAllergy(queryFulfilled, serieId),
+      invalidatesTags: onceSaved(allergenTags),
+    }),
+    retryAllergenV3: build.mutation({
+      query: ({ babyId, allergen }: OfBaby & { allergen: string }) => ({
+        url: path`/v3/orvanta/${babyId}/retry-allergen`,
+        method: 'POST',
+        body: { allergen: allergen.toLowerCase() },
+      }),
+      transformResponse: readAnswer('retryAllergenV3'),
+      invalidatesTags: onceSaved(allergenTags),
+    }),
+    markAllergenTolerated: build.mutation({
+      query: ({ babyId, allergen }: OfBaby & { allergen: string }) => ({
+        url: path`/v3/orvanta/${babyId}/mark-allergen-tolerated`,
+        method: 'POST',
+        body: { allergen },
+      }),
+      transformResponse: readAnswer('markAllergenTolerated'),
+      invalidatesTags: onceSaved(allergenTags),
+    }),
+    markAllergenReported: build.mutation({
+      query: ({ babyId, allergen }: OfBaby & { allergen: string }) => ({
+        url: path`/v3/orvanta/${babyId}/mark-allergen-reported`,
+        method: 'POST',
+        body: { allergen: allergen.toLowerCase() },
+      }),
+      transformResponse: readAnswer('markAllergenReported'),
+      onQueryStarted: ({ allergen }, { queryFulfilled }) => reportAllergy(queryFulfilled, allergen),
+      invalidatesTags: onceSaved(allergenTags),
+    }),
+    completeFirstSkillFromOnboarding: build.mutation({
+      query: ({ babyId }: OfBaby) => ({
+        url: path`/v3/orvanta/${babyId}/complete-first-skill-from-onboarding`,
+        method: 'POST',
+      }),
+      transformResponse: readAnswer('completeFirstSkillFromOnboarding'),
+      invalidatesTags: onceSaved(({ babyId }) => [{ type: 'StagesSkills', id: babyId }]),
+    }),
+  }),
+})
+
+export const {
+  useGetCurrentSkillsQuery,
+  useLazyGetCurrentSkillsQuery,
+  useGetFoodsAndSeriesQuery,
+  useLazyGetFoodsAndSeriesQuery,
+  useGetMealsQuery,
+  useLazyGetMealsQuery,
+  useGetMealPlanQuery,
+  useGetMealPlanRecipesForHomeQuery,
+  useGetFlagsQuery,
+  useAddMealsToPlanMutation,
+  useRemoveMealFromPlanMutation,
+  useCreateBabyV3Mutation,
+  useCreateSkillMutation,
+  useUpdateSkillContentMutation,
+  useMarkItemAsCompletedMutation,
+  useMarkRecipeAsDoneV3Mutation,
+  useReportAllergenV3Mutation,
+  useRetryAllergenV3Mutation,
+  useMarkAllergenToleratedMutation,
+  useMarkAllergenReportedMutation,
+  useCompleteFirstSkillFromOnboardingMutation,
+} = stagesApi

@@ -1,0 +1,208 @@
+import type { FoodCard, FoodDocument } from '@/content/records'
+import { transformSearchResults } from '@/content/records/foodCard'
+import { apiSlice } from './apiSlice'
+import { editCachedLog, type LogChanges, removeCachedLog, type TrackedFood, transformLogsCalKey } from './foodLogs'
+import { path } from './path'
+import { type Change, showAtOnce, type Write } from './showAtOnce'
+import { onceSaved, TRACKED_TAGS } from './tags'
+
+type OfBaby = { babyId: string }
+type OfDay = OfBaby & { calendarKey: string }
+
+/** One food of a batch. */
+export type NewFoodLog = {
+  babyId: string
+  foodId: string
+  notes: string
+  reactions: string[]
+  ts: number
+  date?: string
+  favourite: boolean
+  tryAgain: boolean
+  calendarKey: string
+}
+
+type NewLog = OfDay & {
+  foodId: string
+  notes?: string
+  tryAgain?: boolean
+  reactions?: string[]
+  ts: number
+  favourite?: boolean
+}
+
+/** What the service tells about a food that has just been logged. */
+export type LoggedFood = {
+  baby: { id: string }
+  food: { id: string }
+  log: { id: string }
+  item: { id: string; title: string; attributes: { allergens: string[] }; categories: { name: string }[] }
+}
+
+/** A single logged food, with what the parent wrote about it. */
+export type CreatedLog = Omit<LoggedFood, 'item'> & {
+  key: number
+  babyId: string
+  item: Omit<NewLog, 'babyId' | 'foodId' | 'ts'> & { key: number }
+}
+
+/** One meal of a batch; `id` is the recipe's. */
+export type NewRecipeLog = { id: string; calendarKey: string; ts: number; notes?: string }
+
+export type NoteLog = { noteId: string; notes: string; calendarKey: string; ts: number }
+
+const listOfNotes = (notes: unknown): NoteLog[] => (Array.isArray(notes) ? notes : [])
+
+const queries = apiSlice.injectEndpoints({
+  endpoints: (build) => ({
+    getLogsForBaby: build.query<{ foods: TrackedFood[] }, string>({
+      query: (babyId) => path`/v2/babies/${babyId}/logs`,
+      transformResponse: (answer: { foods: TrackedFood[] }) => ({
+        ...answer,
+        foods: transformLogsCalKey(answer.foods),
+      }),
+      providesTags: ['Tracked'],
+    }),
+    getAllergens: build.query<{ allergens: { label: string; items: FoodCard[] }[] }, void>({
+      query: () => '/v2/food/allergens',
+      transformResponse: ({ allergens }: { allergens: { label: string; items: FoodDocument[] }[] }) => ({
+        allergens: allergens.map(({ items, label }) => ({ items: transformSearchResults(items), label })),
+      }),
+    }),
+    getNoteLogs: build.query<{ notes: NoteLog[]; calendarKey: string }, OfDay>({
+      query: ({ babyId, calendarKey }) => path`/v2/babies/${babyId}/log-note/${calendarKey}`,
+      transformResponse: ({ notes, calendarKey }: { notes?: unknown; calendarKey: string }) => ({
+        notes: listOfNotes(notes),
+        calendarKey,
+      }),
+      providesTags: ['Tracked', 'Notes'],
+    }),
+    getNoteLogsByMonth: build.query<{ notes: NoteLog[]; yearMonth: string }, OfBaby & { yearMonth: string }>({
+      query: ({ babyId, yearMonth }) => path`/v2/babies/${babyId}/log-note/month/${yearMonth}`,
+      transformResponse: ({ notes, yearMonth }: { notes?: unknown; yearMonth: string }) => ({
+        notes: listOfNotes(notes),
+        yearMonth,
+      }),
+      providesTags: ['Notes'],
+    }),
+  }),
+})
+
+const inLogs = (babyId: string, { dispatch, queryFulfilled }: Write, change: Change<{ foods: TrackedFood[] }>) =>
+  showAtOnce(
+    queryFulfilled,
+    (recipe) => dispatch(queries.util.updateQueryData('getLogsForBaby', babyId, recipe)),
+    change,
+  )
+
+/** What a baby ate, and the notes of its days. */
+export const trackerApi = queries.injectEndpoints({
+  endpoints: (build) => ({
+    createLog: build.mutation<CreatedLog, NewLog>({
+      query: ({ babyId, foodId, notes, tryAgain, reactions, calendarKey, ts }) => ({
+        url: path`/babies/${babyId}/logs`,
+        method: 'POST',
+        body: { foodId, notes, tryAgain, reactions, calendarKey, ts },
+      }),
+      transformResponse: (answer: LoggedFood, _meta, { notes, reactions, tryAgain, favourite, calendarKey, ts }) => ({
+        ...answer,
+        key: ts,
+        babyId: answer.baby.id,
+        item: { key: ts, notes, reactions, tryAgain, favourite, calendarKey },
+      }),
+      invalidatesTags: onceSaved(TRACKED_TAGS),
+    }),
+    createLogs: build.mutation<LoggedFood[], OfBaby & { logs: NewFoodLog[] }>({
+      query: ({ babyId, logs }) => ({
+        url: path`/v2/babies/${babyId}/logs`,
+        method: 'POST',
+        body: { babyId, logs },
+      }),
+      invalidatesTags: onceSaved(TRACKED_TAGS),
+    }),
+    editLog: build.mutation<unknown, OfBaby & { foodId: string; trackerId: string; log: LogChanges }>({
+      query: ({ babyId, foodId, trackerId, log: { ts, notes, tryAgain = false, reactions, calendarKey } }) => ({
+        url: path`/babies/${babyId}/logs/${foodId}/${trackerId}`,
+        method: 'PUT',
+        body: { ts, notes, tryAgain, reactions, calendarKey },
+      }),
+      onQueryStarted: ({ babyId, foodId, trackerId, log }, write) =>
+        inLogs(babyId, write, ({ foods }) => editCachedLog(foods, foodId, trackerId, log)),
+      invalidatesTags: onceSaved(TRACKED_TAGS),
+    }),
+    deleteLog: build.mutation<unknown, OfBaby & { foodId: string; id: string }>({
+      query: ({ babyId, foodId, id }) => ({
+        url: path`/babies/${babyId}/logs/${foodId}/${id}`,
+        method: 'DELETE',
+        body: {},
+      }),
+      onQueryStarted: ({ babyId, foodId, id }, write) =>
+        inLogs(babyId, write, ({ foods }) => removeCachedLog(foods, foodId, id)),
+      invalidatesTags: onceSaved(TRACKED_TAGS),
+    }),
+    /** All logs of a food. */
+    deleteFood: build.mutation<unknown, OfBaby & { foodId: string }>({
+      query: ({ babyId, foodId }) => ({ url: path`/v3/log/${babyId}/food/${foodId}`, method: 'DELETE' }),
+      invalidatesTags: onceSaved(TRACKED_TAGS),
+    }),
+
+    logRecipe: build.mutation<LoggedFood[], OfBaby & { recipeId: string }>({
+      query: ({ babyId, recipeId }) => ({
+        url: path`/v2/babies/${babyId}/log-recipe`,
+        method: 'POST',
+        body: { recipeId },
+      }),
+      invalidatesTags: onceSaved(TRACKED_TAGS),
+    }),
+    logRecipes: build.mutation<LoggedFood[], OfBaby & { recipes: NewRecipeLog[] }>({
+      query: ({ babyId, recipes }) => ({
+        url: path`/v2/babies/${babyId}/log-recipes`,
+        method: 'POST',
+        body: { recipeIds: recipes },
+      }),
+      invalidatesTags: onceSaved([...TRACKED_TAGS, 'Notes']),
+    }),
+
+    logNote: build.mutation<unknown, OfDay & { notes: string; ts: number }>({
+      query: ({ babyId, notes, ts, calendarKey }) => ({
+        url: path`/v2/babies/${babyId}/log-note`,
+        method: 'POST',
+        body: { babyId, notes, ts, calendarKey },
+      }),
+      invalidatesTags: onceSaved(['Tracked', 'Notes']),
+    }),
+    editNote: build.mutation<unknown, OfDay & { notes: string; noteId: string }>({
+      query: ({ babyId, notes, noteId, calendarKey }) => ({
+        url: path`/v2/babies/${babyId}/log-note/${calendarKey}`,
+        method: 'PUT',
+        body: { babyId, notes, noteId, calendarKey },
+      }),
+      invalidatesTags: onceSaved(['Tracked', 'Notes']),
+    }),
+    deleteNote: build.mutation<unknown, OfDay & { noteId: string }>({
+      query: ({ babyId, calendarKey, noteId }) => ({
+        url: path`/v2/babies/${babyId}/log-note/${calendarKey}/${noteId}`,
+        method: 'DELETE',
+      }),
+      invalidatesTags: onceSaved(['Tracked', 'Notes']),
+    }),
+  }),
+})
+
+export const {
+  useGetLogsForBabyQuery,
+  useLazyGetLogsForBabyQuery,
+  useGetAllergensQuery,
+  useGetNoteLogsQuery,
+  useGetNoteLogsByMonthQuery,
+  useCreateLogMutation,
+  useCreateLogsMutation,
+  useEditLogMutation,
+  useDeleteLogMutation,
+  useDeleteFoodMutation,
+  useLogRecipeMutation,
+  useLogRecipesMutation,
+  useLogNoteMutation,
+  useEditNoteMutation,
+  useDeleteNoteMutation,
+} = trackerApi
