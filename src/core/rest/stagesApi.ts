@@ -24,6 +24,8 @@ export type MealsRequest = OfSkill &
     seriesId?: string
   }
 
+const startedAt = Date.now()
+
 /** What is offered for a skill is found by that skill and by the baby as a whole. */
 const offeredTags = (type: 'StagesFoods' | 'StagesMeals', { babyId, skillId }: OfSkill): Tag[] => [
   { type, id: `${babyId}-${skillId}` },
@@ -109,8 +111,9 @@ export const stagesApi = apiSlice.injectEndpoints({
       query: (babyId: string) => path`/v3/flags/${babyId}`,
       transformResponse: readAnswer('getFlags'),
       providesTags: (_answer, _error, babyId) => [{ type: 'StagesFlags', id: babyId }],
-      // Half the app chooses its form by them, so they stay at hand.
+      // Half the app chooses its form by them, so they stay at hand; the server may have moved the baby since the last start.
       keepUnusedDataFor: Number.POSITIVE_INFINITY,
+      forceRefetch: ({ endpointState }) => (endpointState?.fulfilledTimeStamp ?? 0) < startedAt,
     }),
 
     addMealsToPlan: build.mutation({
