@@ -10,6 +10,8 @@ jest.mock('expo-file-system', () => ({ File: class {}, Paths: {} }))
 jest.mock('expo-sharing', () => ({ shareAsync: async () => {} }))
 jest.mock('@react-native-community/netinfo', () => ({ addEventListener: () => () => {} }))
 jest.mock('@react-native-community/datetimepicker', () => () => null)
+// What the reporting services are told: tests read it from this mock instead of sending it.
+jest.mock('./src/platform/reporting/recorder', () => ({ record: jest.fn() }))
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 )

@@ -1,0 +1,10 @@
+import { settings } from '../settings'
+import { recorded } from './recorded'
+import { vendors } from './vendors'
+
+export { trackingPermission } from './trackingPermission'
+export type { AttributeValue, CrashDetails, CrashEvent, EventProperties, TagValue, TrackingAnswer } from './types'
+
+/** Where a recorder is set, it takes every vendor's place. */
+export const { eventAnalytics, productAnalytics, messaging, screenRecording, attribution, crashReporting } =
+  settings.RECORDING_SINK_URL ? recorded : vendors
