@@ -17,6 +17,8 @@ const signs = {
   babyAllergic: { color: colors.errorPrimary, Icon: CircleAlert },
 } as const
 
+const INNER_HEIGHT = 26
+
 const unknown = { color: colors.backgroundPrimary, Icon: null }
 
 export type AeroBadgeStatus = keyof typeof signs
@@ -32,25 +34,30 @@ export function AeroStatusBadgeComponent({ status, withText = false, size = 'sm'
   useLanguage()
   const { color, Icon } = signs[status] ?? unknown
   const dot = size === 'md' ? 24 : 16
+  const inset = (INNER_HEIGHT - dot) / 2
   const label = translate(`tastara.statusBadges.${status}`)
   return (
-    <View style={styles.pill} accessible accessibilityRole="image" aria-label={label}>
+    <View style={[styles.pill, { paddingHorizontal: inset }]} accessible accessibilityRole="image" aria-label={label}>
       <View style={[styles.dot, { width: dot, height: dot, backgroundColor: color }, withText && styles.beforeText]}>
         {Icon && <Icon size={size === 'md' ? 16 : 12} color="#FFFFFF" />}
       </View>
-      {withText && <Text text={label} style={[text.regular[size === 'md' ? 'base' : 'sm'], styles.label]} />}
+      {withText && (
+        <Text
+          text={label}
+          style={[text.regular[size === 'md' ? 'base' : 'sm'], styles.label, { marginRight: 8 - inset }]}
+        />
+      )}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   pill: {
-    minHeight: 28,
+    minHeight: INNER_HEIGHT + 2,
     flexDirection: 'row',
     alignItems: 'center',
     alignSelf: 'flex-start',
     flexShrink: 0,
-    paddingHorizontal: 5,
     borderRadius: 999,
     borderWidth: 1,
     borderColor: colors.borderSecondary,
@@ -58,5 +65,5 @@ const styles = StyleSheet.create({
   },
   dot: { borderRadius: 999, alignItems: 'center', justifyContent: 'center' },
   beforeText: { marginBottom: 1 },
-  label: { marginLeft: 4, marginRight: 3, color: colors.brandPrimary },
+  label: { marginLeft: 4, color: colors.brandPrimary },
 })

@@ -42,6 +42,7 @@ export function AeroButton(props: AeroButtonProps) {
   const { text, variant = 'primary', onPress, disabled = false, loading = false } = props
   const { leftIcon, textStyle, containerStyle } = props
   const look = looks[variant]
+  const ink = disabled ? colors.textDisabled : look.label
   return (
     <Pressable
       accessibilityRole="button"
@@ -65,17 +66,13 @@ export function AeroButton(props: AeroButtonProps) {
       ]}
     >
       {loading ? (
-        <ActivityIndicator />
+        <ActivityIndicator color={ink} />
       ) : (
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1 }}>
           {leftIcon}
           <Text
             maxFontSizeMultiplier={1.3}
-            style={[
-              type.semibold.base,
-              { color: disabled ? colors.textDisabled : look.label, textAlign: 'center', flexShrink: 1 },
-              textStyle,
-            ]}
+            style={[type.semibold.base, { color: ink, textAlign: 'center', flexShrink: 1 }, textStyle]}
           >
             {text}
           </Text>

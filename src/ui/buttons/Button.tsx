@@ -49,7 +49,7 @@ export function Button(props: ButtonProps) {
       >
         {loading ? (
           <View style={styles.spinner}>
-            <ActivityIndicator />
+            <ActivityIndicator color={theme.text[variant].color} />
           </View>
         ) : (
           <View style={iconFirst ? styles.content : styles.contentReversed}>

@@ -104,5 +104,12 @@ const styles = StyleSheet.create({
   magnifier: { marginRight: 8 },
   input: { ...text.regular.base, flex: 1, minWidth: 0, lineHeight: 18, minHeight: 20, paddingVertical: 0 },
   clear: { position: 'absolute', right: 0, width: 24, height: 24 },
-  error: { ...text.regular.sm, position: 'absolute', left: 12, bottom: -12, color: colors.errorPrimary },
+  error: {
+    ...text.regular.sm,
+    position: 'absolute',
+    left: 12,
+    top: '100%',
+    marginTop: -8,
+    color: colors.errorPrimary,
+  },
 })

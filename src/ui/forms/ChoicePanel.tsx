@@ -15,7 +15,7 @@ interface ChoicePanelProps {
 export const ChoicePanel = ({ title, button, onClose, children }: ChoicePanelProps) => (
   <View style={tw('flex-1 bg-white')}>
     {title ? (
-      <View style={tw('w-full bg-gray-300 px-4 py-3')}>
+      <View style={tw('w-full bg-gray-300 rounded-xl px-4 py-3')}>
         <Text accessibilityRole="header" style={tw('font-sofia-medium text-normal text-white')}>
           {title}
         </Text>

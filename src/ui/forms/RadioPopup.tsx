@@ -18,10 +18,14 @@ export function RadioPopup<Key extends string>({ value, options, onOpen, invertC
     <Pressable
       accessibilityRole="button"
       onPress={onOpen}
-      style={tw(`w-full min-h-11 flex-row flex-wrap items-center rounded-2xl ${value ? '' : 'bg-white px-4'}`)}
+      style={tw(
+        `w-full min-h-11 flex-row flex-wrap items-center content-center rounded-2xl ${value ? '' : 'bg-white px-4'}`,
+      )}
     >
       {value ? (
-        <View style={tw(`h-9 flex-row items-center gap-2 rounded px-3 ${invertColors ? 'bg-white' : 'bg-gray-300'}`)}>
+        <View
+          style={tw(`h-9 flex-row items-center gap-2 rounded-lg px-3 ${invertColors ? 'bg-white' : 'bg-gray-300'}`)}
+        >
           <Text style={tw(`font-sofia-medium text-normal text-${ink}`)}>{options[value]?.label}</Text>
           <ChevronDown size={8} strokeWidth={4} color={getColor(ink)} />
         </View>
