@@ -1,1 +1,7 @@
-export { ALL_ALLERGENS, type AllergenGroup } from './allergens'
+export * from './allergens'
+export { getRandomIndex } from './dailyPick'
+export * from './environment'
+export * from './otherFood'
+export * from './reactions'
+export * from './sorting'
+export * from './texts'

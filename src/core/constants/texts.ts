@@ -1,0 +1,17 @@
+/** Fills only the first place. A function gives the value, so that a "$&" in a name stays what it is. */
+const fillFirst = <Text extends string | undefined>(text: Text, place: string, value: string) =>
+  text?.replace(place, () => value) as Text extends string ? string : Text
+
+export const interpolateBabyName = <Text extends string | undefined>(text: Text, name: string) =>
+  fillFirst(text, '[[name]]', name)
+
+export const interpolateAllergen = <Text extends string | undefined>(text: Text, allergen: string) =>
+  fillFirst(text, '[[allergen]]', allergen)
+
+export const capitalizeFirstLetter = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1)
+
+export const trim = (text: string): string => text.trim()
+
+/** The moment of a Unix time in milliseconds, to the whole second. */
+export const convertMsUnixTimestampToDate = (milliseconds: number): Date =>
+  new Date(Math.floor(milliseconds / 1000) * 1000)
