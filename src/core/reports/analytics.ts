@@ -3,14 +3,9 @@ import { captureException } from './crashReporting'
 import { POSTHOG_EVENTS } from './events/posthog'
 import { identifyPostHogUser, initPostHog, trackPostHogOnce } from './posthog'
 
-/** Never fails: the app starts without its analytics too. */
-export async function initAnalytics(): Promise<void> {
-  try {
-    await eventAnalytics.start()
-    await initPostHog()
-  } catch (error) {
-    captureException(error)
-  }
+/** In the background: no screen waits for the vendors, and what is sent before they are ready waits in order. */
+export function initAnalytics(): void {
+  eventAnalytics.start().then(initPostHog).catch(captureException)
 }
 
 /** Starts attribution, which reads the permission to track but never asks for it. */

@@ -1,0 +1,65 @@
+import { record } from '@/platform/reporting/recorder'
+import { AppError, captureException, initCrashReporting, reportApiValidationWarning, SeverityLevel } from '.'
+import { keepsBreadcrumb } from './crashFilters'
+
+const reported = () => jest.mocked(record).mock.calls.map(([call]) => call)
+
+beforeEach(() => {
+  jest.mocked(record).mockClear()
+  initCrashReporting()
+})
+
+it('reports a caught error with its severity, name and metadata', () => {
+  const error = new TypeError('No such food')
+  captureException(error, { severity: SeverityLevel.Critical, metadata: { context: 'food page', stack: 'mine' } })
+  expect(reported()).toEqual([
+    {
+      sink: 'sentry',
+      kind: 'error',
+      name: 'No such food',
+      properties: {
+        severity: 'critical',
+        context: 'food page',
+        originalErrorName: 'TypeError',
+        stack: error.stack,
+      },
+    },
+  ])
+})
+
+it.each([
+  ['a failed connection', new Error('Network request failed')],
+  ['a text about one', 'TypeError: Failed to fetch'],
+  ['a warning', new AppError('Odd', SeverityLevel.Warning)],
+])('keeps %s on the device', (_, error) => {
+  captureException(error, { severity: SeverityLevel.Critical })
+  expect(reported()).toEqual([])
+})
+
+it('reports texts and records as they are, but never what a failed request was signed with', () => {
+  captureException('Something odd')
+  captureException({ message: 'refused', meta: { request: { headers: { map: { authorization: 'Bearer abc' } } } } })
+  const [text, failed] = reported()
+  expect(text?.name).toBe('Something odd')
+  expect(failed?.name).toContain('refused')
+  expect(failed?.name).not.toContain('Bearer')
+})
+
+it('tells only the screen recording of a crooked answer that could be used', () => {
+  reportApiValidationWarning({
+    endpoint: 'getCurrentSkills',
+    method: 'GET',
+    rawResponse: {},
+    error: { issues: [] } as never,
+  })
+  expect(reported()).toEqual([{ sink: 'clarity', kind: 'event', name: 'api_validation_warning_getCurrentSkills' }])
+})
+
+it.each([
+  [undefined, false],
+  ['navigation', false],
+  ['ui.touchevents', false],
+  ['fetch', true],
+])('records a breadcrumb of category %s: %s', (category, isKept) => {
+  expect(keepsBreadcrumb(category)).toBe(isKept)
+})
