@@ -14,7 +14,18 @@ module.exports = {
   userInterfaceStyle: 'light',
   icon: './assets/app/icon.png',
   ...(settings.UPDATES_URL ? { updates: { url: settings.UPDATES_URL } } : {}),
-  ios: { bundleIdentifier: 'com.tavorin.morsella', supportsTablet: false },
+  ios: {
+    bundleIdentifier: 'com.tavorin.morsella',
+    supportsTablet: false,
+    infoPlist: {
+      // The app stays upright until a video is on screen, which may turn.
+      UISupportedInterfaceOrientations: [
+        'UIInterfaceOrientationPortrait',
+        'UIInterfaceOrientationLandscapeLeft',
+        'UIInterfaceOrientationLandscapeRight',
+      ],
+    },
+  },
   android: {
     package: 'com.tavorin.morsella',
     adaptiveIcon: { foregroundImage: './assets/app/icon.png', backgroundColor: '#FFEED4' },
@@ -26,6 +37,7 @@ module.exports = {
     'expo-secure-store',
     'expo-font',
     'expo-video',
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['expo-splash-screen', { image: './assets/app/icon.png', backgroundColor: '#FFFFFF', imageWidth: 160 }],
   ],
   extra: { settings, ...(settings.EAS_PROJECT_ID ? { eas: { projectId: settings.EAS_PROJECT_ID } } : {}) },

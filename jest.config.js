@@ -14,6 +14,8 @@ const transpiled = [
   '@apollo/client',
   'twrnc',
   'standard-navigation',
+  'stringify-entities',
+  'character-entities-(html4|legacy)',
   'until-async',
   'cookie',
   'react-redux',

@@ -1,1 +1,3 @@
+export * from './reading'
 export * from './records'
+export * from './rendering'

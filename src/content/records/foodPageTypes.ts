@@ -1,5 +1,5 @@
-import type { Document } from '@contentful/rich-text-types'
 import type { Items, Sys } from './collections'
+import type { LinkedText } from './entries'
 import type { Maybe } from './maybe'
 import type { CaptionedImage, ImageSizes, SizedImage } from './pictures'
 import type { RichText } from './richTextHtml'
@@ -56,7 +56,7 @@ export type PageFood = {
     flavorPairings?: Maybe<RichText>
   }>
   contentCollection?: Items<FoodSectionEntry | FoodVideoSectionEntry>
-  tipsContent?: Maybe<{ json?: Maybe<Document>; links?: unknown }>
+  tipsContent?: Maybe<LinkedText>
   relatedRecipesCollection?: Items<{
     sys?: Maybe<Sys>
     title?: Maybe<string>
@@ -128,7 +128,7 @@ export type FoodDetails = {
   prep: FoodPreparation
   recipe: FoodRecipe
   reviewedBy: { content?: string }
-  tipsContent: { json?: Maybe<Document>; links?: unknown }
+  tipsContent: LinkedText
   relatedRecipesCollection: RelatedRecipe[]
   description: { title?: string; content?: string }
   foodIntro: HtmlSection[]

@@ -1,4 +1,5 @@
 export type { Items, Sys } from './collections'
+export type { EmbeddedEntry, EntryLinks, LinkedText, PictureFile } from './entries'
 export { type FoodCard, type FoodDocument, transformSearchResults } from './foodCard'
 export { transformFood } from './foodPage'
 export type {
@@ -11,6 +12,7 @@ export type {
   Video,
 } from './foodPageTypes'
 export {
+  type CaptionedImage,
   type EntryPicture,
   getImageUrl,
   type ImageSizes,
@@ -20,8 +22,6 @@ export {
 } from './pictures'
 export { type RecipeCard, type RecipeCardFood, type RecipeHit, transformRecipesSearchResults } from './recipeCard'
 export {
-  type Directions,
-  type DirectionsEntry,
   type RecipeContent,
   type RecipeDetails,
   type RecipePageFood,

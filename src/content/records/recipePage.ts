@@ -1,6 +1,6 @@
-import type { Document } from '@contentful/rich-text-types'
 import { settings } from '@/platform'
 import { type Items, itemsOf, type Sys } from './collections'
+import type { LinkedText } from './entries'
 import type { HtmlSection } from './foodPageTypes'
 import type { Maybe } from './maybe'
 import { type CaptionedImage, type SizedImage, transformImage } from './pictures'
@@ -22,24 +22,6 @@ type PageRecipeFood = {
   featureImage?: Maybe<CaptionedImage>
 }
 
-/** Entries that a recipe's directions embed between their steps. */
-export type DirectionsEntry = Maybe<
-  { sys: Sys } & (
-    | {
-        __typename: 'Image'
-        image?: Maybe<{ url?: Maybe<string>; title?: Maybe<string>; height?: Maybe<number>; width?: Maybe<number> }>
-        link?: Maybe<string>
-        platforms?: Maybe<string[]>
-      }
-    | { __typename: 'Video'; vimeoUrl?: Maybe<string>; title?: Maybe<string> }
-  )
->
-
-export type Directions = Maybe<{
-  json?: Maybe<Document>
-  links?: Maybe<{ entries?: Maybe<{ block?: Maybe<DirectionsEntry[]> }> }>
-}>
-
 /** A recipe's page as the content store answers it. */
 export type PageRecipe = {
   sys: Sys
@@ -53,7 +35,7 @@ export type PageRecipe = {
   meal?: Maybe<string>
   yield?: Maybe<string>
   ingredients?: Maybe<RichText>
-  directions?: Directions
+  directions?: Maybe<LinkedText>
   modifications?: Maybe<RichText>
   story?: Maybe<RichText>
   mealIdeas?: Maybe<RichText>
@@ -93,7 +75,7 @@ export type RecipeContent = {
   meal: Maybe<string>
   recipeYield: Maybe<string>
   ingredients: RecipeSection
-  directions: Directions
+  directions: Maybe<LinkedText>
   modifications: RecipeSection
   story: RecipeSection
   allergenDisclaimer: Maybe<string>

@@ -1,0 +1,7 @@
+export * from './articles'
+export * from './embedded'
+export * from './foods'
+export * from './guides'
+export * from './library'
+export * from './recipes'
+export * from './siteTexts'

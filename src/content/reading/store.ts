@@ -1,0 +1,59 @@
+import {
+  ApolloClient,
+  CombinedGraphQLErrors,
+  type ErrorLike,
+  type FetchPolicy,
+  HttpLink,
+  InMemoryCache,
+  type OperationVariables,
+  type TypedDocumentNode,
+  type WatchQueryFetchPolicy,
+} from '@apollo/client'
+import { settings } from '@/platform'
+
+export * as documents from './documents'
+
+const client = new ApolloClient({
+  link: new HttpLink({
+    uri: `${settings.CONTENTFUL_ORIGIN}/content/v1/spaces/${settings.CONTENTFUL_SPACE}/environments/${settings.CONTENTFUL_ENVIRONMENT}`,
+    headers: { Authorization: `Bearer ${settings.CONTENTFUL_ACCESS_TOKEN}` },
+    credentials: 'same-origin',
+  }),
+  cache: new InMemoryCache(),
+  enhancedClientAwareness: { transport: false },
+  devtools: { enabled: false },
+})
+
+export type Question<Answer, Variables> = { query: TypedDocumentNode<Answer, Variables>; variables: Variables }
+
+/** An answer may lack parts that the store could not read; what came is shown. Only a failed request is a failure. */
+const failureOf = (error?: ErrorLike) => (CombinedGraphQLErrors.is(error) ? undefined : error)
+
+export async function ask<Answer, Variables extends OperationVariables>(
+  question: Question<Answer, Variables>,
+  fetchPolicy: FetchPolicy = 'cache-first',
+): Promise<Answer | undefined> {
+  const { data, error } = await client.query<Answer>({ ...question, fetchPolicy, errorPolicy: 'all' })
+  const failure = failureOf(error)
+  if (failure) throw failure
+  return data
+}
+
+/** The answer that is at hand already. */
+export const recall = <Answer, Variables extends OperationVariables>(question: Question<Answer, Variables>) =>
+  client.readQuery<Answer>(question) ?? undefined
+
+export type Seen<Answer> = { data?: Answer; loading: boolean; error?: ErrorLike }
+
+/** Reports the answer now and whenever it changes. */
+export function watch<Answer, Variables extends OperationVariables>(
+  question: Question<Answer, Variables>,
+  fetchPolicy: WatchQueryFetchPolicy,
+  report: (seen: Seen<Answer>) => void,
+) {
+  const query = client.watchQuery<Answer>({ ...question, fetchPolicy, errorPolicy: 'all', returnPartialData: false })
+  const subscription = query.subscribe(({ data, dataState, loading, error }) =>
+    report({ data: dataState === 'complete' ? data : undefined, loading, error: failureOf(error) }),
+  )
+  return { refetch: () => query.refetch(), stop: () => subscription.unsubscribe() }
+}

@@ -1,0 +1,69 @@
+import {
+  type MixedStyleDeclaration,
+  RenderHTMLConfigProvider,
+  RenderHTMLSource,
+  TRenderEngineProvider,
+} from '@native-html/render'
+import { createContext, type ReactNode, use, useMemo } from 'react'
+import type { GestureResponderEvent } from 'react-native'
+import { getScreenWidth } from '@/platform'
+import { colors, customFontsToLoad } from '@/ui'
+import type { HtmlLook, TextType } from './look'
+import { pageRenderers, recipeRenderers } from './renderers'
+
+const fonts = Object.keys(customFontsToLoad)
+const textProps = { textBreakStrategy: 'simple' } as const
+const pictures = { enableExperimentalPercentWidth: true }
+
+/** Marks that content puts on parts of a recipe. */
+const classesStyles: Record<string, MixedStyleDeclaration> = {
+  directions_title: { lineHeight: 30 },
+  directions_li: { color: colors.text, marginTop: 24, marginBottom: 8 },
+  directions_store: { lineHeight: 60 },
+  modifications_li: { marginLeft: 0 },
+  ingredients_li: { marginLeft: 24 },
+}
+
+const SharedLook = createContext<HtmlLook | undefined>(undefined)
+
+/** Reading HTML takes some preparation; the texts of this look below it share theirs. */
+export function HtmlGroup({ look, children }: { look: HtmlLook; children: ReactNode }) {
+  const classes = useMemo(
+    () => ({ ...classesStyles, text_heading: look.heading, ...(look.footnote && { text_footnote: look.footnote }) }),
+    [look],
+  )
+  return (
+    <TRenderEngineProvider baseStyle={look.body} tagsStyles={look.tags} classesStyles={classes} systemFonts={fonts}>
+      <SharedLook value={look}>{children}</SharedLook>
+    </TRenderEngineProvider>
+  )
+}
+
+export type LinkHandler = (event: GestureResponderEvent, href: string) => void
+
+export type HtmlViewProps = { look: HtmlLook; html: string; type?: TextType; onLinkPress?: LinkHandler }
+
+/** Draws HTML as native views. It never opens links itself. */
+export function HtmlView({ look, html, type, onLinkPress }: HtmlViewProps) {
+  const source = useMemo(() => ({ html: type ? `<div class="text_${type}">${html}</div>` : html }), [html, type])
+  const renderersProps = useMemo(
+    () => ({
+      a: {
+        onPress: (event: GestureResponderEvent, _: string, { href = '' }: Record<string, string>) =>
+          onLinkPress?.(event, href),
+      },
+      img: pictures,
+    }),
+    [onLinkPress],
+  )
+  const view = (
+    <RenderHTMLConfigProvider
+      renderers={look.isRecipe ? recipeRenderers : pageRenderers}
+      renderersProps={renderersProps}
+      defaultTextProps={textProps}
+    >
+      <RenderHTMLSource source={source} contentWidth={getScreenWidth() - 32} />
+    </RenderHTMLConfigProvider>
+  )
+  return use(SharedLook) === look ? view : <HtmlGroup look={look}>{view}</HtmlGroup>
+}

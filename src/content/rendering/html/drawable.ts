@@ -1,0 +1,1 @@
+export const isDrawable = (_html: string): boolean => true

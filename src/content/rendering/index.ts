@@ -1,0 +1,19 @@
+export {
+  apiGetEmbeddedImagesByIdAWS,
+  apiGetFootnotesByIdAWS,
+  FootnotedSections,
+  type NoteStyle,
+  removeContentfulNoteTags,
+} from './footnotes'
+export { createHtmlString, type HtmlLook, type HtmlString, types } from './html'
+export { RenderHtml, RenderHtmlV3, renderHtmlStringV3 } from './RecipeHtml'
+export { RenderHtmlWithFootnotes, renderHtmlString } from './RenderHtmlWithFootnotes'
+export {
+  AccordionItem,
+  ContentfulRichText,
+  ContentfulRichTextV3,
+  drawEntries,
+  type RichTextOptions,
+  type RichTextProps,
+} from './richText'
+export { askVideoService, posterOf, VideoCaption, VideoPlayer, type VideoPlayerProps } from './video'

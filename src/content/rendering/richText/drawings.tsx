@@ -1,0 +1,112 @@
+import { documentToReactComponents, type NodeRenderer, type Options } from '@contentful/rich-text-react-renderer'
+import { BLOCKS, type Document, helpers, INLINES, MARKS } from '@contentful/rich-text-types'
+import { Children, type ReactNode, useMemo } from 'react'
+import { ScrollView, type StyleProp, type TextStyle, View } from 'react-native'
+import { openLink } from '@/platform'
+import { Text, tw } from '@/ui'
+import type { Maybe } from '../../records/maybe'
+import type { RichTextLook } from './looks'
+
+export type RichTextOptions = Options
+export type RichTextProps = { value?: Maybe<Document>; options?: RichTextOptions }
+
+const nothing = () => null
+
+const inText =
+  (style: StyleProp<TextStyle>) =>
+  (children: ReactNode): ReactNode => <Text style={style}>{children}</Text>
+
+const textNode =
+  (style: StyleProp<TextStyle>): NodeRenderer =>
+  (_, children) => <Text style={style}>{children}</Text>
+
+const box =
+  (classes: string): NodeRenderer =>
+  (_, children) => <View style={tw(classes)}>{children}</View>
+
+const list =
+  (mark: (position: number) => ReactNode): NodeRenderer =>
+  (_, children) => (
+    <View style={{ gap: 16 }}>
+      {Children.map(children, (item, index) => (
+        <View style={[tw('flex-row items-start'), { gap: 12 }]}>
+          {mark(index + 1)}
+          <View style={tw('flex-1')}>{item}</View>
+        </View>
+      ))}
+    </View>
+  )
+
+const bullet = (
+  <View style={tw('w-1 items-center justify-center h-6')}>
+    <View style={tw('w-1 h-1 bg-gray-300 rounded-full')} />
+  </View>
+)
+
+const table: NodeRenderer = (_, children) => (
+  <ScrollView horizontal contentContainerStyle={tw('flex-grow')}>
+    <View style={tw('w-full border border-gray-300')}>{children}</View>
+  </ScrollView>
+)
+
+const paragraph = ({ paragraph: style, skipsBlankParagraphs }: RichTextLook): NodeRenderer => {
+  const draw = textNode(style)
+  return (node, children) =>
+    skipsBlankParagraphs && node.content.every((child) => helpers.isText(child) && !child.value.trim())
+      ? null
+      : draw(node, children)
+}
+
+const marksOf = (look: RichTextLook): Options['renderMark'] => ({
+  [MARKS.BOLD]: inText(look.bold),
+  [MARKS.ITALIC]: inText(look.italic),
+  [MARKS.UNDERLINE]: inText(tw('underline')),
+  [MARKS.STRIKETHROUGH]: inText(tw('line-through')),
+  [MARKS.CODE]: inText(tw('text-sm bg-gray-300 p-1')),
+  [MARKS.SUBSCRIPT]: inText(look.small),
+  [MARKS.SUPERSCRIPT]: inText(look.small),
+})
+
+const nodesOf = (look: RichTextLook): Options['renderNode'] => ({
+  [BLOCKS.PARAGRAPH]: paragraph(look),
+  ...Object.fromEntries(look.headings.map((style, index) => [`heading-${index + 1}`, textNode(style)])),
+  [BLOCKS.QUOTE]: box('border-l-4 border-primary p-4'),
+  [BLOCKS.TABLE]: table,
+  [BLOCKS.TABLE_ROW]: box('flex-row p-2 border border-gray-300'),
+  [BLOCKS.TABLE_CELL]: box('flex-1'),
+  [BLOCKS.TABLE_HEADER_CELL]: box('flex-1'),
+  [BLOCKS.LIST_ITEM]: (_, children) => <View>{children}</View>,
+  [BLOCKS.UL_LIST]: list(() => bullet),
+  [BLOCKS.OL_LIST]: list((position) => <Text style={look.number}>{position}.</Text>),
+  [BLOCKS.HR]: () => <View style={[tw('border-t my-6'), { borderColor: '#e1e1e1' }]} />,
+  [BLOCKS.EMBEDDED_ENTRY]: nothing,
+  [BLOCKS.EMBEDDED_ASSET]: nothing,
+  [BLOCKS.EMBEDDED_RESOURCE]: nothing,
+  [INLINES.EMBEDDED_ENTRY]: nothing,
+  [INLINES.EMBEDDED_RESOURCE]: nothing,
+  [INLINES.ENTRY_HYPERLINK]: nothing,
+  [INLINES.ASSET_HYPERLINK]: nothing,
+  [INLINES.RESOURCE_HYPERLINK]: nothing,
+  [INLINES.HYPERLINK]: ({ data }, children) => (
+    <Text style={look.link} onPress={() => openLink(data.uri)}>
+      {children}
+    </Text>
+  ),
+})
+
+/** All drawings in one look. */
+export const drawingsOf = (look: RichTextLook) => ({ renderMark: marksOf(look), renderNode: nodesOf(look) })
+
+/** Draws a rich-text document; `options` replace drawings by mark and by node. */
+export function useRichText({ value, options }: RichTextProps, { renderMark, renderNode }: Options): ReactNode {
+  return useMemo(
+    () =>
+      value &&
+      documentToReactComponents(value, {
+        ...options,
+        renderMark: { ...renderMark, ...options?.renderMark },
+        renderNode: { ...renderNode, ...options?.renderNode },
+      }),
+    [value, options, renderMark, renderNode],
+  )
+}

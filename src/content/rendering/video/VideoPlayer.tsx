@@ -1,0 +1,109 @@
+import Play from 'lucide-react-native/icons/play'
+import Video from 'lucide-react-native/icons/video'
+import { useEffect, useState } from 'react'
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { captureException } from '@/core/reports'
+import { translate } from '@/i18n'
+import { allowRotation, getScreenWidth, VideoView, type VideoViewProps } from '@/platform'
+import { AeroSkeletonView, ErrorMessage, getColor, Image } from '@/ui'
+import type { Maybe } from '../../records/maybe'
+import { type ResolvedVideo, resolveVideo } from './resolveVideo'
+import { VideoCaption } from './VideoCaption'
+
+export type VideoPlayerProps = {
+  url?: Maybe<string>
+  width?: number
+  /** The height always follows the video's own proportions. */
+  height?: number
+  forwardedRef?: VideoViewProps['ref']
+  /** HTML */
+  caption?: string
+  containerViewStyle?: StyleProp<ViewStyle>
+  videoStyle?: StyleProp<ViewStyle>
+}
+
+type Outcome = { video: ResolvedVideo } | { error: string } | undefined
+
+async function resolve(url: Maybe<string>, width?: number): Promise<Outcome> {
+  if (!url) return { error: 'Error loading video\r\n' }
+  try {
+    const video = await resolveVideo(url, width)
+    return video ? { video } : { error: 'Error loading video: Progressive video files not found' }
+  } catch (error) {
+    captureException(error)
+    return { error: `Error loading video\r\n${url}` }
+  }
+}
+
+function useVideo(url: Maybe<string>, width?: number): Outcome {
+  const [outcome, setOutcome] = useState<Outcome>()
+  useEffect(() => {
+    let isCurrent = true
+    setOutcome(undefined)
+    resolve(url, width).then((next) => isCurrent && setOutcome(next))
+    return () => {
+      isCurrent = false
+    }
+  }, [url, width])
+  return outcome
+}
+
+/** Plays a video of the video service. Its file loads with the first tap: a page may hold many videos. */
+export function VideoPlayer({ url, width, forwardedRef, caption, containerViewStyle, videoStyle }: VideoPlayerProps) {
+  const outcome = useVideo(url, width)
+  const [playing, setPlaying] = useState<string>()
+  useEffect(allowRotation, [])
+
+  if (!outcome) {
+    const shown = width ?? getScreenWidth() - 32
+    return <AeroSkeletonView width={shown} height={(shown * 9) / 16} borderRadius={4} />
+  }
+  if ('error' in outcome) {
+    return (
+      <View>
+        <View style={[styles.failed, { width }]}>
+          <Video width={32} height={32} color={getColor('gray-300')} />
+        </View>
+        <ErrorMessage error={outcome.error} />
+      </View>
+    )
+  }
+  const { thumbnailUrl, videoUrl, ...size } = outcome.video
+  return (
+    <View style={containerViewStyle}>
+      <View style={size}>
+        <Image uri={thumbnailUrl} style={[styles.cover, styles.video]} />
+        {playing === videoUrl ? (
+          <VideoView key={videoUrl} ref={forwardedRef} uri={videoUrl} loop style={[styles.video, size, videoStyle]} />
+        ) : (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={translate('spoken.playVideo')}
+            style={[styles.cover, styles.centre]}
+            onPress={() => setPlaying(videoUrl)}
+          >
+            <View style={styles.badge}>
+              <Play size={24} color="white" fill="white" />
+            </View>
+          </Pressable>
+        )}
+      </View>
+      {caption ? <VideoCaption>{caption}</VideoCaption> : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  centre: { alignItems: 'center', justifyContent: 'center' },
+  video: { borderRadius: 4 },
+  badge: { padding: 16, borderRadius: 28, backgroundColor: 'rgba(0, 0, 0, 0.75)' },
+  failed: {
+    height: 300,
+    justifyContent: 'center',
+    alignItems: 'center',
+    backgroundColor: getColor('gray-200'),
+    borderRadius: 4,
+    marginBottom: 4,
+  },
+})

@@ -1,0 +1,2 @@
+/** Browsers turn with the device by themselves. */
+export const allowRotation = (): (() => void) => () => {}
