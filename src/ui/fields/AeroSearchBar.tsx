@@ -102,7 +102,15 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center' },
   magnifier: { marginRight: 8 },
-  input: { ...text.regular.base, flex: 1, minWidth: 0, lineHeight: 18, minHeight: 20, paddingVertical: 0 },
+  input: {
+    ...text.regular.base,
+    flex: 1,
+    minWidth: 0,
+    lineHeight: 18,
+    minHeight: 20,
+    paddingVertical: 0,
+    outlineWidth: 0,
+  },
   clear: { position: 'absolute', right: 0, width: 24, height: 24 },
   error: {
     ...text.regular.sm,

@@ -44,7 +44,10 @@ export function AeroTextField({ label, variant = 'default', ...input }: AeroText
         placeholderTextColor={isBare ? colors.textDisabled : colors.textLighter}
         onFocus={() => setHasFocus(true)}
         onBlur={() => setHasFocus(false)}
-        style={[looks[variant], { color: colors.brandPrimary, textAlignVertical: 'center', borderColor }]}
+        style={[
+          looks[variant],
+          { color: colors.brandPrimary, textAlignVertical: 'center', outlineWidth: 0, borderColor },
+        ]}
         {...input}
       />
     </View>

@@ -41,7 +41,7 @@ export function TextInput(props: TextInputProps) {
         aria-label={input['aria-label'] ?? input.placeholder}
         value={input.value ?? ''}
         editable={isEditable}
-        style={[tw('flex-1 font-sofia-medium text-sm leading-5 text-primary'), { height }, inputStyle]}
+        style={[tw('flex-1 font-sofia-medium text-sm leading-5 text-primary'), { height, outlineWidth: 0 }, inputStyle]}
       />
       {append}
     </View>

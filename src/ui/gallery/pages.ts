@@ -14,6 +14,12 @@ export const pages = {
   Loading: page(async () => (await import('./pages/LoadingPage')).LoadingPage),
   Badges: page(async () => (await import('./pages/BadgesPage')).BadgesPage),
   Icons: page(async () => (await import('./pages/IconsPage')).IconsPage),
+  Pictures: page(async () => (await import('./pages/PicturesPage')).PicturesPage),
+  Selection: page(async () => (await import('./pages/SelectionPage')).SelectionPage),
+  Cards: page(async () => (await import('./pages/CardsPage')).CardsPage),
+  Sheets: page(async () => (await import('./pages/SheetsPage')).SheetsPage),
+  Toasts: page(async () => (await import('./pages/ToastsPage')).ToastsPage),
+  Tours: page(async () => (await import('./pages/ToursPage')).ToursPage),
 }
 
 export type PageName = keyof typeof pages

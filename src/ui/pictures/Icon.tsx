@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { TouchableOpacity, type TouchableOpacityProps, View } from 'react-native'
 import { type IconKey, iconRegistry } from './iconRegistry'
+import { imageButtonRole } from './imageButtonRole'
 
 export interface IconProps extends Omit<TouchableOpacityProps, 'style'> {
   icon: IconKey
@@ -21,7 +22,7 @@ export function Icon({ icon, color, size = 24, containerStyle, ...rest }: IconPr
   }
   const reach = Math.max(0, (44 - size) / 2)
   return (
-    <TouchableOpacity accessibilityRole="imagebutton" hitSlop={reach} {...rest} style={containerStyle}>
+    <TouchableOpacity accessibilityRole={imageButtonRole} hitSlop={reach} {...rest} style={containerStyle}>
       {drawing}
     </TouchableOpacity>
   )

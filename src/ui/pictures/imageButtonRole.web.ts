@@ -1,0 +1,2 @@
+/** Browsers know no button made of a picture. */
+export const imageButtonRole = 'button'

@@ -1,0 +1,25 @@
+import { render, screen } from '@testing-library/react-native'
+import { StyleSheet } from 'react-native'
+import { Text } from '.'
+
+const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style)
+
+it('shows the translation before the text, and the text before the children', () => {
+  render(
+    <>
+      <Text tx="common.daySeries" txOptions={{ days: 3 }} text="unused" />
+      <Text text="Egg">{0}</Text>
+    </>,
+  )
+  expect(screen.getByText('3 day series')).toBeTruthy()
+  expect(screen.getByText('Egg')).toBeTruthy()
+})
+
+it('lets a run inside a text keep the look around it', () => {
+  render(
+    <Text variant="title1">
+      Try <Text weight="bold">egg</Text>
+    </Text>,
+  )
+  expect(styleOf('egg')).toEqual({ fontFamily: 'SofiaPro-Bold' })
+})
