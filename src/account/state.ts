@@ -1,3 +1,4 @@
+export { authListener } from './auth/listener'
 export { authenticate, handleLogout } from './auth/signIn'
 export * from './auth/slice'
 export { babiesApi } from './babies/api'

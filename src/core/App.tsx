@@ -1,16 +1,91 @@
+import * as SplashScreen from 'expo-splash-screen'
+import { StatusBar } from 'expo-status-bar'
+import { useCallback, useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { ReducedMotionConfig, ReduceMotion } from 'react-native-reanimated'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { PersistGate } from 'redux-persist/integration/react'
-import { DialogHost } from '@/platform'
+import { DialogHost, fastStorage } from '@/platform'
+import { CustomToast, FullScreenLoadingIndicator, Loading, OverlayHost, ThemeProvider } from '@/ui'
+import { checkVersion } from './checkVersion'
+import { LoadingModal } from './LoadingModal'
 import { AppNavigator } from './navigation/AppNavigator'
+import { openWaitingErrorAuth } from './navigation/errorAuth'
+import { navigationRef } from './navigation/navigate'
+import { NAVIGATION_PERSISTENCE_KEY, useNavigationPersistence } from './navigation/savedState'
+import { initAnalyticsAppReady, registerNavigation, wrapRoot } from './reports'
+import { BrazeInitializer, PostHogInitializer } from './reports/initializers'
+import { ActiveBabyDobInitializer, FlagsInitializer } from './StateKeepers'
+import { beforeFirstScreen, besideStart, loadFontsAndAnalytics } from './startUp'
 import { createAppStore } from './store/create'
 
 const { store, persistor } = createAppStore()
+beforeFirstScreen()
+SplashScreen.preventAutoHideAsync().catch(() => {})
+SplashScreen.setOptions({ fade: true, duration: 200 })
 
-export const App = () => (
-  <Provider store={store}>
-    <PersistGate persistor={persistor} loading={null}>
-      <AppNavigator />
-      <DialogHost />
-    </PersistGate>
-  </Provider>
-)
+function useStartUp(): boolean {
+  const [isAppLoaded, setIsAppLoaded] = useState(false)
+  useEffect(() => {
+    besideStart(store)
+    void loadFontsAndAnalytics().then(() => setIsAppLoaded(true))
+  }, [])
+  return isAppLoaded
+}
+
+const Root = () => {
+  const isAppLoaded = useStartUp()
+  const { initialNavigationState, isRestored, onNavigationStateChange } = useNavigationPersistence(
+    fastStorage,
+    NAVIGATION_PERSISTENCE_KEY,
+  )
+  const isReady = isAppLoaded && isRestored
+
+  useEffect(() => {
+    if (!isReady) return
+    void SplashScreen.hideAsync().then(() => {
+      void initAnalyticsAppReady()
+      store.dispatch(checkVersion())
+    })
+  }, [isReady])
+
+  const onNavigatorReady = useCallback(() => {
+    registerNavigation(navigationRef)
+    openWaitingErrorAuth()
+  }, [])
+
+  if (!isReady) return <FullScreenLoadingIndicator />
+  return (
+    <Provider store={store}>
+      <ThemeProvider>
+        <PersistGate persistor={persistor} loading={<Loading />}>
+          <FlagsInitializer />
+          <GestureHandlerRootView style={styles.fill}>
+            <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+              <StatusBar />
+              <ReducedMotionConfig mode={ReduceMotion.Never} />
+              <AppNavigator
+                initialState={initialNavigationState}
+                onStateChange={onNavigationStateChange}
+                onReady={onNavigatorReady}
+              />
+              <CustomToast />
+              <OverlayHost />
+              <LoadingModal />
+              <DialogHost />
+            </SafeAreaProvider>
+          </GestureHandlerRootView>
+        </PersistGate>
+        <PostHogInitializer />
+        <BrazeInitializer />
+        <ActiveBabyDobInitializer />
+      </ThemeProvider>
+    </Provider>
+  )
+}
+
+export const App = wrapRoot(Root)
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })

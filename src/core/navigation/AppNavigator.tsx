@@ -1,9 +1,40 @@
-import { NavigationContainer } from '@react-navigation/native'
+import {
+  NavigationContainer,
+  type NavigationContainerProps,
+  type NavigationContainerRef,
+} from '@react-navigation/native'
+import type { Ref } from 'react'
+import { isLoggedInSelector } from '@/account/session'
+import { useAppSelector } from '@/core/store'
+import { FullScreenLoadingIndicator, SheetHost } from '@/ui'
+import { useLocaleSetter } from '../useLocaleSetter'
+import { useNetworkStatus } from '../useNetworkStatus'
+import { canExit, useBackButtonHandler } from './backButton'
+import { DeepLinkHandler } from './DeepLinkHandler'
+import { linking } from './linking'
 import { navigationRef } from './navigate'
 import { AppStack } from './RootStack'
 
-export const AppNavigator = () => (
-  <NavigationContainer ref={navigationRef} navigationInChildEnabled documentTitle={{ enabled: false }}>
-    <AppStack />
-  </NavigationContainer>
-)
+type Props = Pick<NavigationContainerProps, 'initialState' | 'onStateChange' | 'onReady'>
+
+export const AppNavigator = (props: Props) => {
+  const isLoggedIn = useAppSelector(isLoggedInSelector)
+  useNetworkStatus()
+  useLocaleSetter()
+  useBackButtonHandler(canExit)
+  return (
+    <NavigationContainer
+      {...props}
+      ref={navigationRef as Ref<NavigationContainerRef<object>>}
+      navigationInChildEnabled
+      linking={isLoggedIn ? linking : undefined}
+      documentTitle={{ enabled: false }}
+      fallback={<FullScreenLoadingIndicator />}
+    >
+      <SheetHost>
+        {isLoggedIn ? <DeepLinkHandler /> : null}
+        <AppStack />
+      </SheetHost>
+    </NavigationContainer>
+  )
+}

@@ -1,12 +1,8 @@
 export { store } from './access'
 export type { AppDispatch, AppStore, RootState } from './create'
+export { captureLog, type DevLog, toggleDevMode } from './devMode'
 export { useAppDispatch, useAppSelector } from './hooks'
+export { persistor } from './persistor'
 export { selectActiveBabyId, selectIsBusy } from './selectors'
-export {
-  DISCLAIMER_VERSION,
-  type PersistedSettings,
-  selectedLanguageSelector,
-  setCognitoGroups,
-  setSelectedLanguage,
-} from './settingsSlice'
-export { setHeaderTrayVisible, setIsBusy, setOffline } from './uiSlice'
+export * from './settings/slice'
+export * from './uiSlice'

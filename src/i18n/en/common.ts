@@ -119,4 +119,5 @@ export const common = {
   allergensToday: 'Allergens Tried Today',
   accept: 'Got it',
   onTheWay: 'On the way',
+  referralRegistered: 'Thanks! Your friend’s invitation has been counted.',
 }

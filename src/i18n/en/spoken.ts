@@ -7,4 +7,7 @@ export const spoken = {
   remove: 'Remove {{name}}',
   babies: 'Your babies',
   profile: 'Profile',
+  help: 'Help',
+  select: 'Select {{name}}',
+  playVideo: 'Play video',
 }

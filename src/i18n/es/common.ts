@@ -121,4 +121,5 @@ export const common: typeof english = {
   allergensToday: 'Alérgenos probados hoy',
   accept: 'Entendido',
   onTheWay: 'En camino',
+  referralRegistered: '¡Gracias! La invitación de tu amistad quedó registrada.',
 }

@@ -7,4 +7,7 @@ export const spoken = {
   remove: 'Quitar {{name}}',
   babies: 'Tus bebés',
   profile: 'Perfil',
+  help: 'Ayuda',
+  select: 'Elegir {{name}}',
+  playVideo: 'Reproducir video',
 }

@@ -26,13 +26,10 @@ import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal'
 import Trash from 'lucide-react-native/icons/trash-2'
 import User from 'lucide-react-native/icons/user'
 import X from 'lucide-react-native/icons/x'
-import type { ComponentType } from 'react'
-
-/** A drawn icon: it takes its colour and its size from whoever shows it. */
-export type Drawing = ComponentType<{ color?: string; width?: number; height?: number }>
+import type { Drawing } from './drawing'
+import { Beet, FilterApplied, Mark } from './drawings'
 
 const HeartFill: Drawing = (props) => <Heart {...props} fill={props.color} />
-const BookmarkFill: Drawing = (props) => <Bookmark {...props} fill={props.color} />
 
 const drawings = {
   chevronLeft: ChevronLeft,
@@ -58,14 +55,14 @@ const drawings = {
   recipeListWideAdded: ListCheck,
   mealPlan: CalendarHeart,
   filter: SlidersHorizontal,
-  filterApplied: SlidersHorizontal,
+  filterApplied: FilterApplied,
   cross: X,
   trashBin: Trash,
   editPen: Pencil,
   heart: Heart,
   heartFill: HeartFill,
-  morsellaTransparent: BookmarkFill,
-  beetSeparator: Carrot,
+  morsellaTransparent: Mark,
+  beetSeparator: Beet,
   arrowUp: ArrowUp,
   story: BookOpenText,
   tick: Check,

@@ -1,3 +1,6 @@
+export { Confetti } from './Confetti'
+export type { Drawing } from './drawing'
 export { Icon, type IconProps } from './Icon'
 export { Image, type ImageProps } from './Image'
-export { type Drawing, type IconKey, type IconPictureKey, iconRegistry } from './iconRegistry'
+export { type IconKey, type IconPictureKey, iconRegistry } from './iconRegistry'
+export { type ImageKey, imageRegistry } from './imageRegistry'

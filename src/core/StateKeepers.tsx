@@ -1,0 +1,29 @@
+import { skipToken } from '@reduxjs/toolkit/query'
+import { useEffect } from 'react'
+import { babiesApi } from '@/account/state'
+import { useGetFlagsQuery } from '@/core/rest'
+import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
+import { fastStorage } from '@/platform'
+import { ACTIVE_BABY_DOB_STORAGE_KEY } from './reports'
+import { getFoodOfTheDay } from './store/settings/actions'
+
+/** Keeps the active baby's flags loaded; the server may have moved the baby, so each start asks afresh. */
+export const FlagsInitializer = () => {
+  const dispatch = useAppDispatch()
+  useGetFlagsQuery(useAppSelector(selectActiveBabyId) || skipToken, { refetchOnMountOrArgChange: true })
+  useEffect(() => {
+    dispatch(getFoodOfTheDay())
+  }, [dispatch])
+  return null
+}
+
+/** Product analytics sends the baby's age with every event and reads the birth date from here. */
+export const ActiveBabyDobInitializer = () => {
+  const babyId = useAppSelector(selectActiveBabyId)
+  const dob = babiesApi.useGetBabyQuery(babyId || skipToken).currentData?.dob
+  useEffect(() => {
+    if (dob && !Number.isNaN(Date.parse(dob))) fastStorage.saveString(ACTIVE_BABY_DOB_STORAGE_KEY, dob)
+    else fastStorage.remove(ACTIVE_BABY_DOB_STORAGE_KEY)
+  }, [dob])
+  return null
+}

@@ -1,0 +1,51 @@
+import type { ComponentType } from 'react'
+import { screens as foods } from '@/features/foods/screens'
+import { screens as language } from '@/i18n/screens'
+import { lazyScreen } from './lazyScreen'
+import { PlainScreen } from './PlainScreen'
+import { type RouteId, Routes } from './routes'
+
+type Screen = { name: RouteId; component: ComponentType<object> }
+
+const toCome = (...names: RouteId[]): Screen[] => names.map((name) => ({ name, component: PlainScreen }))
+
+export const pages: Screen[] = toCome(Routes.article, Routes.guideDetails, Routes.guideTopicComponent)
+
+export const modals: Screen[] = [
+  {
+    name: 'TermsModal',
+    component: lazyScreen(() => import('./screens/TermsModal').then((module) => module.TermsModal)),
+  },
+  { name: 'FiltersModal', component: foods.FiltersModal },
+  ...toCome('RecipesFilterModal', 'RecipesAddNewListModal'),
+  ...toCome(Routes.recipesAddToListModal, 'SortModalAllergens', Routes.reactionsModal),
+  {
+    name: Routes.whatsNew,
+    component: lazyScreen(() => import('./screens/WhatsNewScreen').then((module) => module.WhatsNewScreen)),
+  },
+  { name: 'LanguageModal', component: language.LanguageModal },
+  ...toCome('RecipesFilterModalV3'),
+]
+
+export const flows: Screen[] = toCome(
+  Routes.orvantaCompletedItem,
+  Routes.orvantaIntroducedCompleted,
+  Routes.V3OrvantaIntroducedCompleted,
+  Routes.recipes,
+  Routes.selectDate,
+  Routes.selectFoods,
+  Routes.trackerPreview,
+  Routes.trackerSelectDateV3,
+  Routes.trackerSelectFoodsV3,
+  Routes.trackerConfirmFoodsV3,
+  Routes.trackerSelectDateMealV3,
+  Routes.trackerSelectMealsV3,
+  Routes.trackerConfirmMealV3,
+  Routes.trackerSelectDateNoteV3,
+  Routes.trackerAddNoteV3,
+  Routes.readinessQuizSummary,
+  Routes.recipeAllergenReaction,
+  Routes.foodsSelection,
+  Routes.myFoodsAndMeals,
+  Routes.migrationLoading,
+)

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native'
+import { selectedLanguageSelector, useAppSelector } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import { colors, ModalHandle, Picture, Screen, Text, TwButton } from '@/ui'
+import { goBack } from '../navigate'
+
+export const WhatsNewScreen = () => {
+  useLanguage()
+  const language = useAppSelector(selectedLanguageSelector)
+  return (
+    <>
+      <ModalHandle />
+      <Screen variant="scroll">
+        <View style={styles.band}>
+          <Text variant="title2Emphasized" text={translate('common.whatsNew')} />
+        </View>
+        <View style={styles.panel}>
+          <Text variant="title3Emphasized" text="Orvanta" />
+          <Picture name={language === 'en' ? 'whatsNewOrvanta' : 'whatsNewOrvantaEs'} style={styles.picture} />
+          <Text variant="body" style={styles.centred} text={translate('whatsNew.orvanta')} />
+          <View style={styles.button}>
+            <TwButton variant="primary" width={180} onPress={goBack}>
+              {translate('common.gotIt')}
+            </TwButton>
+          </View>
+        </View>
+      </Screen>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  band: { backgroundColor: colors.backgroundContrast, alignItems: 'center', paddingVertical: 20 },
+  panel: { backgroundColor: colors.background, alignItems: 'center', gap: 20, padding: 24 },
+  picture: { width: '100%', aspectRatio: 642 / 289 },
+  button: { flexDirection: 'row' },
+  centred: { textAlign: 'center' },
+})

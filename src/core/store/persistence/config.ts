@@ -1,0 +1,35 @@
+import { createMigrate, createTransform } from 'redux-persist'
+import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2'
+import { secureStorage, stateStorage } from '@/platform'
+import { migrations, STATE_VERSION } from './migrations'
+import { partedStorage } from './partedStorage'
+import { keepFinishedAnswers } from './restoredAnswers'
+
+export const rootStorage = partedStorage(stateStorage)
+
+/** The tokens are stored apart, encrypted; three slices keep parts of themselves under keys of their own. */
+export const rootPersistence = {
+  key: 'root',
+  version: STATE_VERSION,
+  storage: rootStorage,
+  serialize: false,
+  deserialize: false,
+  whitelist: [
+    'user',
+    'babies',
+    'persistedSettings',
+    'commonAllergens',
+    'shoppingListChecked',
+    'cachedSearchApi',
+    'api',
+  ],
+  // Two levels deep, so that a field which a newer version added starts with its initial value.
+  stateReconciler: autoMergeLevel2,
+  migrate: createMigrate(migrations, { debug: false }),
+  transforms: [createTransform(null, (state) => keepFinishedAnswers(state), { whitelist: ['cachedSearchApi', 'api'] })],
+}
+
+export const authPersistence = { key: 'auth', storage: secureStorage, blacklist: ['isLoading'] }
+export const guidePersistence = { key: 'guide', storage: stateStorage, whitelist: ['stored'] }
+export const orvantaPersistence = { key: 'orvanta', storage: stateStorage, whitelist: ['stored', 'migratedFromGuide'] }
+export const devModePersistence = { key: 'devMode', storage: stateStorage, whitelist: ['isEnabled'] }

@@ -1,0 +1,22 @@
+import { useEffect } from 'react'
+import { setIdentified } from '@/account/state'
+import { setShowSuggestions } from '@/content/state'
+import { useGetLogsForBabyQuery } from '@/core/rest'
+import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
+import { ErrorHandler } from '@/ui'
+import { identifyUser } from './reports'
+
+/** While the tabs show: the baby's logs stay loaded, and the analytics services learn who the parent is, once. */
+export function useRefreshUserData(): void {
+  const dispatch = useAppDispatch()
+  const babyId = useAppSelector(selectActiveBabyId)
+  const { email, id, identified } = useAppSelector((state) => state.user)
+  useGetLogsForBabyQuery(babyId, { skip: !babyId })
+
+  useEffect(() => {
+    dispatch(setShowSuggestions(false))
+    if (!email || !id || identified) return
+    identifyUser({ email: email.toLowerCase(), id }).catch((error) => ErrorHandler({ error, hideAlert: true }))
+    dispatch(setIdentified(true))
+  }, [dispatch, email, id, identified])
+}

@@ -1,0 +1,5 @@
+import { View } from 'react-native'
+
+export const HomeHeader = ({ hideContent }: { hideContent: boolean }) => (
+  <View style={{ height: hideContent ? 24 : 90, backgroundColor: '#30384D' }} />
+)
