@@ -1,0 +1,90 @@
+import { resetAuth, setIdToken } from '@/account/session'
+import { setSelectedLanguage } from '@/core/store/settings/slice'
+import { identity } from '@/platform'
+import { startFakeService } from './fakeService'
+import { progressApi } from './progressApi'
+import { provideEndSession, whileSigningOut } from './session'
+
+const ask = (babyId: string) => progressApi.endpoints.getProgress.initiate({ babyId })
+const tokenOf = ({ headers }: { headers: Headers }) => headers.get('authorization')
+
+/** Accepts only the token that a refresh brings. */
+const expired = () =>
+  startFakeService(({ headers }) => (headers.get('authorization') === 'Bearer second' ? {} : { status: 401 }))
+
+const endSession = jest.fn()
+const refresh = jest.spyOn(identity, 'tokens')
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  provideEndSession((_dispatch, message) => endSession(message))
+})
+
+it('sends token and language as they are when the request leaves', async () => {
+  const { store, sent } = startFakeService(() => ({}))
+  await store.dispatch(ask('mia'))
+  store.dispatch(setIdToken('another'))
+  store.dispatch(setSelectedLanguage('en'))
+  await store.dispatch(ask('leo'))
+  store.dispatch(setSelectedLanguage('es'))
+  await store.dispatch(ask('noah'))
+  expect(sent.map((request) => [tokenOf(request), request.headers.get('accept-language')])).toEqual([
+    ['Bearer first', null],
+    ['Bearer another', 'en-US'],
+    ['Bearer another', 'es'],
+  ])
+})
+
+it('renews an expired token once for all requests that meet it, while later ones wait', async () => {
+  const { store, sent } = expired()
+  let renew = () => {}
+  refresh.mockReturnValue(
+    new Promise((resolve) => {
+      renew = () => resolve({ idToken: 'second', accessToken: 'access' })
+    }),
+  )
+  const together = ['mia', 'leo', 'noah'].map((babyId) => store.dispatch(ask(babyId)))
+  while (sent.length < 3 || !refresh.mock.calls.length) await new Promise(setImmediate)
+  const later = store.dispatch(ask('ada'))
+  await new Promise(setImmediate)
+  expect(sent).toHaveLength(3)
+
+  renew()
+  const answers = await Promise.all([...together, later])
+  expect(answers.every(({ isSuccess }) => isSuccess)).toBe(true)
+  expect(refresh).toHaveBeenCalledTimes(1)
+  expect(sent.slice(3).map(tokenOf)).toEqual(Array(4).fill('Bearer second'))
+  expect(store.getState().auth.refreshToken).toBe('refresh')
+})
+
+it('ends a revoked session once, however many requests find out', async () => {
+  const { store, sent } = expired()
+  refresh.mockResolvedValue(null)
+  let signedOut = () => {}
+  provideEndSession((dispatch, message) => {
+    endSession(message)
+    void whileSigningOut(() => new Promise<void>((resolve) => (signedOut = resolve))).then(() => dispatch(resetAuth()))
+  })
+  const answers = await Promise.all(['mia', 'leo', 'noah'].map((babyId) => store.dispatch(ask(babyId))))
+  answers.push(await store.dispatch(ask('ada')))
+  expect(answers.map(({ error }) => error)).toEqual(Array(4).fill(expect.objectContaining({ status: 401 })))
+  expect(endSession.mock.calls).toEqual([['Token expired']])
+  expect(refresh).toHaveBeenCalledTimes(1)
+
+  signedOut()
+  await new Promise(setImmediate)
+  const asked = sent.length
+  expect((await store.dispatch(ask('ben'))).isError).toBe(true)
+  expect(sent).toHaveLength(asked)
+})
+
+it('keeps the session when the provider is out of reach or the repeated request is refused again', async () => {
+  const { store, sent } = startFakeService(() => ({ status: 401 }))
+  refresh.mockRejectedValueOnce(new Error('No network')).mockResolvedValue({ idToken: 'second', accessToken: 'access' })
+  const unreachable = await store.dispatch(ask('mia'))
+  expect(unreachable.error).toMatchObject({ status: 'FETCH_ERROR' })
+  const refused = await store.dispatch(ask('leo'))
+  expect(refused.error).toMatchObject({ status: 401 })
+  expect(sent).toHaveLength(3)
+  expect(endSession).not.toHaveBeenCalled()
+})

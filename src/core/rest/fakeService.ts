@@ -1,0 +1,44 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { authReducer, setTokens } from '@/account/session'
+import { settingsReducer } from '@/core/store/settings/slice'
+import { uiReducer } from '@/core/store/uiSlice'
+import { apiSlice } from './apiSlice'
+
+export type SentRequest = { call: string; headers: Headers; body: unknown }
+type Answer = { status?: number; body?: unknown }
+
+let stop = () => {}
+// Cached answers hold timers, which would keep the finished run alive.
+afterEach(() => stop())
+
+/** For tests: a signed-in parent's store, and a service in place of the network that answers as the test says. */
+export function startFakeService(answer: (request: SentRequest) => Answer | Promise<Answer>) {
+  const sent: SentRequest[] = []
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const request = input as Request
+    const { pathname, search } = new URL(request.url)
+    const text = await request.text()
+    const received = {
+      call: `${request.method} ${pathname}${search}`,
+      headers: request.headers,
+      body: text && JSON.parse(text),
+    }
+    sent.push(received)
+    const { status = 200, body = {} } = await answer(received)
+    return new Response(JSON.stringify(body), { status, headers: { 'content-type': 'application/json' } })
+  })
+  const store = configureStore({
+    reducer: combineReducers({
+      auth: authReducer,
+      persistedSettings: settingsReducer,
+      ui: uiReducer,
+      [apiSlice.reducerPath]: apiSlice.reducer,
+    }),
+    middleware: (defaults) => defaults().concat(apiSlice.middleware),
+    // Batches wait for a drawn frame, which a finished test no longer has.
+    enhancers: (defaults) => defaults({ autoBatch: false }),
+  })
+  store.dispatch(setTokens({ idToken: 'first', accessToken: 'access', refreshToken: 'refresh' }))
+  stop = () => store.dispatch(apiSlice.util.resetApiState())
+  return { store, sent, calls: () => sent.map(({ call }) => call) }
+}
