@@ -10,4 +10,6 @@ export const spoken = {
   help: 'Help',
   select: 'Select {{name}}',
   playVideo: 'Play video',
+  showPassword: 'Show password',
+  hidePassword: 'Hide password',
 }

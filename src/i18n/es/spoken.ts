@@ -10,4 +10,6 @@ export const spoken = {
   help: 'Ayuda',
   select: 'Elegir {{name}}',
   playVideo: 'Reproducir video',
+  showPassword: 'Mostrar contraseña',
+  hidePassword: 'Ocultar contraseña',
 }

@@ -1,0 +1,5 @@
+export { parseTranslation } from './parseTranslation'
+export { hasBlank, isEmail, isPlainText, passwordCharacters } from './rules'
+export { TextField } from './TextField'
+export { TogglePassword } from './TogglePassword'
+export { firstMessage, type Messages, useForm } from './useForm'

@@ -1,0 +1,63 @@
+import { useRef, useState } from 'react'
+
+/** The message of each field that breaks a rule; anything falsy means that the field is fine. */
+export type Messages<Values> = { [Field in keyof Values]?: string | false }
+
+interface Form<Values> {
+  initial: Values
+  check: (values: Values) => Messages<Values>
+  /** Called with values that pass every rule, once at a time. */
+  onSubmit: (values: Values) => Promise<void> | void
+}
+
+/** The first of several messages that applies. */
+export const firstMessage = (...messages: readonly (string | false)[]): string | false =>
+  messages.find((message) => message) ?? false
+
+/**
+ * Keeps what a parent types and says what is wrong with it. A field's message shows once the parent has left the field
+ * or tried to submit.
+ */
+export function useForm<Values extends object>({ initial, check, onSubmit }: Form<Values>) {
+  type Field = keyof Values & string
+  const [values, setValues] = useState(initial)
+  const [touched, setTouched] = useState<readonly Field[]>([])
+  const [isSubmitting, setIsSubmitting] = useState(false)
+  const isUnderWay = useRef(false)
+
+  const messages = check(values)
+  const isValid = !Object.values(messages).some(Boolean)
+
+  const set = <Name extends Field>(field: Name, value: Values[Name]) =>
+    setValues((current) => ({ ...current, [field]: value }))
+  const touch = (field: Field) => setTouched((current) => (current.includes(field) ? current : [...current, field]))
+
+  const submit = async () => {
+    setTouched(Object.keys(values) as Field[])
+    if (!isValid || isUnderWay.current) return
+    isUnderWay.current = true
+    setIsSubmitting(true)
+    try {
+      await onSubmit(values)
+    } finally {
+      isUnderWay.current = false
+      setIsSubmitting(false)
+    }
+  }
+
+  return {
+    values,
+    isValid,
+    isSubmitting,
+    set,
+    touch,
+    submit,
+    error: (field: Field): string | undefined => (touched.includes(field) && messages[field]) || undefined,
+    /** What a text input needs to edit a field. */
+    input: <Name extends Field>(field: Name) => ({
+      value: values[field],
+      onChangeText: (text: Values[Name] & string) => set(field, text),
+      onBlur: () => touch(field),
+    }),
+  }
+}
