@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native'
+import { AVATARS, BabyProfileIcon } from '@/account'
 import { translate } from '@/i18n'
 import { CollapsibleProfileItem, Header, ModalHandle, SectionHeader } from '../../frames'
 import { Text } from '../../text'
@@ -31,6 +33,14 @@ export const FramesPage = () => (
         containerStyle={frame}
       />
     </Sample>
+    <Sample name="BabyProfileIcon">
+      <View style={styles.babies}>
+        {AVATARS.map(({ icon, color }) => (
+          <BabyProfileIcon key={icon} item={{ icon, colour: color }} />
+        ))}
+        <BabyProfileIcon size={36} />
+      </View>
+    </Sample>
     <Sample name="ModalHandle">
       <ModalHandle />
     </Sample>
@@ -50,3 +60,5 @@ export const FramesPage = () => (
     </Sample>
   </>
 )
+
+const styles = StyleSheet.create({ babies: { flexDirection: 'row', alignItems: 'center', gap: 12 } })

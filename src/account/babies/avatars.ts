@@ -1,0 +1,13 @@
+/** The avatars a baby can wear. The name's translation key is `avatars.` and the `translateKey`. */
+export const AVATARS = [
+  { id: 0, translateKey: 'beet', icon: 'icon-beet', color: '#FC86CD' },
+  { id: 1, translateKey: 'tomato', icon: 'icon-tomato', color: '#FC8585' },
+  { id: 2, translateKey: 'carrot', icon: 'icon-carrot', color: '#9D95CB' },
+  { id: 3, translateKey: 'strawberry', icon: 'icon-strawberry', color: '#7FD9B9' },
+  { id: 4, translateKey: 'banana', icon: 'icon-banana', color: '#F2E09D' },
+] as const
+
+export type AvatarIcon = (typeof AVATARS)[number]['icon']
+
+export const defaultBabyColor = AVATARS[0].color
+export const defaultBabyIcon = AVATARS[0].icon

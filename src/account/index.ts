@@ -1,0 +1,5 @@
+export { useGetBabiesDataQuery, useGetBabiesQuery, useGetBabyQuery } from './babies/api'
+export { AVATAR_COMPONENTS } from './babies/avatarDrawings'
+export { AVATARS, type AvatarIcon, defaultBabyColor, defaultBabyIcon } from './babies/avatars'
+export { BabyProfileIcon } from './babies/BabyProfileIcon'
+export { isLoggedInSelector } from './session'
