@@ -50,11 +50,23 @@ async function withCode<T>(work: Promise<T>): Promise<T> {
   }
 }
 
+/** Refusals after which no refresh can succeed; the client throws them although it has already dropped the tokens. */
+const SESSION_OVER = new Set([
+  'TokenRevokedException',
+  'UserNotFoundException',
+  'PasswordResetRequiredException',
+  'UserNotConfirmedException',
+  'RefreshTokenReuseException',
+])
+
 function outcomeOf({ isSignedIn, nextStep }: SignInOutput): SignInOutcome {
   if (isSignedIn) return 'signed-in'
   if (nextStep.signInStep === 'CONFIRM_SIGN_IN_WITH_NEW_PASSWORD_REQUIRED') return 'new-password-required'
-  if (nextStep.signInStep === 'RESET_PASSWORD') return 'reset-required'
-  throw Object.assign(new Error(`Sign-in needs an unknown step: ${nextStep.signInStep}`), { code: nextStep.signInStep })
+  // The client answers this refusal with a next step; the app treats it like every other refusal.
+  if (nextStep.signInStep === 'RESET_PASSWORD') {
+    throw Object.assign(new Error('Password reset required for the user'), { code: 'PasswordResetRequiredException' })
+  }
+  return 'unfinished'
 }
 
 const hasSession = async () => {
@@ -67,6 +79,29 @@ const hasSession = async () => {
   }
 }
 
+const groupsOf = (claim: unknown): string[] =>
+  Array.isArray(claim) ? claim.filter((group) => typeof group === 'string') : []
+
+/** A parent who leaves doesn't wait for ever while the provider is told. */
+const PATIENCE_MS = 5000
+let leaving: Promise<unknown> = Promise.resolve()
+
+async function leave(): Promise<void> {
+  const ending = withCode(signOut())
+  leaving = ending.catch(() => {})
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const tooLong = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('The identity provider did not answer the sign-out')), PATIENCE_MS)
+  })
+  await Promise.race([ending, tooLong]).finally(() => clearTimeout(timer))
+}
+
+/** The client refuses a sign-in while it holds a session, and a late sign-out would end the new one. */
+async function startAfresh(): Promise<void> {
+  await leaving
+  if (await hasSession()) await leave()
+}
+
 export const cognito: Identity = {
   async signUp({ email, password, firstName }) {
     const userAttributes = { given_name: firstName }
@@ -74,17 +109,30 @@ export const cognito: Identity = {
     return { userId: userId ?? '' }
   },
   async signIn(email, password) {
-    if (await hasSession()) await signOut()
+    await startAfresh()
     return outcomeOf(
       await withCode(signIn({ username: email, password, options: { authFlowType: 'USER_PASSWORD_AUTH' } })),
     )
   },
-  async completeNewPassword(password) {
-    await withCode(confirmSignIn({ challengeResponse: password }))
+  async replacePassword(username, oldPassword, newPassword) {
+    await startAfresh()
+    const { isSignedIn } = await withCode(signIn({ username, password: oldPassword }))
+    try {
+      if (isSignedIn) await withCode(updatePassword({ oldPassword, newPassword }))
+      else await withCode(confirmSignIn({ challengeResponse: newPassword }))
+    } finally {
+      // The next sign-in ends what is left of this one.
+      await leave().catch(() => {})
+    }
   },
   async tokens(options) {
     const { tokens } = await fetchAuthSession(options)
-    return tokens ? { accessToken: tokens.accessToken.toString(), idToken: tokens.idToken?.toString() } : null
+    if (!tokens) return null
+    return {
+      accessToken: tokens.accessToken.toString(),
+      idToken: tokens.idToken?.toString(),
+      groups: groupsOf(tokens.idToken?.payload['cognito:groups']),
+    }
   },
   async currentUser() {
     return (await hasSession()) ? getCurrentUser() : null
@@ -99,5 +147,5 @@ export const cognito: Identity = {
   },
   confirmPasswordReset: (username, confirmationCode, newPassword) =>
     withCode(confirmResetPassword({ username, confirmationCode, newPassword })),
-  signOut: () => withCode(signOut()),
+  signOut: leave,
 }
