@@ -1,7 +1,7 @@
 import { Pressable, Text, View } from 'react-native'
 import { Routes, resetRoot } from '@/core/navigation'
 import { useAppDispatch } from '@/core/store'
-import { handleLogout } from './auth/signIn'
+import { handleLogout } from './auth/signOut'
 
 export const ProfileNavigator = () => {
   const dispatch = useAppDispatch()

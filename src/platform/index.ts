@@ -1,6 +1,7 @@
 export { APP_SCHEMES, isAllowedLink } from './allowedLinks'
 export { appVersion, buildNumber, platformName, storeVersion } from './appInfo'
 export { playInSilentMode } from './audio'
+export { getDeviceId } from './deviceId'
 export { alert } from './dialogs/alert'
 export { DatePicker } from './dialogs/DatePicker'
 export { DialogHost } from './dialogs/DialogHost'

@@ -1,33 +1,97 @@
-import { createAsyncThunk } from '@reduxjs/toolkit'
-import { apiSlice, whileSigningOut } from '@/core/rest'
-import { identity } from '@/platform'
+import { createAsyncThunk, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit'
+import { setShowSuggestions } from '@/content/state'
+import { captureException, identifyUser, mixpanelGetPeople, setCustomerUserId } from '@/core/reports'
+import { stagesApi } from '@/core/rest'
+import { setCognitoGroups } from '@/core/store'
+import { getDeviceId, identity } from '@/platform'
+import { attempt } from '../attempt'
 import { babiesApi } from '../babies/api'
-import { resetBabies, setActiveBabyId } from '../babies/slice'
-import { resetUser, setUser } from '../user/slice'
-import { resetAuth, setTokens } from './slice'
+import { AVATARS } from '../babies/avatars'
+import { setActiveBabyId } from '../babies/slice'
+import { resetUser, setIdentified, setIsReady, setUser } from '../user/slice'
+import { untilSignedOut } from './signOut'
+import { resetAuth, setIsLoading, setTokens } from './slice'
+import { UserAuthException } from './UserAuthException'
 
+type Credentials = { email: string; password: string }
+type Dispatch = ThunkDispatch<unknown, unknown, UnknownAction>
+
+async function openSession({ email, password }: Credentials) {
+  const outcome = await identity.signIn(email, password)
+  if (outcome === 'new-password-required') throw new UserAuthException('NEW_PASSWORD_REQUIRED')
+  if (outcome !== 'signed-in') throw new UserAuthException('NO_USER_SESSION_FOUND_IN_COGNITO')
+  const [tokens, user] = await Promise.all([identity.tokens(), identity.currentUser()])
+  if (!tokens?.idToken || !user) throw new UserAuthException('NO_SESSION_TOKENS_FOUND_IN_COGNITO')
+  return { id: user.userId, idToken: tokens.idToken, accessToken: tokens.accessToken, groups: tokens.groups ?? [] }
+}
+
+async function readUser(id: string) {
+  const [attributes, uniqueDeviceId] = await Promise.all([identity.attributes(), getDeviceId()])
+  return {
+    id,
+    wpId: attributes['custom:wpId'],
+    firstName: attributes.given_name,
+    lastName: attributes.family_name,
+    email: attributes.email,
+    uniqueDeviceId,
+  }
+}
+
+/** An account without a baby gets a first one, whose name and birth date the questionnaire fills in. */
+async function activateFirstBaby(dispatch: Dispatch): Promise<{ isNewUser: boolean }> {
+  // The cache may still hold the list of whoever was signed in before.
+  const babies = await dispatch(
+    babiesApi.endpoints.getBabies.initiate(undefined, { forceRefetch: true, subscribe: false }),
+  ).unwrap()
+  const isNewUser = Array.isArray(babies) && babies.length === 0
+  if (isNewUser) {
+    const [{ icon, color: colour }] = AVATARS
+    const baby = await dispatch(
+      stagesApi.endpoints.createBabyV3.initiate({ name: '', dob: '', icon, colour }, { track: false }),
+    ).unwrap()
+    dispatch(setActiveBabyId(baby.id))
+  } else {
+    dispatch(setActiveBabyId(babies[0] ?? null))
+  }
+  return { isNewUser }
+}
+
+async function enter({ email }: Credentials, id: string, dispatch: Dispatch) {
+  const user = await readUser(id)
+  const isIdentified = await attempt(() => identifyUser(user))
+  await attempt(() => setCustomerUserId(id))
+  await attempt(() => mixpanelGetPeople().set({ $email: email.toLowerCase(), 'User ID': id }))
+  dispatch(setShowSuggestions(false))
+  dispatch(setUser(user))
+  dispatch(setIsReady(true))
+  // Where it failed, the tabs try again.
+  dispatch(setIdentified(isIdentified))
+  return activateFirstBaby(dispatch)
+}
+
+/** Rejects with the failure itself: the screens read its `code` and `message`. */
 export const authenticate = createAsyncThunk(
   'auth/authenticate',
-  async ({ email, password }: { email: string; password: string }, { dispatch }) => {
-    await identity.signIn(email, password)
-    const tokens = await identity.tokens()
-    if (!tokens) throw new Error('NO_SESSION_TOKENS_FOUND_IN_COGNITO')
-    const { accessToken, idToken = '' } = tokens
-    dispatch(setTokens({ idToken, accessToken, refreshToken: accessToken }))
-    dispatch(setUser({ email, id: (await identity.currentUser())?.userId ?? null }))
-    const babies = await dispatch(
-      babiesApi.endpoints.getBabies.initiate(undefined, { forceRefetch: true, subscribe: false }),
-    ).unwrap()
-    dispatch(setActiveBabyId(babies[0] ?? null))
+  async (credentials: Credentials, { dispatch, rejectWithValue }) => {
+    dispatch(setIsLoading(true))
+    try {
+      await untilSignedOut()
+      const { id, groups, idToken, accessToken } = await openSession(credentials)
+      dispatch(setTokens({ idToken, accessToken, refreshToken: accessToken }))
+      dispatch(setCognitoGroups(groups))
+      try {
+        return await enter(credentials, id, dispatch)
+      } catch (error) {
+        // With the tokens kept, the next start would open the tabs without a baby.
+        dispatch(resetUser())
+        dispatch(resetAuth())
+        throw error
+      }
+    } catch (error) {
+      captureException(error)
+      return rejectWithValue(error)
+    } finally {
+      dispatch(setIsLoading(false))
+    }
   },
-)
-
-export const handleLogout = createAsyncThunk('user/logout', (_: object | undefined, { dispatch }) =>
-  whileSigningOut(async () => {
-    await identity.signOut()
-    dispatch(resetUser())
-    dispatch(resetBabies())
-    dispatch(apiSlice.util.resetApiState())
-    dispatch(resetAuth())
-  }),
 )

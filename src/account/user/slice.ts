@@ -1,42 +1,57 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-export type UserState = {
+export type UserRecord = {
+  /** The identity provider's subject. */
   id: string | null
   wpId: string | null
   email: string | null
   firstName: string | null
   lastName: string | null
-  isReady: boolean
-  errors: unknown
-  identified: boolean
   uniqueDeviceId: string | null
 }
 
-const initialState: UserState = {
+export type UserState = UserRecord & {
+  /** A sign-in has stored the record. */
+  isReady: boolean
+  errors: null
+  /** The analytics services of this device know the parent; signing out doesn't change that. */
+  identified: boolean
+}
+
+const nobody: UserRecord = {
   id: null,
   wpId: null,
   email: null,
   firstName: null,
   lastName: null,
-  isReady: false,
-  errors: null,
-  identified: false,
   uniqueDeviceId: null,
 }
+
+const initialState: UserState = { ...nobody, isReady: false, errors: null, identified: false }
 
 const userSlice = createSlice({
   name: 'user',
   initialState,
   reducers: {
-    setUser: (state, { payload }: PayloadAction<Partial<UserState>>) => {
-      Object.assign(state, payload)
+    setUser: (state, { payload }: PayloadAction<Partial<UserRecord>>) => ({
+      ...state,
+      ...nobody,
+      ...payload,
+      errors: null,
+    }),
+    updateUserDetails: (state, { payload }: PayloadAction<{ firstName: string; lastName: string }>) => {
+      state.firstName = payload.firstName
+      state.lastName = payload.lastName
+    },
+    setIsReady: (state, { payload }: PayloadAction<boolean>) => {
+      state.isReady = payload
     },
     setIdentified: (state, { payload }: PayloadAction<boolean>) => {
       state.identified = payload
     },
-    resetUser: () => initialState,
+    resetUser: ({ identified }) => ({ ...initialState, identified }),
   },
 })
 
 export const userReducer = userSlice.reducer
-export const { setUser, setIdentified, resetUser } = userSlice.actions
+export const { setUser, updateUserDetails, setIsReady, setIdentified, resetUser } = userSlice.actions

@@ -126,7 +126,10 @@ export const cognito: Identity = {
     }
   },
   async tokens(options) {
-    const { tokens } = await fetchAuthSession(options)
+    const { tokens } = await fetchAuthSession(options).catch((error: unknown) => {
+      if (error instanceof Error && SESSION_OVER.has(error.name)) return { tokens: undefined }
+      throw error
+    })
     if (!tokens) return null
     return {
       accessToken: tokens.accessToken.toString(),

@@ -6,7 +6,8 @@ const client = () => import('./cognito').then(({ cognito }) => cognito)
 export const identity: Identity = {
   signUp: async (account) => (await client()).signUp(account),
   signIn: async (email, password) => (await client()).signIn(email, password),
-  completeNewPassword: async (password) => (await client()).completeNewPassword(password),
+  replacePassword: async (email, oldPassword, newPassword) =>
+    (await client()).replacePassword(email, oldPassword, newPassword),
   tokens: async (options) => (await client()).tokens(options),
   currentUser: async () => (await client()).currentUser(),
   attributes: async () => (await client()).attributes(),

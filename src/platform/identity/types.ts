@@ -1,7 +1,13 @@
-/** Both in their compact text form. */
-export type Tokens = { accessToken: string; idToken?: string }
+export type Tokens = {
+  /** Both tokens in their compact text form. */
+  accessToken: string
+  idToken?: string
+  /** The groups that the identity token names. */
+  groups?: string[]
+}
 
-export type SignInOutcome = 'signed-in' | 'new-password-required' | 'reset-required'
+/** "unfinished": the provider wants a step that the app has no screen for. */
+export type SignInOutcome = 'signed-in' | 'new-password-required' | 'unfinished'
 
 /** What a refusal of the identity provider is thrown as. */
 export type IdentityError = Error & { code: string }
@@ -10,8 +16,8 @@ export type Identity = {
   signUp(account: { email: string; password: string; firstName: string }): Promise<{ userId: string }>
   /** Ends whatever session the client still holds first, or it would refuse the new one. */
   signIn(email: string, password: string): Promise<SignInOutcome>
-  /** Answers the challenge that `signIn` met with "new-password-required". */
-  completeNewPassword(password: string): Promise<void>
+  /** Gives an account whose password has to be replaced its new one. Nobody is signed in afterwards. */
+  replacePassword(email: string, oldPassword: string, newPassword: string): Promise<void>
   /** Null once the session has ended; throws only when the provider can't be reached. */
   tokens(options?: { forceRefresh: boolean }): Promise<Tokens | null>
   currentUser(): Promise<{ userId: string; username: string } | null>
@@ -20,5 +26,6 @@ export type Identity = {
   changePassword(oldPassword: string, newPassword: string): Promise<void>
   requestPasswordReset(email: string): Promise<void>
   confirmPasswordReset(email: string, code: string, newPassword: string): Promise<void>
+  /** Fails when the provider doesn't answer in time. */
   signOut(): Promise<void>
 }
