@@ -2,7 +2,7 @@ import { type ComponentType, lazy } from 'react'
 
 const page = (load: () => Promise<ComponentType>) => lazy(async () => ({ default: await load() }))
 
-/** One page for each family of the kit. */
+/** One page for each family of the kit, and for what is built of it. */
 export const pages = {
   Colours: page(async () => (await import('./pages/ColoursPage')).ColoursPage),
   Text: page(async () => (await import('./pages/TextPage')).TextPage),
@@ -20,6 +20,10 @@ export const pages = {
   Sheets: page(async () => (await import('./pages/SheetsPage')).SheetsPage),
   Toasts: page(async () => (await import('./pages/ToastsPage')).ToastsPage),
   Tours: page(async () => (await import('./pages/ToursPage')).ToursPage),
+  Html: page(async () => (await import('@/content/gallery/HtmlPage')).HtmlPage),
+  'Food texts': page(async () => (await import('@/content/gallery/FoodTextPage')).FoodTextPage),
+  'Article texts': page(async () => (await import('@/content/gallery/ArticleTextPage')).ArticleTextPage),
+  'Recipe texts': page(async () => (await import('@/content/gallery/RecipeTextPage')).RecipeTextPage),
 }
 
 export type PageName = keyof typeof pages

@@ -20,6 +20,8 @@ import { Sample } from '../Sample'
 
 const foods = ['peanut', 'egg', 'dairy', 'sesame', 'fish', 'gluten', 'soy', 'nut'] as const
 
+const units = ['cups', 'pieces', 'tbsp', 'tsp', 'oz', 'lb', 'g', 'kg', 'ml', 'l', 'cup', 'piece'] as const
+
 const Open = ({ name, sheet }: { name: string; sheet: React.RefObject<SheetHandle | null> }) => (
   <AeroButton variant="secondary" text={name} onPress={() => sheet.current?.present()} />
 )
@@ -86,9 +88,9 @@ export const SheetsPage = () => {
 
       <BottomSheetModal ref={points} enableDynamicSizing={false} snapPoints={['50%', '85%']}>
         <BottomSheetScrollView contentContainerStyle={styles.content}>
-          {[...foods, ...foods].map((food, index) => (
-            <View key={`${food} ${index}`} style={styles.row}>
-              <Text variant="subhead" text={translate(`filters.options.allergens.${food}`)} />
+          {units.map((unit) => (
+            <View key={unit} style={styles.row}>
+              <Text variant="subhead" text={translate(`tastara.shoppingListQuantities.units.${unit}`)} />
             </View>
           ))}
         </BottomSheetScrollView>

@@ -31,7 +31,7 @@ export const ToastsPage = () => {
               duration={1_000_000}
               bottomOffset={0}
               title={type === 'warning' ? translate('common.important') : undefined}
-              actionText={type === 'success' ? translate('common.undo') : undefined}
+              actionText={type === 'success' ? translate('tastara.foodDetailsScreen.unfavoriteToastAction') : undefined}
               onActionPress={nothing}
               customIcon={type === 'success' ? <Heart size={24} color={aeroTheme.colors.textDarker} /> : undefined}
             />
@@ -40,7 +40,15 @@ export const ToastsPage = () => {
         <AeroButton
           variant="secondary"
           text="useAeroToast"
-          onPress={() => showToast(words.success, 'success', 4000, translate('common.undo'), nothing)}
+          onPress={() =>
+            showToast(
+              words.success,
+              'success',
+              4000,
+              translate('tastara.foodDetailsScreen.unfavoriteToastAction'),
+              nothing,
+            )
+          }
         />
       </Sample>
       <Sample name="CustomToast">

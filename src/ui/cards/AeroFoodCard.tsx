@@ -1,0 +1,106 @@
+import { memo } from 'react'
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { capitalizeFirstLetter } from '@/core/constants'
+import { AeroStatusBadgeComponent } from '../badges'
+import { Image, imageRegistry } from '../pictures'
+import { Text } from '../text'
+import { aeroTheme } from '../tokens'
+import { FavouriteButton, RemoveButton, SelectionMark } from './cardButtons'
+
+const { colors, text } = aeroTheme
+
+export interface AeroFoodCardProps {
+  /** An address or a picture of the registry; without one the placeholder shows. */
+  src?: string | number | null
+  width?: number
+  title: string
+  foodType?: string
+  isTried?: boolean
+  isAllergen?: boolean
+  isHighRisk?: boolean
+  isBabyAllergic?: boolean
+  /** Writes out the "tried" mark beside others. */
+  expandBadges?: boolean
+  showFavouriteButton?: boolean
+  isFavourite?: boolean
+  onFavouritePress?: () => void
+  /** Shows whether the card is selected; pressing the card is to change it. */
+  selectionMode?: boolean
+  isSelected?: boolean
+  onDeletePress?: () => void
+  isDeleting?: boolean
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** Which marks a food bears, and whether each has the room for its word. */
+function badgesOf(props: AeroFoodCardProps) {
+  const { isTried, isAllergen, isHighRisk, isBabyAllergic, expandBadges, onDeletePress } = props
+  const isAlone = !isAllergen && !isHighRisk && !isBabyAllergic
+  return [
+    isTried && ({ status: 'tried', withText: expandBadges || isAlone } as const),
+    isAllergen && !isBabyAllergic && ({ status: 'allergen', withText: !onDeletePress && !isTried } as const),
+    isHighRisk && ({ status: 'highRisk', withText: !isTried && !isBabyAllergic } as const),
+    isBabyAllergic && ({ status: 'babyAllergic', withText: !isTried && !isHighRisk } as const),
+  ].filter((badge) => badge !== false && badge !== undefined)
+}
+
+export const AeroFoodCard = memo(function AeroFoodCard(props: AeroFoodCardProps) {
+  const { src, width = 100, title, foodType, showFavouriteButton, isFavourite, onFavouritePress } = props
+  const { selectionMode, isSelected = false, onDeletePress, isDeleting, onPress, style } = props
+  const picture = src || imageRegistry.foodIconPlaceholder
+  const badges = badgesOf(props)
+  return (
+    <View style={[{ width }, style]}>
+      <Pressable
+        accessibilityRole={onPress ? 'button' : undefined}
+        aria-selected={selectionMode ? isSelected : undefined}
+        disabled={!onPress}
+        onPress={onPress}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <View style={[styles.picture, { height: 0.88 * width }]}>
+          <Image
+            {...(typeof picture === 'string' ? { uri: picture } : { source: picture })}
+            recyclingKey={typeof picture === 'string' ? picture : title}
+            style={StyleSheet.absoluteFill}
+          />
+        </View>
+        <Text numberOfLines={1} text={title} style={styles.title} />
+        {foodType ? <Text numberOfLines={1} text={capitalizeFirstLetter(foodType)} style={styles.type} /> : null}
+        {badges.length > 0 && (
+          <View style={styles.badges}>
+            {badges.map((badge) => (
+              <AeroStatusBadgeComponent key={badge.status} {...badge} size="sm" />
+            ))}
+          </View>
+        )}
+      </Pressable>
+      {showFavouriteButton && (
+        <View style={styles.corner}>
+          <FavouriteButton title={title} isFavourite={isFavourite} onPress={onFavouritePress} />
+        </View>
+      )}
+      {selectionMode && (
+        <View style={[styles.corner, styles.mark]}>
+          <SelectionMark isSelected={isSelected} />
+        </View>
+      )}
+      {onDeletePress && (
+        <View style={styles.corner}>
+          <RemoveButton title={title} isLoading={isDeleting} onPress={onDeletePress} />
+        </View>
+      )}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.8 },
+  picture: { borderRadius: 16, overflow: 'hidden', backgroundColor: colors.backgroundSecondary },
+  title: { ...text.semibold.base, color: colors.brandPrimary, marginTop: 8 },
+  type: { ...text.regular.sm, color: colors.textLighter },
+  badges: { position: 'absolute', top: 12, left: 12, flexDirection: 'row', gap: 4 },
+  corner: { position: 'absolute', top: 12, right: 12 },
+  mark: { pointerEvents: 'none' },
+})

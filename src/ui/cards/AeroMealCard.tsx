@@ -1,0 +1,145 @@
+import { memo } from 'react'
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { translate } from '@/i18n'
+import { AeroStatusBadgeComponent } from '../badges'
+import { Image } from '../pictures'
+import { Text } from '../text'
+import { aeroTheme } from '../tokens'
+import { FavouriteButton, RemoveButton, SelectionMark } from './cardButtons'
+
+const { colors, text } = aeroTheme
+const widths = { 'full-width': '100%', lg: 390, md: 370, sm: 300 } as const
+
+export interface AeroMealCardProps {
+  size?: keyof typeof widths
+  /** Less high a picture. */
+  square?: boolean
+  /** The picture's address; without one the picture's place stays empty. */
+  src?: string | null
+  title: string
+  isTried?: boolean
+  /** Accepted for the lists that know it; a meal bears no mark for it. */
+  isAllergen?: boolean
+  isBabyAllergic?: boolean
+  selectionMode?: boolean
+  isSelected?: boolean
+  /** The card can't be pressed meanwhile. */
+  selectionModeLoading?: boolean
+  selectionButtonOnPress?: () => void
+  showFavouriteButton?: boolean
+  isFavourite?: boolean
+  onFavouritePress?: () => void
+  closeButton?: boolean
+  closeButtonLoading?: boolean
+  closeButtonOnPress?: () => void
+  /** A pill over the lower edge of the picture. */
+  badgeText?: string
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+export const AeroMealCard = memo(function AeroMealCard(props: AeroMealCardProps) {
+  const { size = 'full-width', square = false, src, title, isTried, isBabyAllergic, badgeText, onPress, style } = props
+  const { selectionMode, isSelected = false, selectionModeLoading = false, closeButtonLoading = false } = props
+  return (
+    <View style={[styles.card, { width: widths[size] ?? '100%' }, isSelected && styles.selected, style]}>
+      <Pressable
+        accessibilityRole={onPress ? 'button' : undefined}
+        disabled={!onPress || selectionModeLoading}
+        onPress={onPress}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <View style={[styles.picture, { height: square ? 124 : 164 }]}>
+          <Image uri={src} recyclingKey={src} style={StyleSheet.absoluteFill} />
+        </View>
+        <View style={[styles.titleArea, square ? styles.squareTitleArea : null]}>
+          <Text numberOfLines={2} text={title} style={[text.semibold[square ? 'base' : 'xl'], styles.title]} />
+        </View>
+        {isTried || isBabyAllergic ? (
+          <View style={styles.badges}>
+            {isTried && <AeroStatusBadgeComponent status="tried" withText />}
+            {isBabyAllergic && <AeroStatusBadgeComponent status="babyAllergic" withText />}
+          </View>
+        ) : null}
+        {badgeText ? (
+          <View style={styles.pill}>
+            <View style={styles.innerPill}>
+              <Text text={badgeText} style={styles.pillText} />
+            </View>
+          </View>
+        ) : null}
+      </Pressable>
+      <View style={styles.buttons}>
+        {selectionMode && (
+          <Pressable
+            accessibilityRole="checkbox"
+            aria-label={translate('spoken.select', { name: title })}
+            aria-checked={isSelected}
+            aria-busy={selectionModeLoading}
+            hitSlop={16}
+            onPress={props.selectionButtonOnPress}
+          >
+            <SelectionMark isSelected={isSelected} isLoading={selectionModeLoading} />
+          </Pressable>
+        )}
+        {props.showFavouriteButton && (
+          <FavouriteButton title={title} isFavourite={props.isFavourite} onPress={props.onFavouritePress} />
+        )}
+        {props.closeButton && (
+          <RemoveButton
+            title={title}
+            color={colors.brandPrimary}
+            isLoading={closeButtonLoading}
+            disabled={closeButtonLoading}
+            onPress={props.closeButtonOnPress}
+          />
+        )}
+      </View>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  card: {
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: colors.borderSecondary,
+    backgroundColor: colors.backgroundSecondary,
+    overflow: 'hidden',
+  },
+  selected: { borderColor: colors.brandPrimary },
+  pressed: { opacity: 0.85 },
+  picture: { backgroundColor: colors.backgroundTertiary },
+  titleArea: { height: 76, justifyContent: 'center', paddingHorizontal: 16 },
+  squareTitleArea: { height: 86, paddingTop: 8 },
+  title: { color: colors.brandPrimary },
+  badges: { position: 'absolute', top: 12, left: 12, flexDirection: 'row', gap: 4 },
+  buttons: {
+    position: 'absolute',
+    top: 12,
+    right: 12,
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    gap: 8,
+    pointerEvents: 'box-none',
+  },
+  pill: {
+    position: 'absolute',
+    top: 140,
+    left: 8,
+    height: 48,
+    padding: 8,
+    borderRadius: 24,
+    backgroundColor: colors.backgroundSecondary,
+  },
+  innerPill: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: colors.warningPrimary,
+    backgroundColor: colors.warningTertiary,
+  },
+  pillText: { ...text.regular.sm, color: colors.brandPrimary },
+})

@@ -1,0 +1,2 @@
+export { AeroFoodCard, type AeroFoodCardProps } from './AeroFoodCard'
+export { AeroMealCard, type AeroMealCardProps } from './AeroMealCard'

@@ -1,0 +1,158 @@
+import Check from 'lucide-react-native/icons/check'
+import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark'
+import type { ReactNode } from 'react'
+import { type DimensionValue, Pressable, StyleSheet, View } from 'react-native'
+import { translate } from '@/i18n'
+import { Image } from '../pictures'
+import { Text } from '../text'
+import { aeroTheme } from '../tokens'
+import { type AeroSelectorVariant, useAeroSelector } from './AeroSelectorProvider'
+import { toggled } from './toggled'
+
+const { colors, text } = aeroTheme
+
+export interface AeroSelectorOptionProps {
+  value: string
+  children?: ReactNode
+  /** A picture that ships with the app, for the looks with an image. */
+  image?: number
+  /** Size of the picture in the "big-image" look. */
+  imageStyle?: { width?: DimensionValue; height?: DimensionValue }
+  /** Adds a help icon in the "big-image" look. */
+  tooltip?: boolean
+  tooltipOnClick?: () => void
+}
+
+interface LookProps extends AeroSelectorOptionProps {
+  isChosen: boolean
+  multiple: boolean
+  label: ReactNode
+}
+
+const TickBox = ({ isChosen }: { isChosen: boolean }) => (
+  <View style={[styles.box, isChosen && styles.chosenBox]}>
+    {isChosen && <Check size={16} color={colors.warningTertiary} />}
+  </View>
+)
+
+const BigText = ({ label }: LookProps) => <View style={[styles.text, styles.centred]}>{label}</View>
+
+const SmallText = ({ label, isChosen, multiple }: LookProps) => (
+  <View style={styles.smallText}>
+    <View style={[styles.grow, !multiple && styles.centred]}>{label}</View>
+    {multiple && <TickBox isChosen={isChosen} />}
+  </View>
+)
+
+const BigImage = ({ label, image, imageStyle, tooltip, tooltipOnClick }: LookProps) => (
+  <View style={styles.row}>
+    <Image source={image} style={[styles.picture, { width: 170, height: 174 }, imageStyle]} />
+    <View style={[styles.text, styles.grow, styles.labelAndHelp]}>
+      <View style={styles.shrink}>{label}</View>
+      {tooltip && (
+        <Pressable
+          accessibilityRole="button"
+          aria-label={translate('spoken.help')}
+          hitSlop={4}
+          onPress={tooltipOnClick}
+          style={styles.help}
+        >
+          <CircleQuestionMark size={16} color={colors.textDarker} />
+        </Pressable>
+      )}
+    </View>
+  </View>
+)
+
+const SmallImage = ({ label, image, isChosen, multiple }: LookProps) => (
+  <View style={styles.row}>
+    <Image source={image} style={[styles.picture, { width: 128, height: 93 }]} />
+    <View style={[styles.text, multiple ? styles.grow : styles.shrink]}>{label}</View>
+    {multiple && (
+      <View style={styles.boxAtEnd}>
+        <TickBox isChosen={isChosen} />
+      </View>
+    )}
+  </View>
+)
+
+const BigImageHorizontal = ({ label, image }: LookProps) => (
+  <View style={styles.row}>
+    <Image source={image} style={[styles.picture, { width: 162, height: 162 }]} />
+    <View style={[styles.grow, styles.horizontalText]}>{label}</View>
+  </View>
+)
+
+const looks = {
+  'big-text': BigText,
+  'small-text': SmallText,
+  'big-image': BigImage,
+  'small-image': SmallImage,
+  'big-image-horizontal': BigImageHorizontal,
+} satisfies Record<AeroSelectorVariant, unknown>
+
+/** One answer card of the question around it. */
+export function AeroSelectorOption(props: AeroSelectorOptionProps) {
+  const { value, children } = props
+  const { selectedValue, selectedValues, onValueChange, onValuesChange, variant, multiple } = useAeroSelector()
+  const isChosen = multiple ? selectedValues.includes(value) : value === selectedValue
+  const Look = looks[variant]
+  const isHorizontal = variant === 'big-image-horizontal'
+  const color = isChosen && !isHorizontal ? colors.textDarker : colors.textLighter
+  const label = (
+    <Text
+      numberOfLines={variant === 'big-image' ? 2 : undefined}
+      style={[
+        text.regular[isHorizontal ? 'xl' : '2xl'],
+        { color },
+        (variant === 'big-text' || (variant === 'small-text' && !multiple)) && styles.centredLines,
+      ]}
+    >
+      {children}
+    </Text>
+  )
+  return (
+    <Pressable
+      accessibilityRole={multiple ? 'checkbox' : 'radio'}
+      aria-checked={isChosen}
+      onPress={() => (multiple ? onValuesChange(toggled(selectedValues, value)) : onValueChange(value))}
+      style={({ pressed }) => [styles.card, isChosen && styles.chosenCard, pressed && styles.pressed]}
+    >
+      <Look {...props} isChosen={isChosen} multiple={multiple} label={label} />
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: colors.borderSecondary,
+    backgroundColor: colors.backgroundSecondary,
+  },
+  chosenCard: { borderColor: colors.warningPrimary, backgroundColor: colors.warningTertiary },
+  pressed: { opacity: 0.85 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  text: { paddingHorizontal: 24, paddingVertical: 32 },
+  smallText: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 24, paddingVertical: 16 },
+  horizontalText: { paddingHorizontal: 16, paddingVertical: 20 },
+  grow: { flex: 1 },
+  shrink: { flexShrink: 1 },
+  centred: { alignItems: 'center' },
+  centredLines: { textAlign: 'center' },
+  labelAndHelp: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  help: { width: 32, height: 36, margin: -8, alignItems: 'center', justifyContent: 'center' },
+  // Leaves the words their room on a narrow screen.
+  picture: { maxWidth: '45%', borderTopLeftRadius: 12, borderBottomLeftRadius: 12 },
+  boxAtEnd: { marginRight: 24 },
+  box: {
+    width: 20,
+    height: 20,
+    borderRadius: 4,
+    borderWidth: 2,
+    borderColor: colors.brandPrimary,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  chosenBox: { backgroundColor: colors.brandPrimary },
+})

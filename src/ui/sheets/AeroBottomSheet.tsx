@@ -1,0 +1,73 @@
+import type { ReactNode, RefObject } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Text } from '../text'
+import { aeroTheme } from '../tokens'
+import { AeroBottomSheetBackdrop } from './Backdrop'
+import { BottomSheetModal } from './BottomSheetModal'
+import { BottomSheetView, SheetScrollArea } from './Sheet'
+import { SheetGrip } from './SheetGrip'
+import type { SheetHandle } from './types'
+
+const { colors, text } = aeroTheme
+
+export interface AeroBottomSheetProps {
+  bottomSheetRef: RefObject<SheetHandle | null>
+  title?: string
+  icon?: ReactNode
+  iconColor?: string
+  /** Drawn as it is in place of the icon in its circle. */
+  customIcon?: ReactNode
+  /** Drawn at the top in place of the icon in its circle. */
+  customHeader?: ReactNode
+  children?: ReactNode
+  bottomSheetActions?: ReactNode
+  onDismiss?: () => void
+}
+
+/** The ready-made sheet: icon, title, a body that scrolls, actions. */
+export function AeroBottomSheet(props: AeroBottomSheetProps) {
+  const { bottomSheetRef, title, icon, iconColor = colors.infoTertiary, customIcon, customHeader } = props
+  const { children, bottomSheetActions, onDismiss } = props
+  const { height } = useWindowDimensions()
+
+  return (
+    <BottomSheetModal
+      ref={bottomSheetRef}
+      accessibilityLabel={title}
+      handleComponent={SheetGrip}
+      backdropComponent={AeroBottomSheetBackdrop}
+      onDismiss={() => {
+        bottomSheetRef.current?.dismiss()
+        onDismiss?.()
+      }}
+    >
+      <BottomSheetView style={styles.content}>
+        <View style={styles.header}>
+          {customHeader}
+          {customIcon}
+          {icon && !customIcon && !customHeader ? (
+            <View style={[styles.circle, { backgroundColor: iconColor }]}>{icon}</View>
+          ) : null}
+        </View>
+        {title ? <Text accessibilityRole="header" text={title} style={styles.title} /> : null}
+        <SheetScrollArea
+          style={{ maxHeight: height < 850 ? 400 : 300 }}
+          contentContainerStyle={styles.body}
+          showsVerticalScrollIndicator={false}
+        >
+          {children}
+        </SheetScrollArea>
+        {bottomSheetActions ? <View style={styles.actions}>{bottomSheetActions}</View> : null}
+      </BottomSheetView>
+    </BottomSheetModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 20, paddingHorizontal: 20, paddingBottom: 40, gap: 24 },
+  header: { alignItems: 'center' },
+  circle: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
+  title: { ...text.bold['2xl'], color: colors.brandPrimary, textAlign: 'center', marginVertical: 8 },
+  body: { paddingBottom: 24 },
+  actions: { gap: 12, paddingBottom: 24, backgroundColor: '#FFFFFF' },
+})

@@ -1,0 +1,12 @@
+import { aeroTheme } from '../tokens'
+import { SheetBackdrop } from './Sheet'
+import type { BackdropProps } from './types'
+
+export function Backdrop({ style, ...props }: BackdropProps) {
+  return <SheetBackdrop {...props} opacity={0.5} style={[style, { backgroundColor: '#000000' }]} />
+}
+
+export function AeroBottomSheetBackdrop(props: BackdropProps) {
+  const { backgroundAlternativeSecondary } = aeroTheme.colors
+  return <SheetBackdrop {...props} opacity={0.5} style={{ backgroundColor: backgroundAlternativeSecondary }} />
+}

@@ -1,0 +1,117 @@
+import {
+  BottomSheetBackdrop,
+  BottomSheetModal as NativeSheet,
+  type BottomSheetModal as NativeSheetHandle,
+} from '@gorhom/bottom-sheet'
+import { useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { BackHandler, StyleSheet } from 'react-native'
+import { translate } from '@/i18n'
+import { container } from './container'
+import type { BackdropProps, SheetProps } from './types'
+
+export {
+  BottomSheetFlatList,
+  /** Stands around the screens and gives their sheets a place above them. */
+  BottomSheetModalProvider as SheetHost,
+  BottomSheetScrollView,
+  BottomSheetTextInput,
+  BottomSheetView,
+} from '@gorhom/bottom-sheet'
+/** For a part of a sheet that scrolls by itself. */
+export { ScrollView as SheetScrollArea } from 'react-native-gesture-handler'
+
+type Phase = 'closed' | 'opening' | 'open' | 'closing'
+
+/**
+ * The phone's sheet. The native one is lost for good when it is dismissed while closed or before it has appeared, so it
+ * is only asked for what it can do at the moment, and what was asked too early follows.
+ */
+export function Sheet({ ref, snapPoints, closesOnBack, onChange, onDismiss, ...options }: SheetProps) {
+  const sheet = useRef<NativeSheetHandle>(null)
+  const phase = useRef<Phase>('closed')
+  const next = useRef<'present' | 'dismiss'>(undefined)
+  const [isOpen, setOpen] = useState(false)
+
+  const present = useCallback(() => {
+    next.current = phase.current === 'closing' ? 'present' : undefined
+    if (phase.current !== 'closed') return
+    phase.current = 'opening'
+    setOpen(true)
+    sheet.current?.present()
+  }, [])
+
+  const dismiss = useCallback(() => {
+    next.current = phase.current === 'opening' ? 'dismiss' : undefined
+    if (phase.current !== 'open') return
+    phase.current = 'closing'
+    sheet.current?.dismiss()
+  }, [])
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      present,
+      dismiss,
+      snapToIndex: (index) => sheet.current?.snapToIndex(index),
+      snapToPosition: (position) => sheet.current?.snapToPosition(position),
+    }),
+    [present, dismiss],
+  )
+
+  useEffect(() => {
+    if (!isOpen) return
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      if (closesOnBack) dismiss()
+      return true
+    })
+    return () => subscription.remove()
+  }, [isOpen, closesOnBack, dismiss])
+
+  const reach = (index: number) => {
+    phase.current = index < 0 ? 'closing' : 'open'
+    if (index >= 0 && next.current === 'dismiss') dismiss()
+  }
+
+  const end = () => {
+    const isWantedAgain = next.current === 'present'
+    phase.current = 'closed'
+    setOpen(false)
+    onDismiss?.()
+    if (isWantedAgain) present()
+  }
+
+  return (
+    <NativeSheet
+      {...options}
+      ref={sheet}
+      // A sheet sized to its content would open at the lowest given point and hide the rest.
+      snapPoints={options.enableDynamicSizing === false && snapPoints ? [...snapPoints] : undefined}
+      stackBehavior="push"
+      containerComponent={container}
+      backgroundStyle={styles.background}
+      // Taken as one element, the sheet would hide its content from screen readers.
+      accessible={false}
+      onAnimate={(_, to) => reach(to)}
+      onChange={(index) => {
+        reach(index)
+        onChange?.(index)
+      }}
+      onDismiss={end}
+    />
+  )
+}
+
+export function SheetBackdrop({ closesOnPress = true, ...props }: BackdropProps) {
+  return (
+    <BottomSheetBackdrop
+      {...props}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      pressBehavior={closesOnPress ? 'close' : 'none'}
+      accessibilityLabel={translate('spoken.close')}
+      accessibilityHint=""
+    />
+  )
+}
+
+const styles = StyleSheet.create({ background: { borderRadius: 24 } })

@@ -1,0 +1,1 @@
+export { WindowLayer as container } from '../overlay'

@@ -1,0 +1,14 @@
+export { AeroBottomSheet, type AeroBottomSheetProps } from './AeroBottomSheet'
+export { AeroBottomSheetBackdrop, Backdrop } from './Backdrop'
+export { BottomSheetModal, useBottomSheetModalRef } from './BottomSheetModal'
+export {
+  BottomSheetFlatList,
+  BottomSheetScrollView,
+  BottomSheetTextInput,
+  BottomSheetView,
+  SheetBackdrop,
+  SheetHost,
+  SheetScrollArea,
+} from './Sheet'
+export { SheetGrip } from './SheetGrip'
+export type { BackdropProps, SheetHandle, SheetProps } from './types'

@@ -1,0 +1,43 @@
+import { useSyncExternalStore } from 'react'
+import { StyleSheet } from 'react-native'
+import Animated, { useAnimatedStyle } from 'react-native-reanimated'
+import { WindowLayer } from '../overlay'
+import { CustomBase } from './CustomBase'
+import { LogRecipeToast } from './LogRecipeToast'
+import { getCurrent, hide, show, subscribe } from './request'
+import { usePassing } from './usePassing'
+
+/** The app's one place of toasts that any code can show, over every screen. */
+function ToastHost() {
+  const { request, visible, count } = useSyncExternalStore(subscribe, getCurrent, getCurrent)
+  const { type = 'success', position = 'bottom', topOffset = 40, visibilityTime = 5000, autoHide = true } = request
+  const { isDrawn, progress } = usePassing({
+    visible,
+    subject: String(count),
+    duration: autoHide ? visibilityTime : undefined,
+    onGone: hide,
+  })
+  const away = position === 'top' ? -40 : 40
+  const movement = useAnimatedStyle(() => ({
+    opacity: progress.value,
+    transform: [{ translateY: away * (1 - progress.value) }],
+  }))
+  if (!isDrawn) return null
+  return (
+    <WindowLayer>
+      <Animated.View
+        accessibilityRole="alert"
+        aria-live="polite"
+        style={[styles.place, position === 'top' ? { top: topOffset } : { bottom: 80 }, movement]}
+      >
+        {type === 'logRecipe' ? <LogRecipeToast {...request} /> : <CustomBase {...request} type={type} />}
+      </Animated.View>
+    </WindowLayer>
+  )
+}
+
+export const CustomToast = Object.assign(ToastHost, { show, hide })
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 16, right: 16, zIndex: 9999, pointerEvents: 'box-none' },
+})

@@ -1,0 +1,23 @@
+import { captureException, MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
+import { captureLog, store } from '@/core/store'
+import { openLink, settings } from '@/platform'
+import { show, type ToastRequest } from './request'
+import { toJson } from './toJson'
+
+interface Failure extends Pick<ToastRequest, 'type' | 'text1' | 'text2'> {
+  error?: unknown
+  /** Reports the failure without telling the parent. */
+  hideAlert?: boolean
+}
+
+/** Tells the parent of a failure, counts it, reports it and keeps it for developers. */
+export function ErrorHandler({ type = 'error', text1, text2, error, hideAlert = false }: Failure): void {
+  const language = store.getState().persistedSettings.selectedLanguage ?? 'en'
+  if (!hideAlert) {
+    const contact = language === 'es' ? settings.CONTACT_URL_ES : settings.CONTACT_URL_EN
+    show({ type, text1, text2, onPress: () => void openLink(contact) })
+  }
+  if (error) trackMixpanel(MIXPANEL_EVENTS.Error, { error: toJson(error) })
+  if (error && (error instanceof Error || typeof error === 'string')) captureException(error)
+  store.dispatch(captureLog(error))
+}

@@ -1,0 +1,37 @@
+import Carrot from 'lucide-react-native/icons/carrot'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Text } from '../text'
+import { typography } from '../tokens'
+import type { ToastRequest } from './request'
+
+/** The dark panel that confirms a meal's logged ingredients and leads to the tracker. */
+export const LogRecipeToast = ({ text1, text2, onPress, props }: ToastRequest) => (
+  <Pressable onPress={onPress} style={styles.panel}>
+    <View style={styles.heading}>
+      <Carrot size={24} color="#FFFFFF" />
+      <Text text={text1} style={[styles.text, styles.title]} />
+    </View>
+    {text2 ? <Text text={text2} style={[styles.text, styles.details]} /> : null}
+    {props?.ctaTitle ? (
+      <Pressable accessibilityRole="button" hitSlop={12} onPress={props.ctaAction} style={styles.action}>
+        <Text text={props.ctaTitle} style={[styles.text, styles.actionText]} />
+      </Pressable>
+    ) : null}
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  panel: {
+    gap: 16,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderRadius: 8,
+    backgroundColor: 'rgba(0, 0, 0, 0.72)',
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { fontFamily: typography.primary.regular, fontSize: 16, lineHeight: 24, color: '#FFFFFF' },
+  title: { flex: 1 },
+  details: { lineHeight: 28 },
+  action: { alignSelf: 'flex-start' },
+  actionText: { fontFamily: typography.primary.medium, textDecorationLine: 'underline' },
+})

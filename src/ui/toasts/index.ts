@@ -1,0 +1,8 @@
+export { AeroToast, type AeroToastProps } from './AeroToast'
+export { CustomToast } from './CustomToast'
+export { ErrorHandler } from './ErrorHandler'
+export { getToastColors, getToastIcon } from './looks'
+export type { ToastLayout, ToastRequest } from './request'
+export { toJson } from './toJson'
+export { type AeroToastState, type AeroToastType, useAeroToast } from './useAeroToast'
+export { type QueuedToast, useAeroToastQueue } from './useAeroToastQueue'

@@ -1,0 +1,94 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { AnchoredLayer, type Box, fitAcross, Overlay, Pointer, standBeside } from '../overlay'
+import { getColor } from '../styling'
+
+interface TooltipProps {
+  /** The control that the step points at. */
+  children: ReactNode
+  isVisible: boolean
+  placement?: 'top' | 'bottom'
+  content: ReactNode
+  contentStyle?: StyleProp<ViewStyle>
+  /** Style of the control's place, for a control that fills or floats. */
+  style?: StyleProp<ViewStyle>
+  /** A press outside the bubble. */
+  onClose?: () => void
+}
+
+const RIM = 4
+const WIDTH = 320
+
+/** One step of a tour: the screen is dimmed around the control, which takes no touches, and a bubble stands beside it. */
+export function Tooltip({ children, isVisible, style, ...step }: TooltipProps) {
+  const target = useRef<View>(null)
+  const [anchor, setAnchor] = useState<Box>()
+
+  useEffect(() => {
+    if (!isVisible) return
+    const measure = () =>
+      target.current?.measureInWindow((x, y, width, height) =>
+        setAnchor((now) =>
+          now?.x === x && now.y === y && now.width === width && now.height === height ? now : { x, y, width, height },
+        ),
+      )
+    measure()
+    // What still loads around the control moves it without telling it.
+    const timer = setInterval(measure, 250)
+    return () => {
+      clearInterval(timer)
+      setAnchor(undefined)
+    }
+  }, [isVisible])
+
+  return (
+    <>
+      <View ref={target} collapsable={false} style={style}>
+        {children}
+      </View>
+      {isVisible && anchor && (
+        <Overlay name="walkthrough">
+          <Step {...step} anchor={anchor} />
+        </Overlay>
+      )}
+    </>
+  )
+}
+
+type StepProps = Omit<TooltipProps, 'children' | 'isVisible' | 'style'> & { anchor: Box }
+
+const Step = ({ anchor, placement = 'bottom', content, contentStyle, onClose = () => {} }: StepProps) => (
+  <AnchoredLayer anchor={anchor} onPress={onClose}>
+    {(place, size) => {
+      const width = Math.min(WIDTH, size.width - 32)
+      const middle = place.x + place.width / 2
+      const left = fitAcross(middle - width / 2, width, size.width)
+      const far = size.width + size.height
+      const hole = {
+        left: place.x - RIM - far,
+        top: place.y - RIM - far,
+        width: place.width + 2 * (RIM + far),
+        height: place.height + 2 * (RIM + far),
+        borderWidth: far,
+        borderRadius: far + 12,
+      }
+      return (
+        <>
+          <View style={[styles.dim, hole]} />
+          <View
+            accessibilityViewIsModal
+            style={[styles.bubble, contentStyle, { left, width }, standBeside(place, size.height, placement, RIM + 12)]}
+          >
+            <Pointer color={getColor('primary')} edge={placement === 'top' ? 'bottom' : 'top'} x={middle - left} />
+            {content}
+          </View>
+        </>
+      )
+    }}
+  </AnchoredLayer>
+)
+
+const styles = StyleSheet.create({
+  dim: { position: 'absolute', borderColor: 'rgba(29, 32, 45, 0.5)', pointerEvents: 'none' },
+  bubble: { position: 'absolute', padding: 16, borderRadius: 16, backgroundColor: getColor('primary') },
+})
