@@ -34,6 +34,6 @@ async function sendWaiting() {
 /** Hands one call of a vendor's client to the recorder, in order; without a recorder nothing happens. */
 export function record(call: RecordedCall): void {
   if (!settings.RECORDING_SINK_URL) return
-  waiting.push(call)
+  waiting.push({ ...call, properties: call.properties ?? {} })
   if (!isSending) void sendWaiting()
 }
