@@ -16,7 +16,3 @@ export * from './toasts'
 export * from './toggle'
 export * from './tokens'
 export * from './tours'
-
-// The account builds its own parts from this kit: what shows a baby comes after everything else.
-
-export { HeaderProfile } from './frames/HeaderProfile'

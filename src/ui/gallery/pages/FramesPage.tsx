@@ -61,4 +61,4 @@ export const FramesPage = () => (
   </>
 )
 
-const styles = StyleSheet.create({ babies: { flexDirection: 'row', alignItems: 'center', gap: 12 } })
+const styles = StyleSheet.create({ babies: { flexDirection: 'row', alignItems: 'center', gap: 8 } })

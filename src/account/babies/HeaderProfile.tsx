@@ -1,12 +1,13 @@
 import { skipToken } from '@reduxjs/toolkit/query'
 import { Pressable } from 'react-native'
-import { BabyProfileIcon, isLoggedInSelector, useGetBabyQuery } from '@/account'
 import { navigate, Routes } from '@/core/navigation'
 import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import { selectActiveBabyId, setHeaderTrayVisible, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { Icon } from '../pictures'
-import { getColor, tw } from '../styling'
+import { getColor, Icon, tw } from '@/ui'
+import { isLoggedInSelector } from '../session'
+import { useGetBabyQuery } from './api'
+import { BabyProfileIcon } from './BabyProfileIcon'
 
 /** The active baby at the end of a header: it opens and closes the tray of babies. */
 export function HeaderProfile() {
