@@ -31,7 +31,7 @@ export function AeroSearchBar(props: AeroSearchBarProps) {
   const border = errorMessage ? 'errorPrimary' : hasFocus || searchValue ? 'actionPrimary' : 'borderPrimary'
 
   return (
-    <View>
+    <View style={errorMessage ? styles.above : undefined}>
       <Animated.View
         style={[
           props.searchAnimatedStyle,
@@ -92,6 +92,7 @@ export function AeroSearchBar(props: AeroSearchBarProps) {
 }
 
 const styles = StyleSheet.create({
+  above: { zIndex: 1 },
   box: {
     flexGrow: 0,
     borderRadius: 16,
