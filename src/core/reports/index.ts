@@ -35,3 +35,4 @@ export {
 } from './posthog'
 export { initScreenRecording, trackClarity } from './screenRecording'
 export { removeBrazeSyncedData, removePostHogSyncedData } from './syncedMarks'
+export { isSecretName } from './withoutSecrets'

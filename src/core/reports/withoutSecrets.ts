@@ -1,6 +1,10 @@
-const SECRET = /authorization|password|secret|token/i
+/**
+ * Whether a field of this name may hold what a parent signs in with. A failed request's record has its headers in it, and
+ * with them the session's token: no report may carry that.
+ */
+export const isSecretName = (name: string): boolean => /authorization|password|secret|token/i.test(name)
 
-/** A failed request's record holds its headers, and with them the parent's token: that must never leave the device. */
+/** A caught value as it may be reported. */
 export function withoutSecrets(value: unknown, depth = 5): unknown {
   if (typeof value !== 'object' || value === null || value instanceof Error) return value
   if (depth === 0) return '…'
@@ -8,7 +12,7 @@ export function withoutSecrets(value: unknown, depth = 5): unknown {
   return Object.fromEntries(
     Object.entries(value).map(([name, part]) => [
       name,
-      SECRET.test(name) ? '[removed]' : withoutSecrets(part, depth - 1),
+      isSecretName(name) ? '[removed]' : withoutSecrets(part, depth - 1),
     ]),
   )
 }

@@ -1,7 +1,10 @@
-/** JSON text of any value at all: errors with their message, and a thing that holds itself only once. */
+import { isSecretName } from '@/core/reports'
+
+/** JSON text of any value at all, for reports: errors with their message, a thing that holds itself only once, no secrets. */
 export function toJson(value: unknown): string {
   const written = new WeakSet<object>()
-  const write = (_key: string, entry: unknown) => {
+  const write = (name: string, entry: unknown) => {
+    if (isSecretName(name)) return '[removed]'
     if (typeof entry === 'bigint') return String(entry)
     if (typeof entry !== 'object' || entry === null) return entry
     if (written.has(entry)) return '[written above]'
