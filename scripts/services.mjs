@@ -1,9 +1,12 @@
 import { spawn } from 'node:child_process'
 import { at, root } from './paths.mjs'
 
+/** Keeps the program small and loads it without the slower module hooks. */
+const FLAGS = ['--max-semi-space-size=8', '--require', 'tsx/cjs']
+
 /** Starts the local services and resolves once they answer. */
 export async function startServices({ port, env = {}, quiet = true }) {
-  const child = spawn(process.execPath, ['--import', 'tsx', at('services/main.ts')], {
+  const child = spawn(process.execPath, [...FLAGS, at('services/main.ts')], {
     cwd: root,
     env: { ...process.env, LOCAL_SERVICES_PORT: String(port), ...env },
     stdio: ['ignore', quiet ? 'ignore' : 'inherit', 'inherit'],

@@ -1,13 +1,13 @@
 import { foodById, recipeById } from '../catalogue'
 import { momentOf } from '../changes/logs'
-import type { Context } from '../context'
+import type { Context, Day } from '../context'
 import { customFoodTitle } from '../state/customFoods'
 import { dayOf } from '../state/days'
 import type { Baby } from '../state/types'
 import type { View } from '../view'
 import type { Routes } from './routes'
 
-const HEAD = ['type', 'date', 'time', 'title', 'notes', 'reactions']
+const HEAD = 'type,date,time,title,notes,reactions\r\n'
 
 /** A cell that a spreadsheet would run as a formula is written as text. */
 const cell = (text: string) => {
@@ -16,33 +16,26 @@ const cell = (text: string) => {
 }
 
 const csvOf = (baby: Baby, { language }: View, timeZone: string): string => {
-  const time = new Intl.DateTimeFormat('en-GB', { timeZone, hour: '2-digit', minute: '2-digit' })
-  const lines = [
-    ...baby.foodLogs.map((log) => ({
-      ...log,
-      type: 'food',
-      title: customFoodTitle(log.notes) ?? foodById.get(log.foodId)?.title[language] ?? log.foodId,
-      notes: log.notes.replace(/^CUSTOM_FOOD#[^#]*#/, ''),
-    })),
-    ...baby.mealLogs.map((log) => ({
-      ...log,
-      type: 'meal',
-      title: recipeById.get(log.recipeId)?.title[language] ?? log.recipeId,
-    })),
-    ...baby.dayNotes.map((note) => ({ ...note, type: 'note', title: '', reactions: [] })),
-  ]
-  const rows = lines
-    .map((line) => ({ ...line, moment: momentOf(line.ts) }))
-    .sort((a, b) => a.moment.getTime() - b.moment.getTime())
-    .map(({ type, moment, calendarKey, title, notes, reactions }) => [
-      type,
-      calendarKey ?? dayOf(moment, timeZone),
-      time.format(moment),
-      title,
-      notes,
-      reactions.join('; '),
-    ])
-  return [HEAD, ...rows].map((row) => `${row.map(cell).join(',')}\r\n`).join('')
+  const time = new Intl.DateTimeFormat('en-GB', { timeZone, timeStyle: 'short' })
+  const lines: { ts: number; text: string }[] = []
+  const add = (type: string, log: { ts: number; calendarKey: Day | null }, title: string, rest: string[]) => {
+    const moment = momentOf(log.ts)
+    const cells = [type, log.calendarKey ?? dayOf(moment, timeZone), time.format(moment), title, ...rest]
+    lines.push({ ts: moment.getTime(), text: `${cells.map(cell).join(',')}\r\n` })
+  }
+
+  for (const log of baby.foodLogs) {
+    const title = customFoodTitle(log.notes) ?? foodById.get(log.foodId)?.title[language] ?? log.foodId
+    add('food', log, title, [log.notes.replace(/^CUSTOM_FOOD#[^#]*#/, ''), log.reactions.join('; ')])
+  }
+  for (const log of baby.mealLogs) {
+    const title = recipeById.get(log.recipeId)?.title[language] ?? log.recipeId
+    add('meal', log, title, [log.notes, log.reactions.join('; ')])
+  }
+  for (const note of baby.dayNotes) add('note', note, '', [note.notes, ''])
+
+  lines.sort((a, b) => a.ts - b.ts)
+  return HEAD + lines.map(({ text }) => text).join('')
 }
 
 export const exports = ({ forBaby }: Routes, context: Context) => {

@@ -17,15 +17,16 @@ export const recipes = ({ forAccount, forBaby }: Routes) => {
     recipes: catalogue.recipes.map((recipe) => recipeCard(recipe, view)),
   }))
 
-  forAccount.get('/v2/recipes/ideas', ({ view }) => ({
-    recipes: catalogue.recipeCategories.map(({ id, name }) => ({
-      id,
-      name: name[view.language],
-      recipesList: catalogue.recipes
-        .filter(({ categories }) => categories.includes(id))
-        .map((recipe) => recipeCard(recipe, view)),
-    })),
-  }))
+  forAccount.get('/v2/recipes/ideas', ({ view }) => {
+    const cards = catalogue.recipes.map((recipe) => ({ categories: recipe.categories, card: recipeCard(recipe, view) }))
+    return {
+      recipes: catalogue.recipeCategories.map(({ id, name }) => ({
+        id,
+        name: name[view.language],
+        recipesList: cards.flatMap(({ categories, card }) => (categories.includes(id) ? card : [])),
+      })),
+    }
+  })
 
   forBaby.get('/v2/recipes/:babyId/lists', ({ baby }) =>
     baby.recipeLists.map(({ listId, listTitle, recipeIds }) => ({
