@@ -23,7 +23,7 @@ export const Rule = z.strictObject({
   times: z.int().min(1).optional(),
   delayMs: z.number().min(0).optional(),
   status: z.int().min(200).max(599).optional(),
-  body: z.unknown(),
+  body: z.unknown().optional(),
   execute: z.boolean().optional(),
   patch: z.record(z.string(), z.unknown()).optional(),
   drop: z.boolean().optional(),
