@@ -14,6 +14,7 @@ const transpiled = [
   '@apollo/client',
   'twrnc',
   'standard-navigation',
+  'jose',
   'stringify-entities',
   'character-entities-(html4|legacy)',
   'until-async',

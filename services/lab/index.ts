@@ -13,7 +13,7 @@ const ReportedEvent = z.strictObject({
   sink: z.enum(['mixpanel', 'posthog', 'braze', 'appsflyer', 'clarity', 'sentry']),
   kind: z.enum(['event', 'identify', 'people', 'attribute', 'increment', 'message', 'error', 'reset']),
   name: z.string().default(''),
-  properties: z.unknown(),
+  properties: z.unknown().optional(),
 })
 
 const Clock = z
