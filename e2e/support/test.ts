@@ -44,9 +44,11 @@ export const test = base.extend<{ problems: string[]; signIn: (email?: string) =
 
 async function signInAs(page: Page, email: string) {
   await page.goto('/')
-  await page.getByLabel('E-mail').fill(email)
-  await page.getByLabel('Password').fill('Morsella-1')
-  await page.getByRole('button', { name: 'Sign In' }).click()
+  await page.getByRole('button', { name: 'English' }).click()
+  await page.getByRole('link', { name: 'Log In' }).click()
+  await page.getByLabel('Email').fill(email)
+  await page.getByLabel('Password', { exact: true }).fill('Morsella-1')
+  await page.getByRole('button', { name: 'Log In' }).click()
   await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
 }
 

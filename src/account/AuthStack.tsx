@@ -1,42 +1,53 @@
-import { useState } from 'react'
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native'
-import { Routes, resetRoot } from '@/core/navigation'
-import { useAppDispatch } from '@/core/store'
-import { translate } from '@/i18n'
-import { authenticate } from './auth/signIn'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { lazyScreen, Routes } from '@/core/navigation'
+import { DEFAULT_STACK_NAVIGATOR_OPTIONS, SCREEN_ANIMATION } from '@/core/navigation/options'
+import { questionnaire } from '@/features/onboarding/screens'
+import { translate, useLanguage } from '@/i18n'
+import { OnboardingHeader } from './headers/OnboardingHeader'
+import { OnboardingV3Header } from './headers/OnboardingV3Header'
 
+const Stack = createNativeStackNavigator()
+
+const WelcomeScreen = lazyScreen(() => import('./welcome/WelcomeScreen').then((module) => module.WelcomeScreen))
+const CreateAccountScreen = lazyScreen(() =>
+  import('./create-account/CreateAccountScreen').then((module) => module.CreateAccountScreen),
+)
+const LoginScreen = lazyScreen(() => import('./login/LoginScreen').then((module) => module.LoginScreen))
+const ForgotPasswordScreen = lazyScreen(() =>
+  import('./password/ForgotPasswordScreen').then((module) => module.ForgotPasswordScreen),
+)
+const OnboardingForceUpdatePasswordScreen = lazyScreen(() =>
+  import('./password/OnboardingForceUpdatePasswordScreen').then((module) => module.OnboardingForceUpdatePasswordScreen),
+)
+const PasswordNewPasswordRequired = lazyScreen(() =>
+  import('./password/PasswordNewPasswordRequired').then((module) => module.PasswordNewPasswordRequired),
+)
+
+/** Everything before the tabs: coming in, passwords and the questionnaire, which signed-in parents also reach here. */
 export const AuthStack = () => {
-  const dispatch = useAppDispatch()
-  const [email, setEmail] = useState('')
-  const [password, setPassword] = useState('')
-  const [error, setError] = useState('')
-  const submit = async () => {
-    try {
-      await dispatch(authenticate({ email, password })).unwrap()
-      resetRoot({ index: 0, routes: [{ name: Routes.tabs }] })
-    } catch (failure) {
-      setError(failure instanceof Error ? failure.message : String((failure as { message?: string }).message))
-    }
-  }
+  useLanguage()
   return (
-    <View style={styles.form}>
-      <TextInput accessibilityLabel="E-mail" value={email} onChangeText={setEmail} style={styles.field} />
-      <TextInput
-        accessibilityLabel="Password"
-        secureTextEntry
-        value={password}
-        onChangeText={setPassword}
-        style={styles.field}
+    <Stack.Navigator screenOptions={{ ...DEFAULT_STACK_NAVIGATOR_OPTIONS, ...SCREEN_ANIMATION }}>
+      <Stack.Screen name={Routes.welcome} component={WelcomeScreen} />
+      <Stack.Screen
+        name={Routes.createAccount}
+        component={CreateAccountScreen}
+        options={{ headerShown: true, header: OnboardingHeader, title: translate('pageTitle.createAccount') }}
       />
-      <Text>{error}</Text>
-      <Pressable accessibilityRole="button" onPress={submit}>
-        <Text>{translate('common.signIn')}</Text>
-      </Pressable>
-    </View>
+      <Stack.Screen name={Routes.login} component={LoginScreen} />
+      <Stack.Screen name={Routes.forgotPassword} component={ForgotPasswordScreen} />
+      <Stack.Screen name={Routes.onboardingForceUpdatePassword} component={OnboardingForceUpdatePasswordScreen} />
+      <Stack.Screen name={Routes.newPasswordRequired} component={PasswordNewPasswordRequired} />
+      <Stack.Group screenOptions={{ headerShown: true, header: OnboardingV3Header }}>
+        {questionnaire.map(({ name, component }) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={component}
+            options={{ headerShown: name !== Routes.onboardingV3ReadinessQuizLoading }}
+          />
+        ))}
+      </Stack.Group>
+    </Stack.Navigator>
   )
 }
-
-const styles = StyleSheet.create({
-  form: { flex: 1, justifyContent: 'center', padding: 24, gap: 16 },
-  field: { borderWidth: 1, borderColor: '#E1E1E1', borderRadius: 12, padding: 12 },
-})

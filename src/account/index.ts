@@ -1,6 +1,13 @@
 export { type BabyRecord, useGetBabiesDataQuery, useGetBabiesQuery, useGetBabyQuery } from './babies/api'
 export { AVATAR_COMPONENTS } from './babies/avatarDrawings'
-export { AVATARS, type AvatarIcon, defaultBabyColor, defaultBabyIcon } from './babies/avatars'
+export {
+  AVATARS,
+  type AvatarIcon,
+  defaultBabyColor,
+  defaultBabyIcon,
+  getRingColor,
+  isAvatarIcon,
+} from './babies/avatars'
 export { BabyProfileIcon } from './babies/BabyProfileIcon'
 export { HeaderProfile } from './babies/HeaderProfile'
 export { isLoggedInSelector } from './session'

@@ -1,5 +1,5 @@
 import { lazyScreen } from '@/core/navigation/lazyScreen'
 
 export const screens = {
-  LanguageModal: lazyScreen(() => import('@/core/navigation/PlainScreen').then(({ PlainScreen }) => PlainScreen)),
+  LanguageModal: lazyScreen(() => import('./choice/LanguageModal').then(({ LanguageModal }) => LanguageModal)),
 }

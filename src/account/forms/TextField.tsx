@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native'
 import { aeroTheme, Text, typography } from '@/ui'
 
-interface TextFieldProps extends TextInputProps {
+export interface TextFieldProps extends TextInputProps {
   label: string
   /** Stands inside the box, after the text. */
   right?: ReactNode
@@ -41,7 +41,6 @@ const styles = StyleSheet.create({
     fontFamily: typography.primary.medium,
     fontSize: 16,
     color: aeroTheme.colors.brandPrimary,
-    outlineWidth: 0,
   },
   right: { paddingRight: 12 },
 })

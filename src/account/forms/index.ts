@@ -1,5 +1,8 @@
+export { FormPage } from './FormPage'
+export { PasswordField } from './PasswordField'
 export { parseTranslation } from './parseTranslation'
 export { hasBlank, isEmail, isPlainText, passwordCharacters } from './rules'
 export { TextField } from './TextField'
 export { TogglePassword } from './TogglePassword'
 export { firstMessage, type Messages, useForm } from './useForm'
+export { WithError } from './WithError'

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 
-/** The message of each field that breaks a rule; anything falsy means that the field is fine. */
-export type Messages<Values> = { [Field in keyof Values]?: string | false }
+/** What is wrong with each field: a message, or true where the form says nothing about it. */
+export type Messages<Values> = { [Field in keyof Values]?: string | boolean }
 
 interface Form<Values> {
   initial: Values
@@ -9,6 +9,9 @@ interface Form<Values> {
   /** Called with values that pass every rule, once at a time. */
   onSubmit: (values: Values) => Promise<void> | void
 }
+
+/** Leaving a field often means pressing a button, which a message that appears at once would move from under the finger. */
+const PRESS_MS = 200
 
 /** The first of several messages that applies. */
 export const firstMessage = (...messages: readonly (string | false)[]): string | false =>
@@ -52,7 +55,10 @@ export function useForm<Values extends object>({ initial, check, onSubmit }: For
     set,
     touch,
     submit,
-    error: (field: Field): string | undefined => (touched.includes(field) && messages[field]) || undefined,
+    error: (field: Field): string | undefined => {
+      const message = touched.includes(field) && messages[field]
+      return typeof message === 'string' ? message : undefined
+    },
     /** What a text input needs to edit a field. */
     input: <Name extends Field>(field: Name) => ({
       value: values[field],

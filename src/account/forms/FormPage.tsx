@@ -1,0 +1,39 @@
+import { type ReactNode, useRef } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { aeroTheme } from '@/ui'
+import { useKeyboard } from './useKeyboard'
+
+interface FormPageProps {
+  /** Makes room for the fields while the keyboard is up. */
+  heading?: ReactNode
+  children: ReactNode
+  /** Stays above the keyboard. */
+  footer: ReactNode
+}
+
+/** A form that scrolls above the button that sends it. A tap beside the fields closes the keyboard. */
+export const FormPage = ({ heading, children, footer }: FormPageProps) => {
+  const page = useRef<View>(null)
+  const { isShown, overlap } = useKeyboard(page)
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <View ref={page} style={[styles.page, { paddingBottom: overlap || bottom }]}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        {isShown ? null : heading}
+        {children}
+      </ScrollView>
+      <View style={styles.footer}>{footer}</View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  content: { paddingTop: 40, paddingHorizontal: 20, paddingBottom: 20 },
+  footer: { padding: 20, borderTopWidth: 1, borderColor: aeroTheme.colors.borderPrimary },
+})

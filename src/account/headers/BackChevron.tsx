@@ -1,0 +1,14 @@
+import { View } from 'react-native'
+import { goBack } from '@/core/navigation'
+import { translate, useLanguage } from '@/i18n'
+import { colors, Icon } from '@/ui'
+
+const SIZE = 24
+
+export const BackChevron = ({ color = colors.text }: { color?: string }) => {
+  useLanguage()
+  return <Icon icon="chevronLeft" size={SIZE} color={color} onPress={goBack} aria-label={translate('spoken.back')} />
+}
+
+/** The room of a chevron where there is none. */
+export const BackSpace = () => <View style={{ width: SIZE, height: SIZE }} />

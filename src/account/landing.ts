@@ -1,0 +1,10 @@
+import { Routes, resetRoot } from '@/core/navigation'
+
+/** Both leave nothing to go back to. */
+export const landOnTabs = (): void => resetRoot({ index: 0, routes: [{ name: Routes.tabs }] })
+
+export const landOnQuestionnaire = (): void =>
+  resetRoot({
+    index: 0,
+    routes: [{ name: Routes.auth, state: { index: 0, routes: [{ name: Routes.onboardingV3ProfileGender }] } }],
+  })

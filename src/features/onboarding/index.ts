@@ -1,0 +1,1 @@
+export { isOnboardingComplete } from './isOnboardingComplete'

@@ -1,0 +1,7 @@
+export { changeLanguage } from './changeLanguage'
+export {
+  shouldTrackFirstInstallLanguageEvents,
+  trackOnboardingLanguageSelected,
+  trackOnboardingScreenViewed,
+  trackWelcomeOnboardingResponse,
+} from './firstInstall'
