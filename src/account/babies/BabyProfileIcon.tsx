@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { getColor } from '@/ui'
 import { AVATAR_COMPONENTS } from './avatarDrawings'
-import { type AvatarIcon, defaultBabyColor, defaultBabyIcon } from './avatars'
+import { defaultBabyColor, defaultBabyIcon, isAvatarIcon } from './avatars'
 
 interface BabyProfileIconProps {
   item?: { icon?: string; colour?: string }
@@ -9,11 +9,9 @@ interface BabyProfileIconProps {
   borderWidth?: number
 }
 
-const isAvatar = (icon = ''): icon is AvatarIcon => Object.hasOwn(AVATAR_COMPONENTS, icon)
-
 /** A baby's avatar in a ring of its colour. */
 export function BabyProfileIcon({ item, size = 48, borderWidth = 2 }: BabyProfileIconProps) {
-  const Avatar = AVATAR_COMPONENTS[isAvatar(item?.icon) ? item.icon : defaultBabyIcon]
+  const Avatar = AVATAR_COMPONENTS[isAvatarIcon(item?.icon) ? item.icon : defaultBabyIcon]
   const drawn = size * 0.55
   return (
     <View

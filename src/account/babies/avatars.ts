@@ -11,3 +11,9 @@ export type AvatarIcon = (typeof AVATARS)[number]['icon']
 
 export const defaultBabyColor = AVATARS[0].color
 export const defaultBabyIcon = AVATARS[0].icon
+
+export const isAvatarIcon = (icon = ''): icon is AvatarIcon => AVATARS.some((avatar) => avatar.icon === icon)
+
+/** The colour that stands for a baby: its avatar's, else the one stored with the baby. */
+export const getRingColor = ({ icon, colour }: { icon?: string; colour?: string } = {}): string =>
+  AVATARS.find((avatar) => avatar.icon === icon)?.color || colour || defaultBabyColor

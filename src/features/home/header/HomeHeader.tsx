@@ -1,5 +1,64 @@
-import { View } from 'react-native'
+import { useIsFocused } from '@react-navigation/native'
+import { StatusBar } from 'expo-status-bar'
+import CalendarDays from 'lucide-react-native/icons/calendar-days'
+import { StyleSheet, View } from 'react-native'
+import Animated, { type CSSTransitionProperties } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useGetBabyQuery } from '@/account'
+import { navigate, Routes } from '@/core/navigation'
+import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
+import { useGetFlagsQuery } from '@/core/rest'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import { aeroTheme } from '@/ui'
+import { Baby } from './Baby'
+import { FoodsTriedButton } from './FoodsTriedButton'
+import { HeaderButton } from './HeaderButton'
 
-export const HomeHeader = ({ hideContent }: { hideContent: boolean }) => (
-  <View style={{ height: hideContent ? 24 : 90, backgroundColor: '#30384D' }} />
-)
+function openTracker() {
+  trackPostHog(POSTHOG_EVENTS.foodTrackerClicked)
+  navigate(Routes.tabs, { screen: Routes.home, params: { screen: Routes.tracker } })
+}
+
+/** The header that all tabs share. Without its content a thin band with round corners stays above the page. */
+export const HomeHeader = ({ hideContent }: { hideContent: boolean }) => {
+  const { top } = useSafeAreaInsets()
+  const babyId = useAppSelector(selectActiveBabyId)
+  const { currentData: baby } = useGetBabyQuery(babyId)
+  const flags = useGetFlagsQuery(babyId)
+  const isOlder = !flags.isLoading && flags.currentData?.orvantaVersion !== 'v3'
+  const isFocused = useIsFocused()
+  useLanguage()
+
+  return (
+    <Animated.View style={[styles.header, moving, { paddingTop: hideContent ? top : top + 16 }]}>
+      {isFocused && <StatusBar style="light" />}
+      <Animated.View aria-hidden={hideContent} style={[styles.row, moving, hideContent ? styles.hidden : styles.shown]}>
+        <Baby baby={baby} />
+        <View style={styles.buttons}>
+          {isOlder && <FoodsTriedButton babyId={babyId} />}
+          <HeaderButton icon={CalendarDays} label={translate('common.tracker')} onPress={openTracker} />
+        </View>
+      </Animated.View>
+      <Animated.View style={[styles.band, moving, { marginTop: hideContent ? 0 : 24 }]}>
+        <View style={styles.page} />
+      </Animated.View>
+    </Animated.View>
+  )
+}
+
+const moving = {
+  transitionProperty: ['paddingTop', 'opacity', 'maxHeight', 'marginTop'],
+  transitionDuration: 250,
+  transitionTimingFunction: 'ease-out',
+} satisfies CSSTransitionProperties
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: aeroTheme.colors.brandPrimary },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 24, paddingHorizontal: 16, overflow: 'hidden' },
+  shown: { opacity: 1, maxHeight: 200 },
+  hidden: { opacity: 0, maxHeight: 0, pointerEvents: 'none' },
+  buttons: { flexDirection: 'row', gap: 16 },
+  band: { height: 24 },
+  page: { flex: 1, borderTopLeftRadius: 24, borderTopRightRadius: 24, backgroundColor: '#FFFFFF' },
+})

@@ -1,0 +1,44 @@
+import Carrot from 'lucide-react-native/icons/carrot'
+import { ActivityIndicator, StyleSheet } from 'react-native'
+import { foodSearch } from '@/content'
+import { navigate, Routes } from '@/core/navigation'
+import { useGetLogsForBabyQuery, useGetMilestonesQuery } from '@/core/rest'
+import { useAppDispatch } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import { Text, typography } from '@/ui'
+import { countFoodsTried } from './foodsTried'
+import { HeaderButton } from './HeaderButton'
+
+/** Counts the foods that the baby has tried and leads to them. */
+export const FoodsTriedButton = ({ babyId }: { babyId: string }) => {
+  const dispatch = useAppDispatch()
+  const milestones = useGetMilestonesQuery(babyId)
+  const logs = useGetLogsForBabyQuery(babyId)
+  const count = countFoodsTried(milestones.currentData?.foodsTriedIds, logs.currentData?.foods)
+  useLanguage()
+
+  const showTriedFoods = () => {
+    dispatch(foodSearch.setActiveFilters({ filters: { tried: 'true' } }))
+    dispatch(
+      foodSearch.handleSearch({
+        isRefresh: true,
+        query: { age: null, ex_allergens: [], food_type: [], rating: null, tried: 'true' },
+      }),
+    )
+    navigate(Routes.tabs, { screen: Routes.foods, params: { prefiltered: true } })
+  }
+
+  return (
+    <HeaderButton icon={Carrot} label={`${translate('milestones.foodsTried')}: ${count}`} onPress={showTriedFoods}>
+      {milestones.isLoading ? (
+        <ActivityIndicator size="small" color="#FFFFFF" />
+      ) : (
+        <Text text={String(count)} style={styles.count} />
+      )}
+    </HeaderButton>
+  )
+}
+
+const styles = StyleSheet.create({
+  count: { fontFamily: typography.primary.bold, fontSize: 18, lineHeight: 24, color: '#FFFFFF' },
+})
