@@ -1,4 +1,4 @@
-import { format } from 'date-fns'
+import { format } from 'date-fns/format'
 
 /** A local calendar day, "yyyy-MM-dd". Never made from UTC text, which is another day for half of the world. */
 export const getCalendarKey = (date: Date = new Date()): string => format(date, 'yyyy-MM-dd')
