@@ -24,13 +24,18 @@ export const testServer = async () => {
   const callWith =
     (token?: string): Call =>
     async (method, url, body, headers = {}) => {
-      const { statusCode, payload } = await app.inject({
+      const {
+        statusCode,
+        payload,
+        headers: responseHeaders,
+      } = await app.inject({
         method: method as 'GET',
         url,
         headers: { ...headers, ...(token && { authorization: `Bearer ${token}` }) },
         ...(body !== undefined && { payload: JSON.stringify(body) }),
       })
-      return { status: statusCode, body: JSON.parse(payload) as never }
+      const isJson = responseHeaders['content-type']?.toString().startsWith('application/json')
+      return { status: statusCode, body: (isJson ? JSON.parse(payload) : payload) as never }
     }
   const signIn = async (name: string): Promise<Call> => {
     const { body } = await identityCall(app, 'InitiateAuth', {
