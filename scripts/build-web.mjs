@@ -42,7 +42,8 @@ export async function buildWeb() {
   rmSync(mark, { force: true })
   await must(process.execPath, [at('node_modules/expo/bin/cli'), 'export', '-p', 'web', '--output-dir', 'dist/web'], {
     quiet: true,
-    env: { CI: '1' },
+    // What nothing imports stays out of the first download.
+    env: { CI: '1', EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' },
   })
   writeFileSync(mark, inputs)
 }
