@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { selectedLanguageSelector, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { colors, ModalHandle, Picture, Screen, Text, TwButton } from '@/ui'
+import { colors, Image, imageRegistry, ModalHandle, Screen, Text, TwButton } from '@/ui'
 import { goBack } from '../navigate'
 
 export const WhatsNewScreen = () => {
@@ -16,7 +16,11 @@ export const WhatsNewScreen = () => {
         </View>
         <View style={styles.panel}>
           <Text variant="title3Emphasized" text="Orvanta" />
-          <Picture name={language === 'en' ? 'whatsNewOrvanta' : 'whatsNewOrvantaEs'} style={styles.picture} />
+          <Image
+            source={language === 'en' ? imageRegistry.whatsNewOrvanta : imageRegistry.whatsNewOrvantaEs}
+            resizeMode="contain"
+            style={styles.picture}
+          />
           <Text variant="body" style={styles.centred} text={translate('whatsNew.orvanta')} />
           <View style={styles.button}>
             <TwButton variant="primary" width={180} onPress={goBack}>
