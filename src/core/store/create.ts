@@ -3,6 +3,7 @@ import { persistReducer, persistStore } from 'redux-persist'
 import { authListener, authReducer, babiesReducer, handleLogout, userReducer } from '@/account/state'
 import {
   cachedSearchApi,
+  cardsByIdReducer,
   exploreArticlesSearchReducer,
   exploreCoursesSearchReducer,
   exploreFoodsSearchReducer,
@@ -55,6 +56,7 @@ export const rootReducer = combineReducers({
   exploreArticlesSearch: exploreArticlesSearchReducer,
   exploreUniversalSearch: exploreUniversalSearchReducer,
   recipesSearch: recipesSearchReducer,
+  cardsById: cardsByIdReducer,
   ui: uiReducer,
   persistedSettings: settingsReducer,
   guide: persistReducer(guidePersistence, guideReducer),

@@ -1,0 +1,38 @@
+import { getStateFromPath } from '@react-navigation/native'
+import { getActiveRouteName } from './activeRoute'
+import { linking } from './linking'
+import { headerRuleOf, isTabBarHidden } from './tabs/visibility'
+
+type State = NonNullable<ReturnType<typeof getStateFromPath>>
+
+test.each([
+  ['', 'home', undefined],
+  ['foods', 'foods', undefined],
+  ['foods/food-fig', 'foodDetails', { id: 'food-fig' }],
+  ['meals/recipe-egg-strips', 'recipeDetails', { id: 'recipe-egg-strips' }],
+  ['guides/AppGuidesTypeTopics/guide-1', 'guideDetails', { type: 'AppGuidesTypeTopics', id: 'guide-1' }],
+  ['plan-shopping/shoppingList', 'shoppingMealPlan', { initialTab: 'shoppingList' }],
+  ['profile', 'profileTab', undefined],
+  ['profile/milestones', 'milestones', undefined],
+  ['change-language', 'LanguageModal', undefined],
+])('the link "%s" opens %s with the tabs below it', (path, name, params) => {
+  const state = getStateFromPath(path, linking.config) as State
+  expect(state.routes[0]?.name).toBe('tabs')
+  expect(getActiveRouteName(state)).toBe(name)
+  if (params) expect(JSON.stringify(state)).toContain(JSON.stringify(params))
+})
+
+test('the header follows the scrolled list, or hides on the screens that need its room', () => {
+  expect(headerRuleOf('foods', undefined)).toEqual({ area: 'foods' })
+  expect(headerRuleOf('home', 'tracker')).toEqual({ area: 'foodLog' })
+  expect(headerRuleOf('home', 'progress')).toEqual({ isHidden: true })
+  expect(headerRuleOf('home', undefined)).toEqual({ isHidden: false })
+  expect(headerRuleOf('library', 'libraryCategoryDetail')).toEqual({ isHidden: true })
+  // The search tab's result screens are on the list too, but their scrolling decides.
+  expect(headerRuleOf('exploreTab', 'exploreFoodResults')).toEqual({ area: 'exploreTab' })
+  expect([isTabBarHidden('progress'), isTabBarHidden('tracker'), isTabBarHidden(undefined)]).toEqual([
+    true,
+    false,
+    false,
+  ])
+})

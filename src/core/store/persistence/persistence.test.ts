@@ -1,0 +1,91 @@
+import { createMigrate, type PersistedState } from 'redux-persist'
+import type { TextStorage } from '@/platform'
+import { migrations, STATE_VERSION } from './migrations'
+import { partedStorage } from './partedStorage'
+import { keepFinishedAnswers } from './restoredAnswers'
+
+const migrate = (state: object, version?: number) =>
+  createMigrate(migrations, { debug: false })(
+    { ...state, ...(version === undefined ? {} : { _persist: { version, rehydrated: true } }) } as PersistedState,
+    STATE_VERSION,
+  ) as Promise<unknown>
+
+describe('a state stored by an older version', () => {
+  test('moves its settings out of the interface state', async () => {
+    const foodOfTheDay = { id: 'food-fig' }
+    const state = {
+      ui: { selectedLanguage: 'es', acceptedDisclaimer: 1, foodOfTheDay },
+      persistedSettings: { foodsOpened: 3 },
+    }
+    expect(await migrate(state, 21)).toMatchObject({
+      persistedSettings: {
+        selectedLanguage: 'es',
+        acceptedDisclaimer: 1,
+        expandOfflineBanner: true,
+        foodsOpened: 3,
+        foodOfTheDay,
+      },
+    })
+  })
+
+  test('passes every step when it carries no version, whatever entries are missing', async () => {
+    const migrated = await migrate({ favourites: {}, ui: { selectedLanguage: 'es' } })
+    expect(migrated).toMatchObject({
+      // An early step forgets the language before the later one copies it.
+      persistedSettings: { selectedLanguage: null },
+      tracker: { setIsFetching: false },
+      ui: { useAWS: true },
+    })
+    expect(migrated).not.toHaveProperty('favourites')
+  })
+
+  test('stays as it is at the current version', async () => {
+    expect(await migrate({ ui: {} }, 23)).not.toHaveProperty('persistedSettings')
+  })
+})
+
+test('only finished answers of the last day come back from a restart', () => {
+  const now = Date.now()
+  const queries = {
+    fresh: { status: 'fulfilled', fulfilledTimeStamp: now - 1000 },
+    old: { status: 'fulfilled', fulfilledTimeStamp: now - 25 * 3_600_000 },
+    underWay: { status: 'pending' },
+    refused: { status: 'rejected' },
+  }
+  const restored = keepFinishedAnswers({ queries, mutations: { save: { status: 'pending' } } }, now)
+  expect(restored).toMatchObject({ queries: { fresh: {} }, mutations: {} })
+  expect(Object.keys((restored as { queries: object }).queries)).toEqual(['fresh'])
+})
+
+describe('the parted storage', () => {
+  const memory = () => {
+    const texts = new Map<string, string>()
+    const writes: string[] = []
+    const storage: TextStorage = {
+      getItem: async (key) => texts.get(key) ?? null,
+      setItem: async (key, text) => {
+        writes.push(key)
+        texts.set(key, text)
+      },
+      removeItem: async (key) => void texts.delete(key),
+      clear: async () => texts.clear(),
+    }
+    return { storage, texts, writes }
+  }
+
+  test('writes a changed setting without the cached answers, and reads one object back', async () => {
+    const { storage, texts, writes } = memory()
+    const parted = partedStorage(storage)
+    const state = { user: { id: 'a' }, api: { queries: {} } }
+    await parted.setItem('root', state)
+    await parted.flush()
+    writes.length = 0
+    const next = { ...state, user: { id: 'b' } }
+    await parted.setItem('root', next)
+    await parted.flush()
+    expect(writes).toEqual(['root/user'])
+    expect(await partedStorage(storage).getItem('root')).toEqual(next)
+    await parted.removeItem('root')
+    expect(texts.size).toBe(0)
+  })
+})
