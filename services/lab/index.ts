@@ -1,12 +1,12 @@
 import type { FastifyInstance } from 'fastify'
 import { z } from 'zod'
 import type { createContext, Moment } from '../context'
-import { parseBody } from '../rest/routes'
+import { HttpError, parseBody } from '../rest/routes'
 import { mergePatch } from '../state/mergePatch'
 import { SEEDS } from '../state/seed'
 import { State } from '../state/types'
 import { interfere } from './interfere'
-import { createRequestLog } from './requests'
+import { createRequestLog, pathOf } from './requests'
 import { createRules, Rule } from './rules'
 
 const ReportedEvent = z.strictObject({
@@ -20,12 +20,22 @@ const Clock = z
   .strictObject({ now: z.iso.datetime({ offset: true }), timeZone: State.shape.settings.shape.timeZone })
   .partial()
 
-/** The control interface: what tests and developers see and steer. Open to whoever reaches the program. */
+const isFromHere = (address: string) => address === '::1' || address.replace('::ffff:', '').startsWith('127.')
+
+/** The control interface: what tests and developers see and steer. */
 export const lab = (app: FastifyInstance, { context, clock, store }: ReturnType<typeof createContext>) => {
   const requests = createRequestLog()
   const rules = createRules()
   let events: (z.output<typeof ReportedEvent> & { at: Moment })[] = []
   interfere(app, context, { requests, rules })
+
+  // Served to a network, the program lets others only report events: an app on a phone does.
+  app.addHook('onRequest', async ({ url, method, ip }) => {
+    const isReport = method === 'POST' && pathOf(url) === '/_lab/events'
+    if (pathOf(url).startsWith('/_lab') && !isReport && !isFromHere(ip)) {
+      throw new HttpError(403, 'The control interface answers only on the machine that runs it.')
+    }
+  })
 
   app.get('/_lab/requests', async () => requests.all())
   app.delete('/_lab/requests', async () => {

@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 import type { FastifyInstance, FastifyReply } from 'fastify'
 import type { Context } from '../context'
 import { mergePatch } from '../state/mergePatch'
-import type { createRequestLog, RecordedRequest } from './requests'
+import { type createRequestLog, pathOf, type RecordedRequest } from './requests'
 import type { createRules, Rule } from './rules'
 
 declare module 'fastify' {
@@ -31,7 +31,7 @@ const drop = (reply: FastifyReply) => {
 /** Records every request and lets the rules change what becomes of it. */
 export const interfere = (app: FastifyInstance, context: Context, { requests, rules }: Lab) => {
   app.addHook('preHandler', async (request, reply) => {
-    if (request.method === 'OPTIONS' || request.url.startsWith('/_lab')) return
+    if (request.method === 'OPTIONS' || pathOf(request.url).startsWith('/_lab')) return
     const recorded = requests.add(request, context.now())
     const rule = rules.decide(recorded)
     request.recorded = recorded

@@ -38,6 +38,14 @@ test('a rule changes the answers that it is meant for, and no others', async () 
   expect((await rule({ match: {}, staus: 500 })).status).toBe(400)
 })
 
+test('from another machine only events can be reported', async () => {
+  const { app } = await testServer()
+  const elsewhere = { remoteAddress: '192.168.1.20' }
+  expect((await app.inject({ ...elsewhere, url: '//_lab/state' })).statusCode).toBe(403)
+  const payload = { sink: 'sentry', kind: 'error', name: 'x' }
+  expect((await app.inject({ ...elsewhere, method: 'POST', url: '/_lab/events', payload })).statusCode).toBe(200)
+})
+
 test('requests are recorded as they were sent, with what became of them', async () => {
   const { app, lab, log, path } = await start()
   await lab('DELETE', '/_lab/requests')

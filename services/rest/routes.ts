@@ -9,7 +9,7 @@ import { type View, viewOf } from '../view'
 /** An answer that says why a request was refused. */
 export class HttpError extends Error {
   constructor(
-    readonly statusCode: 400 | 401 | 404 | 409,
+    readonly statusCode: 400 | 401 | 403 | 404 | 409,
     message: string,
   ) {
     super(message)
