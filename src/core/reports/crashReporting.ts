@@ -1,4 +1,4 @@
-import { prettifyError } from 'zod/mini'
+import type { core } from 'zod/mini'
 import { crashReporting } from '@/platform/reporting'
 import { AppError, type SeverityLevel } from './appError'
 import { filterEvent, keepsBreadcrumb } from './crashFilters'
@@ -21,15 +21,17 @@ export function captureException(
 }
 
 type ApiValidationReport = {
-  error: Parameters<typeof prettifyError>[0]
+  error: core.$ZodError
   /** The answer as received. */
   rawResponse: unknown
   endpoint: string
   method?: string
 }
 
-/** An answer that can't be used: the caller goes on to fail. */
-export function reportApiValidationError({ error, rawResponse, endpoint, method }: ApiValidationReport): void {
+/** An answer that can't be used: the caller goes on to fail. The heavy validator, which words the error, loads only here. */
+export async function reportApiValidationError(report: ApiValidationReport): Promise<void> {
+  const { error, rawResponse, endpoint, method } = report
+  const { prettifyError } = await import('zod/mini')
   crashReporting.captureException(error, {
     tags: { errorType: 'ApiValidationError', endpoint },
     contexts: { apiInteraction: { endpoint, method, readableError: prettifyError(error), rawResponse } },
