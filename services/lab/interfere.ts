@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 import type { FastifyInstance, FastifyReply } from 'fastify'
 import type { Context } from '../context'
 import { mergePatch } from '../state/mergePatch'
-import { type createRequestLog, pathOf, type RecordedRequest } from './requests'
+import { contentOf, type createRequestLog, pathOf, type RecordedRequest } from './requests'
 import type { createRules, Rule } from './rules'
 
 declare module 'fastify' {
@@ -30,11 +30,16 @@ const drop = (reply: FastifyReply) => {
 
 /** Records every request and lets the rules change what becomes of it. */
 export const interfere = (app: FastifyInstance, context: Context, { requests, rules }: Lab) => {
-  app.addHook('preHandler', async (request, reply) => {
+  app.addHook('onRequest', async (request) => {
     if (request.method === 'OPTIONS' || pathOf(request.url).startsWith('/_lab')) return
-    const recorded = requests.add(request, context.now())
+    request.recorded = requests.add(request, context.now())
+  })
+
+  app.addHook('preHandler', async (request, reply) => {
+    const { recorded } = request
+    if (!recorded) return
+    Object.assign(recorded, contentOf(request))
     const rule = rules.decide(recorded)
-    request.recorded = recorded
     request.rule = rule
     if (!rule || rule.execute) return
     if (rule.drop) {

@@ -36,6 +36,12 @@ const operationOf = ({ headers, body }: FastifyRequest): string | undefined => {
   return typeof operationName === 'string' ? operationName : undefined
 }
 
+/** Known once the body has been read. */
+export const contentOf = (request: FastifyRequest): Pick<RecordedRequest, 'body' | 'operation'> => ({
+  body: request.body,
+  operation: operationOf(request),
+})
+
 /** The path in the one form that rules and records use. */
 export const pathOf = (url: string): string => {
   const path = url.split('?', 1)[0]?.replace(/\/{2,}/g, '/') ?? ''
@@ -59,9 +65,8 @@ export const createRequestLog = () => {
         path,
         query,
         headers: request.headers,
-        body: request.body,
+        ...contentOf(request),
         status: 0,
-        operation: operationOf(request),
       }
       kept.push(recorded)
       if (kept.length > MOST_KEPT) kept.splice(0, MOST_KEPT / 10)
