@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import { screens as foods } from '@/features/foods/screens'
+import { screens as guidedPath } from '@/features/guided-path/screens'
 import { screens as language } from '@/i18n/screens'
 import { lazyScreen } from './lazyScreen'
 import { PlainScreen } from './PlainScreen'
@@ -27,25 +28,27 @@ export const modals: Screen[] = [
   ...toCome('RecipesFilterModalV3'),
 ]
 
-export const flows: Screen[] = toCome(
-  Routes.orvantaCompletedItem,
-  Routes.orvantaIntroducedCompleted,
-  Routes.V3OrvantaIntroducedCompleted,
-  Routes.recipes,
-  Routes.selectDate,
-  Routes.selectFoods,
-  Routes.trackerPreview,
-  Routes.trackerSelectDateV3,
-  Routes.trackerSelectFoodsV3,
-  Routes.trackerConfirmFoodsV3,
-  Routes.trackerSelectDateMealV3,
-  Routes.trackerSelectMealsV3,
-  Routes.trackerConfirmMealV3,
-  Routes.trackerSelectDateNoteV3,
-  Routes.trackerAddNoteV3,
-  Routes.readinessQuizSummary,
-  Routes.recipeAllergenReaction,
-  Routes.foodsSelection,
-  Routes.myFoodsAndMeals,
-  Routes.migrationLoading,
-)
+export const flows: Screen[] = [
+  ...toCome(
+    Routes.orvantaCompletedItem,
+    Routes.orvantaIntroducedCompleted,
+    Routes.V3OrvantaIntroducedCompleted,
+    Routes.recipes,
+    Routes.selectDate,
+    Routes.selectFoods,
+    Routes.trackerPreview,
+    Routes.trackerSelectDateV3,
+    Routes.trackerSelectFoodsV3,
+    Routes.trackerConfirmFoodsV3,
+    Routes.trackerSelectDateMealV3,
+    Routes.trackerSelectMealsV3,
+    Routes.trackerConfirmMealV3,
+    Routes.trackerSelectDateNoteV3,
+    Routes.trackerAddNoteV3,
+    Routes.readinessQuizSummary,
+    Routes.recipeAllergenReaction,
+    Routes.foodsSelection,
+    Routes.myFoodsAndMeals,
+  ),
+  { name: Routes.migrationLoading, component: guidedPath.migrationLoading },
+]

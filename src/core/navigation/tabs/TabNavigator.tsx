@@ -11,8 +11,10 @@ import { screens as account } from '@/account/screens'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { useOrvantaVersion } from '@/core/rest'
 import { screens as foods } from '@/features/foods/screens'
+import { MigrationOffer } from '@/features/guided-path/screens'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { getColor } from '@/ui'
+import { useRefreshUserData } from '../../useRefreshUserData'
 import { DEFAULT_TAB_NAVIGATOR_CONFIG } from '../options'
 import { PlainScreen } from '../PlainScreen'
 import { type RouteId, Routes } from '../routes'
@@ -72,6 +74,12 @@ const TABS: readonly Tab[] = [
 
 const BAR = 70
 
+/** A component of its own, so that new logs don't draw the tabs again. */
+const UserData = () => {
+  useRefreshUserData()
+  return null
+}
+
 export const TabNavigator = () => {
   useLanguage()
   const { bottom } = useSafeAreaInsets()
@@ -116,6 +124,8 @@ export const TabNavigator = () => {
           })}
         />
       </Tabs.Navigator>
+      <UserData />
+      <MigrationOffer />
     </TabScrollProvider>
   )
 }

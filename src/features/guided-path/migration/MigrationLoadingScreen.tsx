@@ -1,0 +1,56 @@
+import { useRoute } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { goBack, Routes, resetRoot } from '@/core/navigation'
+import { selectActiveBabyId, store } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import { CustomToast } from '@/ui'
+import { WaitingView } from '../WaitingView'
+import { migrationApi } from './api'
+import { refreshExperience } from './refreshExperience'
+import type { MigrationParams, MigrationTarget } from './useMigrationEligibility'
+
+/** Time to read what is happening, once the data is there. */
+const PAUSE = 3000
+const GIVE_UP = 30_000
+
+function landOn(target: MigrationTarget) {
+  const form = { screen: Routes.babyCreate, params: { mode: 'create' }, initial: false }
+  const params = target === 'babyCreate' ? { screen: Routes.profile, params: form } : undefined
+  resetRoot({ index: 0, routes: [{ name: Routes.tabs, params }] })
+}
+
+/** Goes on when the screen has been left: a move that the service has made late still shows. */
+async function move({ migrationType, navigateToAfterMigration = 'home' }: MigrationParams) {
+  const { migrateBabies, rollbackBabies } = migrationApi.endpoints
+  await (migrationType === 'toNew'
+    ? store.dispatch(migrateBabies.initiate({ canNotRollback: navigateToAfterMigration === 'babyCreate' })).unwrap()
+    : store.dispatch(rollbackBabies.initiate()).unwrap())
+  await refreshExperience(store.dispatch, selectActiveBabyId(store.getState()))
+  await new Promise((resolve) => setTimeout(resolve, PAUSE))
+  landOn(navigateToAfterMigration)
+}
+
+/** Moves the account's babies to the other experience, then starts the tabs anew. */
+export const MigrationLoadingScreen = () => {
+  const params = useRoute().params as MigrationParams
+  useLanguage()
+
+  useEffect(() => {
+    let isShown = true
+    const leave = () => {
+      if (!isShown) return
+      isShown = false
+      CustomToast.show({ type: 'error', text2: translate('error.PleaseTryAgainOrEmailForSupport') })
+      goBack()
+    }
+    const timer = setTimeout(leave, GIVE_UP)
+    move(params).catch(leave)
+    return () => {
+      isShown = false
+      clearTimeout(timer)
+    }
+  }, [params])
+
+  const isToNew = params.migrationType === 'toNew'
+  return <WaitingView text={translate(`tastara.migration.loading.${isToNew ? 'toNew' : 'toOld'}`)} />
+}

@@ -1,0 +1,42 @@
+import { useEffect, useRef } from 'react'
+import { translate, useLanguage } from '@/i18n'
+import type { SheetHandle } from '@/ui'
+import { useDismissMigrationMutation } from './api'
+import { automaticOffer } from './automaticOffer'
+import { NewVersionSheet } from './sheets'
+import { switchToNewVersion } from './useMigrationEligibility'
+
+/** Long enough for the sheet to leave before the screen changes. */
+const AFTER_SHEET = 100
+
+/** Presents the offer by itself, a while after the tabs have come up. */
+export const SwitchOffer = () => {
+  const sheet = useRef<SheetHandle>(null)
+  const [dismissMigration] = useDismissMigrationMutation()
+  useLanguage()
+
+  useEffect(() => {
+    automaticOffer.plan(() => sheet.current)
+    return automaticOffer.cancel
+  }, [])
+
+  return (
+    <NewVersionSheet
+      ref={sheet}
+      onSwitch={() => {
+        automaticOffer.reset()
+        setTimeout(() => switchToNewVersion('home'), AFTER_SHEET)
+      }}
+      later={{
+        text: translate('tastara.migration.bottomSheet.laterButton'),
+        tooltipText: translate('tastara.migration.bottomSheet.laterButtonTooltip'),
+        onPress: () => {
+          automaticOffer.reset()
+          // A refusal changes nothing: the service offers the switch again another time.
+          void dismissMigration()
+        },
+      }}
+      onDismiss={automaticOffer.reset}
+    />
+  )
+}

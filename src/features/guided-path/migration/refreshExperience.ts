@@ -1,0 +1,29 @@
+import { babiesApi } from '@/account/state'
+import { apiSlice, stagesApi } from '@/core/rest'
+import type { AppDispatch } from '@/core/store'
+import { migrationApi } from './api'
+
+const fresh = { subscribe: false, forceRefetch: true } as const
+
+/** After a move everything that depends on the experience is asked for again. Fails when the service doesn't answer. */
+export async function refreshExperience(dispatch: AppDispatch, babyId: string): Promise<void> {
+  dispatch(
+    apiSlice.util.invalidateTags([
+      'MigrationEligibility',
+      'StagesFlags',
+      'StagesSkills',
+      'StagesFoods',
+      'StagesMeals',
+      'Progress',
+      'MealsTried',
+      'FoodsTried',
+      'Baby',
+    ]),
+  )
+  await Promise.all([
+    dispatch(stagesApi.endpoints.getCurrentSkills.initiate({ babyId }, fresh)).unwrap(),
+    dispatch(migrationApi.endpoints.getMigrationEligibility.initiate(undefined, fresh)).unwrap(),
+    dispatch(stagesApi.endpoints.getFlags.initiate(babyId, fresh)).unwrap(),
+    dispatch(babiesApi.endpoints.getBabies.initiate(undefined, fresh)).unwrap(),
+  ])
+}
