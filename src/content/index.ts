@@ -1,3 +1,4 @@
 export * from './reading'
 export * from './records'
 export * from './rendering'
+export * from './search'

@@ -1,1 +1,2 @@
+export { apiGetHighRiskFoodsIds } from './reading/highRiskFoods'
 export * from './search/state'

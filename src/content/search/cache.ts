@@ -1,0 +1,101 @@
+import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react'
+import { REHYDRATE } from 'redux-persist'
+import type { Language } from '@/i18n'
+import { type FoodCollection, type FoodSearchAnswer, searchFoodIndex } from './clients/foodIndex'
+import { messageOf } from './createRequest'
+import { algoliaUniversalSearch, type UniversalSearchResult } from './explore/contentSearches'
+import { isOfType, isOfTypes } from './foods/query'
+import {
+  apiRecipesFilterAlgolia,
+  apiRecipesFilterAlgoliaWithSearchTerm,
+  apiRecipesSearchAlgolia,
+  type FoundRecipes,
+} from './recipes/requests'
+
+const DAY = 86_400
+
+export type SearchFailure = { status: 'FETCH_ERROR'; error: string }
+
+/** A failure is an answer too, in the words of the service. */
+const answering =
+  <Argument, Answer>(ask: (argument: Argument) => Promise<Answer>) =>
+  async (argument: Argument): Promise<{ data: Answer } | { error: SearchFailure }> => {
+    try {
+      return { data: await ask(argument) }
+    } catch (error) {
+      return { error: { status: 'FETCH_ERROR', error: messageOf(error) } }
+    }
+  }
+
+type FoodsArgument = {
+  term: string
+  foodCollectionName: FoodCollection
+  /** Asks again although the answer is known. */
+  isRefresh: boolean
+  page: number
+  hitsPerPage: number
+  sortBy: string
+  filterBy: string
+}
+
+type InLanguage = { locale: Language }
+
+const ofTypes = (types?: string | string[]) =>
+  types?.length ? { filter_by: typeof types === 'string' ? isOfType(types) : isOfTypes(types) } : {}
+
+/** Answers of the hosted searches. The device keeps them for a day, so that a search repeated costs no request. */
+export const cachedSearchApi = createApi({
+  reducerPath: 'cachedSearchApi',
+  baseQuery: fakeBaseQuery<SearchFailure>(),
+  keepUnusedDataFor: DAY,
+  extractRehydrationInfo: ({ type, key, payload }) =>
+    // Of the stored state all that is known here is that this part was written by this very cache.
+    type === REHYDRATE && key === 'root'
+      ? (payload as { cachedSearchApi?: never } | undefined)?.cachedSearchApi
+      : undefined,
+  endpoints: (build) => ({
+    searchFoods: build.query<FoodSearchAnswer, FoodsArgument>({
+      queryFn: answering(({ term, foodCollectionName, isRefresh, page, hitsPerPage, sortBy, filterBy }) =>
+        searchFoodIndex(foodCollectionName, {
+          q: term || '*',
+          page: isRefresh ? 0 : page,
+          per_page: hitsPerPage,
+          sort_by: sortBy,
+          filter_by: filterBy,
+        }),
+      ),
+      serializeQueryArgs: ({ queryArgs: { isRefresh: _, ...search } }) => search,
+      forceRefetch: ({ currentArg }) => currentArg?.isRefresh === true,
+      merge: (known, answer, { arg }) => (arg.isRefresh ? answer : known),
+    }),
+    searchTabSearchFoods: build.query<
+      FoodSearchAnswer,
+      { term: string; foodTypes?: string | string[]; foodCollectionName: FoodCollection }
+    >({
+      queryFn: answering(({ term, foodTypes, foodCollectionName }) =>
+        searchFoodIndex(foodCollectionName, { q: term || '*', page: 0, per_page: 100, ...ofTypes(foodTypes) }),
+      ),
+    }),
+    searchMeals: build.query<FoundRecipes, { term: string } & InLanguage>({
+      queryFn: answering(apiRecipesSearchAlgolia),
+    }),
+    filterMeals: build.query<FoundRecipes, { query: string } & InLanguage>({
+      queryFn: answering(apiRecipesFilterAlgolia),
+    }),
+    filterMealsWithSearchTerm: build.query<FoundRecipes, { query: string } & InLanguage>({
+      queryFn: answering(apiRecipesFilterAlgoliaWithSearchTerm),
+    }),
+    universalSearch: build.query<UniversalSearchResult, { term: string } & InLanguage>({
+      queryFn: answering(algoliaUniversalSearch),
+    }),
+  }),
+})
+
+export type CacheRequest<Answer> = PromiseLike<{ data?: Answer; error?: unknown }>
+
+/** The answer that a request found, in the cache or beyond it. A failure throws, unless an older answer will do. */
+export async function fromCache<Answer>(request: CacheRequest<Answer>, { isRefresh = false } = {}): Promise<Answer> {
+  const { data, error } = await request
+  if (data !== undefined && !(isRefresh && error)) return data
+  throw new Error((error as SearchFailure | undefined)?.error || 'Search failed')
+}

@@ -1,0 +1,63 @@
+import type { Language } from '@/i18n'
+import { type RecipeCard, type RecipeHit, transformRecipesSearchResults } from '../../records'
+import { buildRecipeAlgoliaQuery } from './expression'
+import { getAlgoliaRecipesIndex, getAlgoliaRecipesIndexName } from './indexes'
+import { type ParsedRecipeQuery, paramsToObject } from './query'
+
+type InLanguage = { locale: Language }
+
+/** The query id and the index name tell the insights service which search a result came from. */
+export type FoundRecipes = { results: RecipeCard[]; queryID?: string; indexName: string }
+
+async function search(
+  term: string,
+  query: ParsedRecipeQuery | undefined,
+  { locale }: InLanguage,
+): Promise<FoundRecipes> {
+  const { hits, queryID } = await getAlgoliaRecipesIndex(query, locale).search<RecipeHit>(term, {
+    ...(query && { filters: buildRecipeAlgoliaQuery(query) }),
+    clickAnalytics: true,
+  })
+  return {
+    results: transformRecipesSearchResults(hits),
+    queryID,
+    indexName: getAlgoliaRecipesIndexName(query, locale),
+  }
+}
+
+export const apiRecipesSearchAlgolia = ({ term, ...language }: { term: string } & InLanguage) =>
+  search(term, undefined, language)
+
+export const apiRecipesFilterAlgolia = ({ query, ...language }: { query: string } & InLanguage) =>
+  search('', paramsToObject(query) ?? {}, language)
+
+export function apiRecipesFilterAlgoliaWithSearchTerm({ query, ...language }: { query: string } & InLanguage) {
+  const parsed = paramsToObject(query) ?? {}
+  return search(parsed.searchTerm ?? '', parsed, language)
+}
+
+/** Recipes that were withdrawn are left out; without an answer there are none. */
+export async function apiRecipesGetByIdsAlgolia({
+  recipeIds,
+  locale,
+}: { recipeIds: readonly string[] } & InLanguage): Promise<RecipeCard[]> {
+  try {
+    const records = await getAlgoliaRecipesIndex(undefined, locale).getObjects<RecipeHit>(recipeIds)
+    return transformRecipesSearchResults(records.filter((record) => record !== null))
+  } catch {
+    return []
+  }
+}
+
+/** Four chosen recipes, in the order of the index. */
+export async function apiFetchHighlightedMealsAlgolia({
+  mealId1,
+  mealId2,
+  mealId3,
+  mealId4,
+  locale,
+}: { mealId1: string; mealId2: string; mealId3: string; mealId4: string } & InLanguage): Promise<RecipeCard[]> {
+  const filters = [mealId1, mealId2, mealId3, mealId4].map((id) => `objectID:${id}`).join(' OR ')
+  const { hits } = await getAlgoliaRecipesIndex(undefined, locale).search<RecipeHit>('', { filters })
+  return transformRecipesSearchResults(hits)
+}
