@@ -7,10 +7,10 @@ import type { Baby, FoodLog, MealLog, Occasion } from '../state/types'
 
 type Given<Log> = Partial<Omit<Log, 'id' | 'createdAt'>>
 
-/** Logged at the time that the parent states, or else now. */
-const timeOf = ({ ts, calendarKey }: { ts?: number; calendarKey?: Day | null }, { now, timeZone }: Occasion) => ({
+/** Logged at the time that the parent states, or else now, on the day of that time unless another is given. */
+const timeOf = (ts: number | undefined, { now, timeZone }: Occasion) => ({
   ts: ts ?? secondsOf(now),
-  calendarKey: calendarKey ?? dayOf(ts === undefined ? now : momentOf(ts), timeZone),
+  calendarKey: dayOf(ts === undefined ? now : momentOf(ts), timeZone),
 })
 
 /** Older apps wrote milliseconds. */
@@ -27,8 +27,8 @@ export const logFood = (
     tryAgain: false,
     favourite: false,
     mealLogId: null,
+    ...timeOf(given.ts, occasion),
     ...given,
-    ...timeOf(given, occasion),
     id: occasion.newId('log'),
     foodId,
     createdAt: occasion.now.toISOString(),
@@ -48,8 +48,8 @@ export const logMeal = (
   const meal: MealLog = {
     notes: '',
     reactions: [],
+    ...timeOf(given.ts, occasion),
     ...given,
-    ...timeOf(given, occasion),
     id: occasion.newId('meal'),
     recipeId,
     createdAt: occasion.now.toISOString(),

@@ -35,7 +35,7 @@ export const diaryOf = (baby: Baby, { now, timeZone, newId }: Occasion) => {
   const clockNow = new Intl.DateTimeFormat('en-GB', { timeZone, timeStyle: 'medium' }).format(now)
   const millisecondsOf = (clock: string) =>
     clock.split(':').reduce((sum, part, place) => sum + Number(part) * 60 ** (2 - place) * 1000, 0)
-  const midnight = now.getTime() - millisecondsOf(clockNow)
+  const midnight = now.getTime() - now.getMilliseconds() - millisecondsOf(clockNow)
 
   /** Never later than now: what is written for today has happened. */
   const at = (daysAgo: number, clock = '09:00'): Occasion => {
