@@ -28,7 +28,7 @@ module.exports = {
   },
   android: {
     package: 'com.tavorin.morsella',
-    adaptiveIcon: { foregroundImage: './assets/app/icon.png', backgroundColor: '#FFEED4' },
+    adaptiveIcon: { foregroundImage: './assets/app/icon-foreground.png', backgroundColor: '#FFEED4' },
     ...(settings.GOOGLE_SERVICES_FILE ? { googleServicesFile: settings.GOOGLE_SERVICES_FILE } : {}),
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/icon.png' },
@@ -38,7 +38,7 @@ module.exports = {
     'expo-font',
     'expo-video',
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
-    ['expo-splash-screen', { image: './assets/app/icon.png', backgroundColor: '#FFFFFF', imageWidth: 160 }],
+    ['expo-splash-screen', { image: './assets/app/splash.png', backgroundColor: '#FFFFFF', imageWidth: 160 }],
   ],
   extra: { settings, ...(settings.EAS_PROJECT_ID ? { eas: { projectId: settings.EAS_PROJECT_ID } } : {}) },
 }

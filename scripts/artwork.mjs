@@ -1,26 +1,33 @@
-// Draws the pictures that ship with the app: assets/source/<picture>.svg becomes assets/<picture>.
-import { mkdir, readdir } from 'node:fs/promises'
+// Draws the pictures that ship with the app: each entry of assets/source/pictures becomes a file below assets.
+import { mkdir, readdir, writeFile } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
 import { dirname, extname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
-import sharp from 'sharp'
-
-/** Pixels for each point of a source's own width and height. */
-const SCALE = 2
 
 const assets = fileURLToPath(new URL('../assets/', import.meta.url))
-const source = join(assets, 'source')
+const pictures = join(assets, 'source/pictures')
+
+// The renderer finds typefaces through this file alone, so the words look the same on every machine.
+process.env.FONTCONFIG_FILE = join(tmpdir(), 'morsella-artwork-fonts.conf')
+await writeFile(process.env.FONTCONFIG_FILE, `<fontconfig><dir>${join(assets, 'fonts')}</dir></fontconfig>`)
+const { default: sharp } = await import('sharp')
 
 const write = {
-  '.png': (picture) => picture.png({ palette: true, quality: 95, effort: 10 }),
-  '.jpg': (picture) => picture.flatten({ background: '#FFFFFF' }).jpeg({ quality: 88, mozjpeg: true }),
+  '.png': (picture) => picture.png({ palette: true, quality: 90, effort: 10 }),
+  '.jpg': (picture) => picture.flatten({ background: '#FFFFFF' }).jpeg({ quality: 84, mozjpeg: true }),
 }
 write['.jpeg'] = write['.jpg']
 
-const files = (await readdir(source, { recursive: true })).filter((name) => name.endsWith('.svg'))
-
-for (const name of files) {
-  const target = join(assets, name.slice(0, -'.svg'.length))
-  await mkdir(dirname(target), { recursive: true })
-  await write[extname(target)](sharp(join(source, name), { density: 72 * SCALE })).toFile(target)
+const only = process.argv[2] ?? ''
+for (const file of (await readdir(pictures)).sort()) {
+  for (const group of Object.values(await import(join(pictures, file)))) {
+    for (const [name, { width, height, scale = 3, draw }] of Object.entries(group)) {
+      if (!name.includes(only)) continue
+      const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width * scale}" height="${height * scale}" viewBox="0 0 ${width} ${height}">${draw()}</svg>`
+      const target = join(assets, name)
+      await mkdir(dirname(target), { recursive: true })
+      const { size } = await write[extname(name)](sharp(Buffer.from(svg))).toFile(target)
+      console.log(`${name}  ${width * scale} × ${height * scale}, ${Math.ceil(size / 1024)} KB`)
+    }
+  }
 }
-console.log(`${files.length} pictures drawn`)
