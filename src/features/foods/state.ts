@@ -1,3 +1,3 @@
-import type { Middleware } from '@reduxjs/toolkit'
-
-export const bookmarksMiddleware: Middleware = () => (next) => (action) => next(action)
+export { bookmarksApi } from './favourites/bookmarksApi'
+export { bookmarksMiddleware } from './favourites/bookmarksMiddleware'
+export { favouritesApi } from './favourites/favouritesApi'

@@ -1,0 +1,3 @@
+export * from './bookmarksApi'
+export * from './favouritesApi'
+export { useFoodFavourites, useIsFavourite } from './useFoodFavourites'

@@ -1,0 +1,2 @@
+export * from './favourites'
+export type { KnownFood } from './knownFood'
