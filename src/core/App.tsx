@@ -1,7 +1,7 @@
 import * as SplashScreen from 'expo-splash-screen'
 import { StatusBar } from 'expo-status-bar'
 import { useCallback, useEffect, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { AppState, StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { ReducedMotionConfig, ReduceMotion } from 'react-native-reanimated'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
@@ -20,6 +20,7 @@ import { BrazeInitializer, PostHogInitializer } from './reports/initializers'
 import { ActiveBabyDobInitializer, FlagsInitializer } from './StateKeepers'
 import { beforeFirstScreen, besideStart, loadFontsAndAnalytics } from './startUp'
 import { createAppStore } from './store/create'
+import { persistor as writer } from './store/persistor'
 
 const { store, persistor } = createAppStore()
 beforeFirstScreen()
@@ -35,8 +36,19 @@ function useStartUp(): boolean {
   return isAppLoaded
 }
 
+/** A phone may end the app at any moment once it is out of sight. */
+function useWriteWhenLeaving() {
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') void writer.flush()
+    })
+    return () => subscription.remove()
+  }, [])
+}
+
 const Root = () => {
   const isAppLoaded = useStartUp()
+  useWriteWhenLeaving()
   const { initialNavigationState, isRestored, onNavigationStateChange } = useNavigationPersistence(
     fastStorage,
     NAVIGATION_PERSISTENCE_KEY,
@@ -62,6 +74,9 @@ const Root = () => {
       <ThemeProvider>
         <PersistGate persistor={persistor} loading={<Loading />}>
           <FlagsInitializer />
+          <ActiveBabyDobInitializer />
+          <PostHogInitializer />
+          <BrazeInitializer />
           <GestureHandlerRootView style={styles.fill}>
             <SafeAreaProvider initialMetrics={initialWindowMetrics}>
               <StatusBar />
@@ -78,9 +93,6 @@ const Root = () => {
             </SafeAreaProvider>
           </GestureHandlerRootView>
         </PersistGate>
-        <PostHogInitializer />
-        <BrazeInitializer />
-        <ActiveBabyDobInitializer />
       </ThemeProvider>
     </Provider>
   )

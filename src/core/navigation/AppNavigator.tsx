@@ -7,7 +7,6 @@ import type { Ref } from 'react'
 import { isLoggedInSelector } from '@/account/session'
 import { useAppSelector } from '@/core/store'
 import { FullScreenLoadingIndicator, SheetHost } from '@/ui'
-import { useLocaleSetter } from '../useLocaleSetter'
 import { useNetworkStatus } from '../useNetworkStatus'
 import { canExit, useBackButtonHandler } from './backButton'
 import { DeepLinkHandler } from './DeepLinkHandler'
@@ -20,7 +19,6 @@ type Props = Pick<NavigationContainerProps, 'initialState' | 'onStateChange' | '
 export const AppNavigator = (props: Props) => {
   const isLoggedIn = useAppSelector(isLoggedInSelector)
   useNetworkStatus()
-  useLocaleSetter()
   useBackButtonHandler(canExit)
   return (
     <NavigationContainer

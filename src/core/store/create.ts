@@ -31,6 +31,8 @@ import { shoppingListCheckedReducer } from '@/features/meal-plan/state'
 import { onboardingV3Reducer, readinessQuizReducer } from '@/features/onboarding/state'
 import { milestonesReducer } from '@/features/progress/state'
 import { mealsTabReducer } from '@/features/recipes/state'
+import { i18n } from '@/i18n'
+import { declareLanguage } from '@/platform'
 import { provideStore } from './access'
 import { babyLifecycleMiddleware } from './babyLifecycle'
 import { devModeReducer } from './devMode'
@@ -42,7 +44,7 @@ import {
   rootPersistence,
 } from './persistence/config'
 import { providePersistor } from './persistor'
-import { settingsReducer } from './settings/slice'
+import { selectedLanguageSelector, settingsReducer } from './settings/slice'
 import { uiReducer } from './uiSlice'
 
 export const rootReducer = combineReducers({
@@ -82,6 +84,14 @@ export const rootReducer = combineReducers({
 
 export type RootState = ReturnType<typeof rootReducer>
 
+/** The first to hear of a change, so that nothing is ever drawn or labelled in the language before. */
+function followLanguage(state: RootState) {
+  const language = selectedLanguageSelector(state)
+  if (!language || language === i18n.locale) return
+  i18n.locale = language
+  declareLanguage(language)
+}
+
 export function createAppStore() {
   const store = configureStore({
     reducer: persistReducer(rootPersistence, rootReducer as Reducer<RootState>),
@@ -96,6 +106,7 @@ export function createAppStore() {
       ),
   })
   provideStore(store)
+  store.subscribe(() => followLanguage(store.getState()))
   provideEndSession((dispatch, message) => {
     dispatch(handleLogout({}))
     openErrorAuth(message)

@@ -53,7 +53,7 @@ test('only finished answers of the last day come back from a restart', () => {
     refused: { status: 'rejected' },
   }
   const restored = keepFinishedAnswers({ queries, mutations: { save: { status: 'pending' } } }, now)
-  expect(restored).toMatchObject({ queries: { fresh: {} }, mutations: {} })
+  expect(restored).not.toHaveProperty('mutations')
   expect(Object.keys((restored as { queries: object }).queries)).toEqual(['fresh'])
 })
 
@@ -73,18 +73,24 @@ describe('the parted storage', () => {
     return { storage, texts, writes }
   }
 
-  test('writes a changed setting without the cached answers, and reads one object back', async () => {
+  test('writes only what changed, forgets what is gone, and reads one object back', async () => {
     const { storage, texts, writes } = memory()
     const parted = partedStorage(storage)
-    const state = { user: { id: 'a' }, api: { queries: {} } }
+    const babies = { status: 'fulfilled', data: ['baby-mia'] }
+    const foods = { status: 'fulfilled', data: ['food-fig'] }
+    const state = { user: { id: 'a' }, api: { queries: { babies, foods }, provided: {}, config: { online: true } } }
     await parted.setItem('root', state)
     await parted.flush()
     writes.length = 0
-    const next = { ...state, user: { id: 'b' } }
+
+    const next = { user: { id: 'b' }, api: { ...state.api, queries: { babies, 'flags("baby-mia")': { data: 'v3' } } } }
     await parted.setItem('root', next)
     await parted.flush()
-    expect(writes).toEqual(['root/user'])
-    expect(await partedStorage(storage).getItem('root')).toEqual(next)
+    expect(writes).toEqual(['root["user"]', 'root["api","queries","flags(\\"baby-mia\\")"]', 'root'])
+    const { config: _, ...answers } = next.api
+    expect(await partedStorage(storage).getItem('root')).toEqual({ user: next.user, api: answers })
+    expect([...texts.keys()].some((key) => key.includes('foods'))).toBe(false)
+
     await parted.removeItem('root')
     expect(texts.size).toBe(0)
   })

@@ -3,7 +3,7 @@ const DAY = 24 * 60 * 60 * 1000
 
 type Cache = {
   queries: Record<string, { status?: string; fulfilledTimeStamp?: number } | undefined>
-  provided?: { keys?: Record<string, unknown> }
+  provided?: unknown
 }
 
 /** A request that was under way when the app closed would spin for ever; only answers come back. */
@@ -15,5 +15,5 @@ export function keepFinishedAnswers(state: unknown, now = Date.now()): unknown {
     return entry?.status === 'fulfilled' && now - (entry.fulfilledTimeStamp ?? 0) < DAY
   }
   const queries = Object.fromEntries(Object.entries(cache.queries).filter(([key]) => isAlive(key)))
-  return { ...cache, queries, mutations: {}, subscriptions: {} }
+  return { queries, provided: cache.provided }
 }
