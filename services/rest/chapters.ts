@@ -1,12 +1,12 @@
 import { z } from 'zod'
-import { articleById, catalogue, embeddedById, type Recipe, recipeById, type Serie, serieById } from '../catalogue'
+import { articleById, catalogue, type Recipe, recipeById, type Serie, serieById } from '../catalogue'
 import { allergenOf, dropSerieStatus, reportAllergen } from '../changes/allergens'
 import { logWholeMeal } from '../changes/logs'
 import { chapterState, newFoodsInChapter, nextChapter, openSeries, recentMeals } from '../derived/chapter'
 import { pickOfTheDay } from '../derived/daily'
 import type { Baby } from '../state/types'
 import { pictureUrl, type View } from '../view'
-import { allergenImage, contentPicture, loggedFood, mealRecord } from './records'
+import { allergenImage, contentPicture, loggedFood, mealRecord, quoteOfTheDay } from './records'
 import { anyBody, HttpError, lookUp, type Routes } from './routes'
 
 const recipesOf = (ids: string[]): Recipe[] => ids.flatMap((id) => recipeById.get(id) ?? [])
@@ -70,7 +70,7 @@ const daily = (view: View) => {
     3,
   )
   const courses = pickOfTheDay(catalogue.guides.filter(isCourse), view.now)
-  const quote = embeddedById.get(pickOfTheDay(catalogue.quoteIds, view.now)[0] ?? '')
+  const quote = quoteOfTheDay(view)
   const [tip] = pickOfTheDay(catalogue.dailyTips, view.now)
   const inLanguage = view.language
   return {
@@ -91,14 +91,7 @@ const daily = (view: View) => {
       title: title[inLanguage],
       featureImage: { url: pictureUrl(feature ?? cover, view) },
     })),
-    ...(quote?.type === 'Quote' && {
-      quote: {
-        text: quote.text[inLanguage],
-        authorName: quote.authorName,
-        authorTitle: quote.authorTitle[inLanguage],
-        authorAvatar: { url: pictureUrl(quote.avatar, view) },
-      },
-    }),
+    ...(quote && { quote }),
     ...(tip && {
       tip: {
         title: tip.title[inLanguage],

@@ -1,8 +1,10 @@
 import type { FastifyPluginAsync } from 'fastify'
 import type { Context } from '../context'
 import { account, publicCalls } from './account'
+import { allergens } from './allergens'
 import { babies } from './babies'
 import { chapters } from './chapters'
+import { currentSkills } from './currentSkills'
 import { dayNotes } from './dayNotes'
 import { exports } from './export'
 import { foodLogs } from './foodLogs'
@@ -10,18 +12,22 @@ import { foods } from './foods'
 import { marks } from './marks'
 import { mealLogs } from './mealLogs'
 import { mealPlans } from './mealPlan'
-import { path } from './path'
 import { progress } from './progress'
 import { questionnaires } from './questionnaire'
 import { recipes } from './recipes'
 import { routesOf } from './routes'
 import { shoppingLists } from './shoppingList'
+import { skillChoices } from './skillChoices'
+import { skills } from './skills'
 
 const GROUPS = [
   account,
   babies,
   questionnaires,
-  path,
+  currentSkills,
+  skillChoices,
+  skills,
+  allergens,
   mealPlans,
   shoppingLists,
   foodLogs,

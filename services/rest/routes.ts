@@ -57,6 +57,9 @@ export const parseBody = <Body extends z.ZodType>(schema: Body, given: unknown):
   return read.data
 }
 
+/** How the calls of the guided path answer. */
+export const success = { success: true, message: 'Done.' }
+
 /** For calls whose body nobody reads. */
 export const anyBody = z.unknown()
 
