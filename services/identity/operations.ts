@@ -1,111 +1,19 @@
-import { randomUUID } from 'node:crypto'
 import { z } from 'zod'
 import type { Context } from '../context'
-import { type Account, newAccount } from '../state/types'
+import { newAccount } from '../state/types'
 import { challengePassword } from './passwordProof'
 import { Refusal } from './refusal'
-import { issueTokens, newSession, readToken, sessionsEndedBefore, TokenRefused, type User } from './tokens'
+import { admit, challenge, holderOf, refresh, waiting } from './signIn'
+import type { User } from './tokens'
+import { Attributes, checkNewPassword, fieldsOf, findUser, refusePassword, userNamed } from './users'
 
 const RESET_CODE = '123456'
 const RESET_CODE_LIFE_MS = 60 * 60 * 1000
-const SHORTEST_PASSWORD = 6
-
-const refusePassword = () => new Refusal('NotAuthorizedException', 'Incorrect username or password.')
-
-/** By e-mail or subject: after a challenge the client names the user by subject. */
-const findUser = (context: Context, username: string): { sub: string; account: Account } | null => {
-  const wanted = username.trim().toLowerCase()
-  const found = Object.entries(context.state.accounts).find(
-    ([sub, { email }]) => sub === username || email.toLowerCase() === wanted,
-  )
-  return found ? { sub: found[0], account: found[1] } : null
-}
-
-const userNamed = (context: Context, username: string) => {
-  const user = findUser(context, username)
-  if (!user) throw new Refusal('UserNotFoundException', 'User does not exist.')
-  return user
-}
-
-const checkNewPassword = (password: string) => {
-  if (password.length < SHORTEST_PASSWORD) {
-    throw new Refusal('InvalidPasswordException', 'Password did not conform with policy: Password not long enough')
-  }
-}
-
-const holderOf = async (context: Context, token: string, use: 'access' | 'refresh'): Promise<User> => {
-  try {
-    return await readToken(context, token, use)
-  } catch (error) {
-    if (!(error instanceof TokenRefused)) throw error
-    const kind = use === 'access' ? 'Access Token' : 'Refresh Token'
-    const reason = {
-      unreadable: `Invalid ${kind}`,
-      expired: `${kind} has expired`,
-      revoked: `${kind} has been revoked`,
-    }
-    throw new Refusal('NotAuthorizedException', reason[error.reason])
-  }
-}
-
-type Waiting = { sub: string; isProvenBy?: (signature: string, timestamp: string) => boolean }
-/** Sign-ins that wait for an answer to a challenge, by the session that the client sends back. */
-const waiting = new Map<string, Waiting>()
-
-const challenge = (name: string, sub: string, parameters: Record<string, string>, proof?: Waiting['isProvenBy']) => {
-  const Session = randomUUID()
-  waiting.set(Session, { sub, isProvenBy: proof })
-  setTimeout(() => waiting.delete(Session), 3 * 60 * 1000).unref()
-  return { ChallengeName: name, Session, ChallengeParameters: { USER_ID_FOR_SRP: sub, ...parameters } }
-}
-
-/** What a parent gets whose password is right. */
-const admit = async (context: Context, sub: string) => {
-  const { account } = userNamed(context, sub)
-  if (account.status === 'reset-required') {
-    throw new Refusal('PasswordResetRequiredException', 'Password reset required for the user')
-  }
-  if (account.status === 'new-password-required') {
-    return challenge('NEW_PASSWORD_REQUIRED', sub, { requiredAttributes: '[]', userAttributes: '{}' })
-  }
-  if (account.endedSessions.length > 0) {
-    context.change(() => {
-      account.endedSessions = sessionsEndedBefore(account.endedSessions)
-    })
-  }
-  return {
-    ChallengeParameters: {},
-    AuthenticationResult: await issueTokens(context, { sub, account, session: newSession() }),
-  }
-}
-
-const refresh = async (context: Context, token: string) => {
-  const { RefreshToken: _, ...renewed } = await issueTokens(context, await holderOf(context, token, 'refresh'))
-  return { ChallengeParameters: {}, AuthenticationResult: renewed }
-}
 
 const endSession = (context: Context, { account, session }: User) =>
   context.change(() => {
     account.endedSessions.push(session)
   })
-
-const Attributes = z.array(z.object({ Name: z.string(), Value: z.string() })).default([])
-
-const ATTRIBUTES: Record<string, keyof Account> = {
-  given_name: 'givenName',
-  family_name: 'familyName',
-  'custom:wpId': 'wpId',
-}
-
-const fieldsOf = (attributes: z.output<typeof Attributes>): Partial<Account> => {
-  return Object.fromEntries(
-    attributes.map(({ Name, Value }) => {
-      const key = ATTRIBUTES[Name]
-      if (!key) throw new Refusal('InvalidParameterException', `Attribute does not exist: ${Name}`)
-      return [key, Value]
-    }),
-  )
-}
 
 /** An operation whose body is checked first. */
 const operation =
