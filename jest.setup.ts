@@ -35,3 +35,4 @@ jest.mock('react-native-mmkv', () => ({
 }))
 
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('./src/ui/sheets/nativeSheetDouble'))

@@ -50,6 +50,7 @@ export const AeroFoodCard = memo(function AeroFoodCard(props: AeroFoodCardProps)
   const { selectionMode, isSelected = false, onDeletePress, isDeleting, onPress, style } = props
   const picture = src || imageRegistry.foodIconPlaceholder
   const badges = badgesOf(props)
+  const hasButton = Boolean(showFavouriteButton || selectionMode || onDeletePress)
   return (
     <View style={[{ width }, style]}>
       <Pressable
@@ -69,7 +70,7 @@ export const AeroFoodCard = memo(function AeroFoodCard(props: AeroFoodCardProps)
         <Text numberOfLines={1} text={title} style={styles.title} />
         {foodType ? <Text numberOfLines={1} text={capitalizeFirstLetter(foodType)} style={styles.type} /> : null}
         {badges.length > 0 && (
-          <View style={styles.badges}>
+          <View style={[styles.badges, hasButton && styles.besideButton]}>
             {badges.map((badge) => (
               <AeroStatusBadgeComponent key={badge.status} {...badge} size="sm" />
             ))}
@@ -100,7 +101,8 @@ const styles = StyleSheet.create({
   picture: { borderRadius: 16, overflow: 'hidden', backgroundColor: colors.backgroundSecondary },
   title: { ...text.semibold.base, color: colors.brandPrimary, marginTop: 8 },
   type: { ...text.regular.sm, color: colors.textLighter },
-  badges: { position: 'absolute', top: 12, left: 12, flexDirection: 'row', gap: 4 },
+  badges: { position: 'absolute', top: 12, left: 12, right: 0, flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
+  besideButton: { right: 40 },
   corner: { position: 'absolute', top: 12, right: 12 },
   mark: { pointerEvents: 'none' },
 })

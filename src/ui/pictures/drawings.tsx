@@ -1,25 +1,8 @@
+import { StyleSheet, View } from 'react-native'
 import Svg, { Circle, Path } from 'react-native-svg'
 import type { Drawing } from './drawing'
 
 const line = { strokeWidth: 2, strokeLinecap: 'round', strokeLinejoin: 'round', fill: 'none' } as const
-
-/** The product's mark: a bowl with a first sprout. */
-export const Mark: Drawing = ({ color, width = 24, height = 24 }) => (
-  <Svg width={width} height={height} viewBox="0 0 24 24">
-    <Path d="M3 12.500h18c0 5.200-3.700 9-9 9s-9-3.800-9-9Z" fill={color} />
-    <Path
-      d="M11.400 11.200c0-1.200 0-2.200-.1-3C8 8.400 5.600 6.400 5.400 3.300 8.700 3.100 11 4.800 11.900 7.600c.8-1.800 2.600-2.900 5.100-2.800.1 2.600-1.700 4.300-4.500 4.500v1.900Z"
-      fill={color}
-    />
-  </Svg>
-)
-
-export const Beet: Drawing = ({ color, width = 24, height = 24 }) => (
-  <Svg width={width} height={height} viewBox="0 0 24 24" stroke={color} {...line}>
-    <Path d="M12 9.500c4 0 6.500 2 6.500 5 0 3.300-3.700 4.700-5.200 5.500-.8.500-1 1.200-1.300 2.500-.3-1.300-.5-2-1.300-2.500-1.500-.8-5.200-2.200-5.200-5.500 0-3 2.500-5 6.500-5Z" />
-    <Path d="M12 9.500V4.800M12 9c-.6-2.500-2-3.900-4.800-4.200C7 7 8.500 8.700 10.500 9M12 9c.6-2.500 2-3.900 4.800-4.200.2 2.200-1.300 3.900-3.300 4.200M12 4.800c-.9-1-.9-2.200 0-3.300.9 1.100.9 2.300 0 3.300" />
-  </Svg>
-)
 
 /** The filter with a dot that says that it is at work. */
 export const FilterApplied: Drawing = ({ color, width = 24, height = 24 }) => (
@@ -28,3 +11,82 @@ export const FilterApplied: Drawing = ({ color, width = 24, height = 24 }) => (
     <Circle cx={18.5} cy={5} r={3} fill="#F29B32" stroke="none" />
   </Svg>
 )
+
+/** A clock: the food is not on the list for later. Bold, for it shows very small. */
+export const TryLater: Drawing = ({ color, width = 12, height = 12 }) => (
+  <Svg width={width} height={height} viewBox="0 0 12 12" stroke={color} {...line} strokeWidth={1.4}>
+    <Circle cx={6} cy={6} r={5.2} />
+    <Path d="M6 3.2V6L7.9 7.2" />
+  </Svg>
+)
+
+/** The same clock filled: the food is on the list for later. */
+export const TryLaterAdded: Drawing = ({ color, width = 12, height = 12 }) => (
+  <Svg width={width} height={height} viewBox="0 0 12 12">
+    <Circle cx={6} cy={6} r={5.9} fill={color} />
+    <Path d="M6 3.2V6L7.9 7.2" stroke="#FFFFFF" {...line} strokeWidth={1.4} />
+  </Svg>
+)
+
+/** The frame of an allergen's badge, 0.91 times as wide as it is high; a status dot sits on its lower tip. */
+export const AllergenFrame: Drawing = ({ color = '#E1E1E1', width = 64, height = 70 }) => (
+  <Svg width={width} height={height} viewBox="0 0 91 100">
+    <Path
+      d="M14 4C30 1 61 1 77 4C84 5 88 9 88.5 16C90 32 90 46 87 60C86 67 82 72 76 75L55 86C49 89 42 89 36 86L15 75C9 72 5 67 4 60C1 46 1 32 2.5 16C3 9 7 5 14 4Z"
+      fill="#FFFFFF"
+      stroke={color}
+      strokeWidth={2}
+    />
+  </Svg>
+)
+
+/** Half a disc within a ring: an introduction under way. */
+export const InProgress: Drawing = ({ color, width = 12, height = 12 }) => (
+  <Svg width={width} height={height} viewBox="0 0 12 12">
+    <Circle cx={6} cy={6} r={5} stroke={color} {...line} strokeWidth={1.4} />
+    <Path d="M6 3A3 3 0 0 1 6 9Z" fill={color} />
+  </Svg>
+)
+
+/** An empty ring of dashes: nothing has begun. */
+export const NotStarted: Drawing = ({ color, width = 12, height = 12 }) => (
+  <Svg width={width} height={height} viewBox="0 0 12 12">
+    <Circle cx={6} cy={6} r={5} stroke={color} {...line} strokeWidth={1.4} strokeDasharray="1.7 3.536" />
+  </Svg>
+)
+
+/** A present in its own colours, for sharing the app. */
+export const Present = ({ size = 20 }: { size?: number }) => (
+  <Svg width={size} height={size} viewBox="0 0 24 24">
+    <Path
+      d="M12 7.500C7 7.5 5 6 5.5 4C6 2 9.5 1.5 12 7.500C14.5 1.5 18 2 18.5 4C19 6 17 7.5 12 7.500Z"
+      stroke="#9D3F21"
+      {...line}
+    />
+    <Path d="M4 12H20V19.500C20 20.9 18.9 22 17.5 22H6.500C5.1 22 4 20.9 4 19.500Z" fill="#FFB715" />
+    <Path d="M17 12H20V19.500C20 20.9 18.9 22 17.5 22H14C16 21 17 19 17 17Z" fill="#F09E0A" />
+    <Path
+      d="M3.5 7.500H20.500C21.3 7.5 22 8.2 22 9V11C22 11.8 21.3 12.5 20.5 12.500H3.500C2.7 12.5 2 11.8 2 11V9C2 8.2 2.7 7.5 3.5 7.500Z"
+      fill="#FFD067"
+    />
+    <Path d="M10.3 7.500H13.700V22H10.300Z" fill="#9D3F21" />
+  </Svg>
+)
+
+/** A rule across the page with a sprig in its middle. */
+export const Divider = ({ color = '#E1E1E1' }: { color?: string }) => (
+  <View aria-hidden style={styles.divider}>
+    <View style={[styles.rule, { backgroundColor: color }]} />
+    <Svg width={44} height={20} viewBox="0 0 44 20">
+      <Path d="M22 19C21 14 21 9 22 2C23 9 23 14 22 19Z" fill="#658A45" />
+      <Path d="M22 12C17 13 12 10 9 4C16 3 21 6 22 12Z" fill="#7FA35B" />
+      <Path d="M22 12C27 13 32 10 35 4C28 3 23 6 22 12Z" fill="#658A45" />
+    </Svg>
+    <View style={[styles.rule, { backgroundColor: color }]} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  divider: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  rule: { flex: 1, height: 1 },
+})

@@ -5,7 +5,6 @@ import BookOpenText from 'lucide-react-native/icons/book-open-text'
 import Bookmark from 'lucide-react-native/icons/bookmark'
 import Calendar from 'lucide-react-native/icons/calendar'
 import CalendarHeart from 'lucide-react-native/icons/calendar-heart'
-import Carrot from 'lucide-react-native/icons/carrot'
 import Check from 'lucide-react-native/icons/check'
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
@@ -27,7 +26,9 @@ import Trash from 'lucide-react-native/icons/trash-2'
 import User from 'lucide-react-native/icons/user'
 import X from 'lucide-react-native/icons/x'
 import type { Drawing } from './drawing'
-import { Beet, FilterApplied, Mark } from './drawings'
+import { FilterApplied } from './drawings'
+import { foodDrawings } from './foodDrawings'
+import { Mark } from './Logo'
 
 const HeartFill: Drawing = (props) => <Heart {...props} fill={props.color} />
 
@@ -62,11 +63,11 @@ const drawings = {
   heart: Heart,
   heartFill: HeartFill,
   morsellaTransparent: Mark,
-  beetSeparator: Beet,
+  beetSeparator: foodDrawings.beet,
   arrowUp: ArrowUp,
   story: BookOpenText,
   tick: Check,
-  carrot: Carrot,
+  carrot: foodDrawings.carrot,
   recipesOpen: BookOpen,
   Info,
 } satisfies Record<string, Drawing>

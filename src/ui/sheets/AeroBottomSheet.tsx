@@ -1,11 +1,12 @@
 import type { ReactNode, RefObject } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Text } from '../text'
 import { aeroTheme } from '../tokens'
 import { AeroBottomSheetBackdrop } from './Backdrop'
 import { BottomSheetModal } from './BottomSheetModal'
 import { BottomSheetView, SheetScrollArea } from './Sheet'
-import { SheetGrip } from './SheetGrip'
+import { GRIP_HEIGHT, SheetGrip } from './SheetGrip'
 import type { SheetHandle } from './types'
 
 const { colors, text } = aeroTheme
@@ -29,11 +30,13 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
   const { bottomSheetRef, title, icon, iconColor = colors.infoTertiary, customIcon, customHeader } = props
   const { children, bottomSheetActions, onDismiss } = props
   const { height } = useWindowDimensions()
+  const { top } = useSafeAreaInsets()
 
   return (
     <BottomSheetModal
       ref={bottomSheetRef}
       accessibilityLabel={title}
+      topInset={top}
       handleComponent={SheetGrip}
       backdropComponent={AeroBottomSheetBackdrop}
       onDismiss={() => {
@@ -41,7 +44,7 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
         onDismiss?.()
       }}
     >
-      <BottomSheetView style={styles.content}>
+      <BottomSheetView style={[styles.content, { maxHeight: height - top - 2 * GRIP_HEIGHT }]}>
         <View style={styles.header}>
           {customHeader}
           {customIcon}
@@ -51,7 +54,8 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
         </View>
         {title ? <Text accessibilityRole="header" text={title} style={styles.title} /> : null}
         <SheetScrollArea
-          style={{ maxHeight: height < 850 ? 400 : 300 }}
+          // A low window leaves it less than that, so that the actions stay in sight.
+          style={[styles.bodyArea, { maxHeight: height < 850 ? 400 : 300 }]}
           contentContainerStyle={styles.body}
           showsVerticalScrollIndicator={false}
         >
@@ -68,6 +72,7 @@ const styles = StyleSheet.create({
   header: { alignItems: 'center' },
   circle: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   title: { ...text.bold['2xl'], color: colors.brandPrimary, textAlign: 'center', marginVertical: 8 },
+  bodyArea: { flexShrink: 1 },
   body: { paddingBottom: 24 },
   actions: { gap: 12, paddingBottom: 24, backgroundColor: '#FFFFFF' },
 })

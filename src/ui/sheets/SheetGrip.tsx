@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { aeroTheme } from '../tokens'
 
+export const GRIP_HEIGHT = 24
+
 /** The bar at the top of a sheet that shows that it can be pulled. */
 export const SheetGrip = () => (
   <View style={styles.area}>
@@ -9,6 +11,6 @@ export const SheetGrip = () => (
 )
 
 const styles = StyleSheet.create({
-  area: { height: 24, alignItems: 'center', justifyContent: 'center' },
+  area: { height: GRIP_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   bar: { width: 36, height: 4, borderRadius: 2, backgroundColor: aeroTheme.colors.borderPrimary },
 })

@@ -13,4 +13,4 @@ export function SheetHost({ children }: { children?: ReactNode }) {
 }
 
 const screens: CSSProperties = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0, minWidth: 0 }
-const sheets: CSSProperties = { position: 'absolute', inset: 0, pointerEvents: 'none', zIndex: 1 }
+const sheets: CSSProperties = { position: 'absolute', inset: 0, pointerEvents: 'none', zIndex: 0 }

@@ -73,7 +73,7 @@ export const ToastsPage = () => {
             CustomToast.show({
               type: 'logRecipe',
               position: 'top',
-              text1: translate('common.ingredientsTracked.title', { count: 3 }),
+              text1: translate('common.ingredientsTracked.title', { ingredients: 3 }),
               text2: translate('common.ingredientsTracked.description'),
               props: { ctaTitle: translate('common.ingredientsTracked.cta'), ctaAction: CustomToast.hide },
             })

@@ -1,0 +1,55 @@
+import { captureException, trackMixpanel } from '@/core/reports'
+import { store } from '@/core/store'
+import { openLink, settings } from '@/platform'
+import { ErrorHandler } from './ErrorHandler'
+import { getCurrent } from './request'
+
+jest.mock('@/core/reports', () => ({
+  ...jest.requireActual('@/core/reports/withoutSecrets'),
+  captureException: jest.fn(),
+  trackMixpanel: jest.fn(),
+  MIXPANEL_EVENTS: { Error: 'Error' },
+}))
+jest.mock('@/core/store', () => ({
+  store: { getState: jest.fn(), dispatch: jest.fn() },
+  captureLog: (log: unknown) => log,
+}))
+jest.mock('@/platform', () => ({ openLink: jest.fn(), settings: { CONTACT_URL_EN: 'en', CONTACT_URL_ES: 'es' } }))
+
+const choose = (selectedLanguage: string | null) =>
+  jest.mocked(store.getState).mockReturnValue({ persistedSettings: { selectedLanguage } } as never)
+
+const circular: { status: number; accessToken: string; self?: unknown } = { status: 500, accessToken: 'abc' }
+circular.self = circular
+const failure = Object.assign(new Error('No milk'), { cause: circular })
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  choose(null)
+})
+
+it.each([
+  ['an error', failure, /"message":"No milk"/, true],
+  ['a text', 'No food', /^"No food"$/, true],
+  ["a request's record that holds itself", circular, /"status":500/, false],
+  ['a value that JSON has no word for', 12n, /12/, false],
+])('counts %s, and reports it only when it is an error or a text', (_, error, written, isReported) => {
+  ErrorHandler({ text1: 'Oh', error, hideAlert: true })
+  expect(trackMixpanel).toHaveBeenCalledWith('Error', { error: expect.stringMatching(written) })
+  expect(trackMixpanel).not.toHaveBeenCalledWith('Error', { error: expect.stringContaining('abc') })
+  expect(jest.mocked(captureException).mock.calls).toEqual(isReported ? [[error]] : [])
+  expect(store.dispatch).toHaveBeenCalledWith(error)
+  expect(getCurrent().visible).toBe(false)
+})
+
+it("tells the parent without an error to report, and leads to the contact page of the moment's language", () => {
+  ErrorHandler({ text1: 'Oh' })
+  expect(trackMixpanel).not.toHaveBeenCalled()
+  expect(store.dispatch).toHaveBeenCalledWith(undefined)
+  expect(getCurrent()).toMatchObject({ visible: true, request: { type: 'error', text1: 'Oh' } })
+  getCurrent().request.onPress?.()
+  choose('es')
+  ErrorHandler({ text1: 'Oh' })
+  getCurrent().request.onPress?.()
+  expect(jest.mocked(openLink).mock.calls).toEqual([[settings.CONTACT_URL_EN], [settings.CONTACT_URL_ES]])
+})
