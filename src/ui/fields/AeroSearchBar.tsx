@@ -1,11 +1,12 @@
 import Search from 'lucide-react-native/icons/search'
 import X from 'lucide-react-native/icons/x'
-import { useState } from 'react'
-import { Pressable, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native'
+import { use, useState } from 'react'
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { type AnimatedStyle } from 'react-native-reanimated'
 import { translate, useLanguage } from '@/i18n'
 import { Text } from '../text'
 import { aeroTheme } from '../tokens'
+import { InputContext } from './Input'
 
 const { colors, text } = aeroTheme
 
@@ -25,6 +26,7 @@ export interface AeroSearchBarProps {
 
 export function AeroSearchBar(props: AeroSearchBarProps) {
   const { searchValue, onTextChange, onSubmit, onClearSearch, placeholder, disabled = false, errorMessage } = props
+  const Input = use(InputContext)
   const [hasFocus, setHasFocus] = useState(false)
   useLanguage()
   const ink = disabled ? colors.textDisabled : colors.textDarker
@@ -46,7 +48,7 @@ export function AeroSearchBar(props: AeroSearchBarProps) {
           <View style={styles.magnifier}>
             <Search size={24} color={ink} />
           </View>
-          <TextInput
+          <Input
             accessibilityRole="search"
             aria-label={placeholder ?? translate('spoken.search')}
             aria-disabled={disabled}

@@ -1,7 +1,8 @@
-import { type Ref, useState } from 'react'
-import { TextInput, type TextInputProps, View } from 'react-native'
+import { type Ref, use, useState } from 'react'
+import { type TextInput, type TextInputProps, View } from 'react-native'
 import { Text } from '../text'
 import { aeroTheme } from '../tokens'
+import { InputContext } from './Input'
 
 const { colors, text } = aeroTheme
 
@@ -32,13 +33,14 @@ export interface AeroTextFieldProps extends TextInputProps {
 }
 
 export function AeroTextField({ label, variant = 'default', ...input }: AeroTextFieldProps) {
+  const Input = use(InputContext)
   const [hasFocus, setHasFocus] = useState(false)
   const isBare = variant === 'no-border'
   const borderColor = isBare ? 'transparent' : hasFocus ? colors.actionPrimary : colors.borderPrimary
   return (
     <View style={{ gap: 4 }}>
       {label ? <Text text={label} style={[text.regular.sm, { color: colors.brandPrimary }]} /> : null}
-      <TextInput
+      <Input
         aria-label={label || input.placeholder}
         maxFontSizeMultiplier={1.3}
         placeholderTextColor={isBare ? colors.textDisabled : colors.textLighter}

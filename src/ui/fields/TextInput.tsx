@@ -1,13 +1,14 @@
-import type { ReactNode, Ref } from 'react'
+import { type ReactNode, type Ref, use } from 'react'
 import {
   type TextInputProps as NativeProps,
-  TextInput as NativeTextInput,
+  type TextInput as NativeTextInput,
   type StyleProp,
   View,
   type ViewStyle,
 } from 'react-native'
 import { tw } from '../styling'
 import { colors } from '../tokens'
+import { InputContext } from './Input'
 
 export interface TextInputProps extends Omit<NativeProps, 'style'> {
   onChangeText: (text: string) => void
@@ -23,6 +24,7 @@ export interface TextInputProps extends Omit<NativeProps, 'style'> {
 
 export function TextInput(props: TextInputProps) {
   const { icon, append, variant = 'primary', height = 56, containerStyle, inputStyle, ...input } = props
+  const Input = use(InputContext)
   const isEditable = input.editable ?? true
   return (
     <View
@@ -34,7 +36,7 @@ export function TextInput(props: TextInputProps) {
       ]}
     >
       {icon ? <View style={tw('mr-3')}>{icon}</View> : null}
-      <NativeTextInput
+      <Input
         maxFontSizeMultiplier={1.3}
         placeholderTextColor={colors.palette.slate10}
         {...input}

@@ -1,11 +1,13 @@
 import {
   BottomSheetBackdrop,
+  BottomSheetTextInput,
   BottomSheetModal as NativeSheet,
   type BottomSheetModal as NativeSheetHandle,
 } from '@gorhom/bottom-sheet'
 import { useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { BackHandler, StyleSheet } from 'react-native'
 import { translate } from '@/i18n'
+import { type InputComponent, InputContext } from '../fields/Input'
 import { container } from './container'
 import type { BackdropProps, SheetProps } from './types'
 
@@ -26,7 +28,7 @@ type Phase = 'closed' | 'opening' | 'open' | 'closing'
  * The phone's sheet. The native one is lost for good when it is dismissed while closed or before it has appeared, so it
  * is only asked for what it can do at the moment, and what was asked too early follows.
  */
-export function Sheet({ ref, snapPoints, closesOnBack, onChange, onDismiss, ...options }: SheetProps) {
+export function Sheet({ ref, snapPoints, closesOnBack, onChange, onDismiss, children, ...options }: SheetProps) {
   const sheet = useRef<NativeSheetHandle>(null)
   const phase = useRef<Phase>('closed')
   const next = useRef<'present' | 'dismiss'>(undefined)
@@ -97,7 +99,9 @@ export function Sheet({ ref, snapPoints, closesOnBack, onChange, onDismiss, ...o
         onChange?.(index)
       }}
       onDismiss={end}
-    />
+    >
+      <InputContext value={BottomSheetTextInput as InputComponent}>{children}</InputContext>
+    </NativeSheet>
   )
 }
 

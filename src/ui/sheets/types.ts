@@ -39,7 +39,10 @@ type Options = Pick<
 
 export interface SheetProps extends Options {
   ref?: Ref<SheetHandle>
-  /** Drawn only while the sheet is open, over every screen: on a phone it sees the contexts of the root alone. */
+  /**
+   * A `BottomSheetView`, or one of the scrolling ones. Drawn only while the sheet is open, by the root: on a phone it
+   * sees none of the contexts around the sheet.
+   */
   children: ReactNode
   /** True, the default: as high as its content. False: as high as its snap point. */
   enableDynamicSizing?: boolean

@@ -1,5 +1,19 @@
 import { Image, StyleSheet, View } from 'react-native'
-import { Icon, type IconKey, type IconPictureKey, iconRegistry } from '../../pictures'
+import {
+  AllergenFrame,
+  Divider,
+  foodDrawings,
+  Icon,
+  type IconKey,
+  type IconPictureKey,
+  InProgress,
+  iconRegistry,
+  Logo,
+  NotStarted,
+  Present,
+  TryLater,
+  TryLaterAdded,
+} from '../../pictures'
 import { Text } from '../../text'
 import { colors } from '../../tokens'
 import { Sample } from '../Sample'
@@ -7,21 +21,40 @@ import { Sample } from '../Sample'
 const keys = Object.keys(iconRegistry) as (IconKey | IconPictureKey)[]
 const isPicture = (key: IconKey | IconPictureKey): key is IconPictureKey => ['check', 'hidden', 'view'].includes(key)
 
+const drawings = { ...foodDrawings, AllergenFrame, InProgress, NotStarted, TryLater, TryLaterAdded }
+
 export const IconsPage = () => (
-  <Sample name="iconRegistry">
-    <View style={styles.icons}>
-      {keys.map((key) => (
-        <View key={key} style={styles.icon}>
-          {isPicture(key) ? (
-            <Image source={iconRegistry[key]} tintColor={colors.text} style={styles.picture} />
-          ) : (
-            <Icon icon={key} color={colors.text} size={28} />
-          )}
-          <Text size="xs" text={key} numberOfLines={1} />
-        </View>
-      ))}
-    </View>
-  </Sample>
+  <>
+    <Sample name="iconRegistry">
+      <View style={styles.icons}>
+        {keys.map((key) => (
+          <View key={key} style={styles.icon}>
+            {isPicture(key) ? (
+              <Image source={iconRegistry[key]} tintColor={colors.text} style={styles.picture} />
+            ) : (
+              <Icon icon={key} color={colors.text} size={28} />
+            )}
+            <Text size="xs" text={key} numberOfLines={1} />
+          </View>
+        ))}
+      </View>
+    </Sample>
+    <Sample name="foodDrawings">
+      <View style={styles.icons}>
+        {Object.entries(drawings).map(([name, Drawing]) => (
+          <View key={name} style={styles.icon}>
+            <Drawing color={colors.text} width={28} height={28} />
+            <Text size="xs" text={name} numberOfLines={1} />
+          </View>
+        ))}
+      </View>
+    </Sample>
+    <Sample name="Logo, Present, Divider">
+      <Logo />
+      <Present />
+      <Divider />
+    </Sample>
+  </>
 )
 
 const styles = StyleSheet.create({
