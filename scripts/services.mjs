@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process'
 import { at, root } from './paths.mjs'
 
 /** Keeps the program small and loads it without the slower module hooks. */
-const FLAGS = ['--max-semi-space-size=8', '--require', 'tsx/cjs']
+const FLAGS = ['--max-semi-space-size=8', '--max-old-space-size=200', '--require', 'tsx/cjs']
 
 /** Starts the local services and resolves once they answer. */
 export async function startServices({ port, env = {}, quiet = true }) {

@@ -6,7 +6,8 @@ import { mergePatch } from '../state/mergePatch'
 import { SEEDS } from '../state/seed'
 import { State } from '../state/types'
 import { interfere } from './interfere'
-import { createRequestLog, pathOf } from './requests'
+import { createRecord } from './record'
+import { pathOf, type RecordedRequest } from './requests'
 import { createRules, Rule } from './rules'
 
 const ReportedEvent = z.strictObject({
@@ -24,9 +25,9 @@ const isFromHere = (address: string) => address === '::1' || address.replace('::
 
 /** The control interface: what tests and developers see and steer. */
 export const lab = (app: FastifyInstance, { context, clock, store }: ReturnType<typeof createContext>) => {
-  const requests = createRequestLog()
+  const requests = createRecord<RecordedRequest>()
   const rules = createRules()
-  let events: (z.output<typeof ReportedEvent> & { at: Moment })[] = []
+  const events = createRecord<z.output<typeof ReportedEvent> & { at: Moment }>()
   interfere(app, context, { requests, rules })
 
   // Served to a network, the program lets others only report events: an app on a phone does.
@@ -56,7 +57,7 @@ export const lab = (app: FastifyInstance, { context, clock, store }: ReturnType<
     store.reset(seed)
     requests.clear()
     rules.clear()
-    events = []
+    events.clear()
     return {}
   })
 
@@ -66,14 +67,14 @@ export const lab = (app: FastifyInstance, { context, clock, store }: ReturnType<
     return store.state
   })
 
-  app.get('/_lab/events', async () => events)
+  app.get('/_lab/events', async () => events.all())
   app.post('/_lab/events', async ({ body }) => {
     const at = context.now().toISOString()
-    for (const event of parseBody(z.array(ReportedEvent), [body].flat())) events.push({ ...event, at })
+    for (const event of parseBody(z.array(ReportedEvent), [body].flat())) events.add({ ...event, at })
     return {}
   })
   app.delete('/_lab/events', async () => {
-    events = []
+    events.clear()
     return {}
   })
 

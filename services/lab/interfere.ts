@@ -2,7 +2,8 @@ import { setTimeout as wait } from 'node:timers/promises'
 import type { FastifyInstance, FastifyReply } from 'fastify'
 import type { Context } from '../context'
 import { mergePatch } from '../state/mergePatch'
-import { contentOf, type createRequestLog, pathOf, type RecordedRequest } from './requests'
+import type { createRecord } from './record'
+import { contentOf, pathOf, type RecordedRequest, recordOf } from './requests'
 import type { createRules, Rule } from './rules'
 
 declare module 'fastify' {
@@ -12,7 +13,7 @@ declare module 'fastify' {
   }
 }
 
-type Lab = { requests: ReturnType<typeof createRequestLog>; rules: ReturnType<typeof createRules> }
+type Lab = { requests: ReturnType<typeof createRecord<RecordedRequest>>; rules: ReturnType<typeof createRules> }
 
 const patched = (payload: unknown, patch: object) => {
   if (typeof payload !== 'string') return payload
@@ -32,7 +33,7 @@ const drop = (reply: FastifyReply) => {
 export const interfere = (app: FastifyInstance, context: Context, { requests, rules }: Lab) => {
   app.addHook('onRequest', async (request) => {
     if (request.method === 'OPTIONS' || pathOf(request.url).startsWith('/_lab')) return
-    request.recorded = requests.add(request, context.now())
+    request.recorded = requests.add(recordOf(request, context.now()))
   })
 
   app.addHook('preHandler', async (request, reply) => {

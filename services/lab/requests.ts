@@ -26,9 +26,6 @@ const SERVICES: [RegExp, string][] = [
   [/^\/(assets|images)(\/|$)/, 'pictures'],
 ]
 
-/** A day of development must not fill the memory; no test comes near this. */
-const MOST_KEPT = 20_000
-
 const operationOf = ({ headers, body }: FastifyRequest): string | undefined => {
   const target = headers['x-amz-target']
   if (typeof target === 'string') return target.slice(target.indexOf('.') + 1)
@@ -48,29 +45,17 @@ export const pathOf = (url: string): string => {
   return path.length > 1 ? path.replace(/\/$/, '') : path
 }
 
-export const createRequestLog = () => {
-  let kept: RecordedRequest[] = []
+export const recordOf = (request: FastifyRequest, at: Date): RecordedRequest => {
+  const [, query = ''] = request.url.split(/\?(.*)/s)
+  const path = pathOf(request.url)
   return {
-    all: () => kept,
-    clear() {
-      kept = []
-    },
-    add(request: FastifyRequest, at: Date): RecordedRequest {
-      const [, query = ''] = request.url.split(/\?(.*)/s)
-      const path = pathOf(request.url)
-      const recorded: RecordedRequest = {
-        at: at.toISOString(),
-        service: SERVICES.find(([pattern]) => pattern.test(path))?.[1] ?? 'pages',
-        method: request.method,
-        path,
-        query,
-        headers: request.headers,
-        ...contentOf(request),
-        status: 0,
-      }
-      kept.push(recorded)
-      if (kept.length > MOST_KEPT) kept.splice(0, MOST_KEPT / 10)
-      return recorded
-    },
+    at: at.toISOString(),
+    service: SERVICES.find(([pattern]) => pattern.test(path))?.[1] ?? 'pages',
+    method: request.method,
+    path,
+    query,
+    headers: request.headers,
+    ...contentOf(request),
+    status: 0,
   }
 }
