@@ -249,13 +249,14 @@ export function shrimp() {
   )
 }
 
+/** A pot of plain yogurt with its spoon. */
 export function yogurt() {
-  const top = curve([[-25, -15, 0.4], [-22, -23], [-9, -26], [4, -28], [17, -25], [25, -15, 0.4]])
   return (
-    place(solid(circle(0, 0, 8), c.berry, { shade: [-2, -2], on: shine(-3, -3, 1.8, 2.8) }), 6, -31) +
-    solid(top, c.blush, { shade: [-4, -3] }) +
-    solid('M-26-12H26L21 31C21 35 18 37 15 37H-15C-18 37-21 35-21 31Z', c.sea, { shade: [-7, 0] }) +
-    fill(box(-30, -18, 60, 9, 4.5), c.sea.light) +
-    place(fill(heartPath, c.white.base, 0.85), -2, 14, { scale: 0.22 })
+    place(line('M0 0V-40', c.gold.dark, 7) + place(line('M0 0V-40', c.gold.base, 4.5), -0.8, 0), 10, -8, { turn: 24 }) +
+    solid('M-27-14H27L21 32C21 36 18 38 15 38H-15C-18 38-21 36-21 32Z', c.sea, { shade: [-7, 0] }) +
+    solid(ellipse(0, -14, 31, 9), { base: c.sea.light, dark: c.sea.dark }, { shade: [-1, -2] }) +
+    fill(ellipse(0, -14.5, 25, 6), c.white.base) +
+    fill('M-14-15C-8-19 2-18 3-15C2-12-6-13-6-15', c.white.dark) +
+    place(fill(heartPath, c.white.base), 0, 15, { scale: 0.24 })
   )
 }

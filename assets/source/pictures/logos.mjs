@@ -2,11 +2,11 @@ import * as food from '../elements/foods.mjs'
 import { place } from '../elements/shapes.mjs'
 
 const rows = [
-  [food.carrot, food.egg],
-  [food.avocado, food.peanut],
-  [food.strawberry, food.fish],
-  [food.broccoli, food.wheat],
-  [food.banana, food.blueberries],
+  [food.pear, food.fish],
+  [food.tomato, food.peanut],
+  [food.yogurt, food.beet],
+  [food.banana, food.shrimp],
+  [food.apple, food.sweetPotato],
 ]
 
 /** A procession of first foods: two to a picture, evenly spaced also from one picture to the next. */

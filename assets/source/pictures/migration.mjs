@@ -3,21 +3,20 @@ import { adultFace, babyFace } from '../elements/people.mjs'
 import { fill, place } from '../elements/shapes.mjs'
 import { heart, teddy } from '../elements/things.mjs'
 
-// Shown in a circle, so the corners stay empty.
-const round = (draw) => ({ width: 130, height: 130, draw })
+// Shown in a circle with room around them.
+const square = (draw) => ({ width: 100, height: 100, draw })
 
 export const migration = {
-  'migration-experience/love.png': round(
+  'migration-experience/love.png': square(
     () =>
-      place(adultFace({ skin: c.skins.amber, hair: c.hairs.black, style: 'bun', eye: 'happy' }), 50, 64, { scale: 0.72, turn: 8 }) +
-      place(babyFace({ skin: c.skins.amber, hair: c.hairs.black, style: 'short', eye: 'happy' }), 84, 80, { scale: 0.52, turn: -8 }) +
-      place(heart(), 91, 36, { scale: 0.2, turn: 12 }),
+      place(adultFace({ skin: c.skins.amber, hair: c.hairs.black, style: 'bun', eye: 'happy' }), 33, 50, { scale: 0.84, turn: 6 }) +
+      place(babyFace({ skin: c.skins.amber, hair: c.hairs.brown, style: 'curl', eye: 'happy' }), 72, 74, { scale: 0.58, turn: -8 }) +
+      place(heart(), 80, 26, { scale: 0.26, turn: 12 }),
   ),
-  'migration-experience/sad.png': round(
+  'migration-experience/sad.png': square(
     () =>
-      place(babyFace({ skin: c.skins.honey, hair: c.hairs.brown, style: 'curl', mouth: 'sad' }), 65, 69, { scale: 0.92 }) +
-      fill('M82 82C86 88 88 91 88 94A6 6 0 0 1 76 94C76 91 78 88 82 82Z', c.sea.base) +
-      fill('M80 92a3 3 0 0 0 2 4', c.sea.light),
+      place(babyFace({ skin: c.skins.honey, hair: c.hairs.brown, style: 'curl', mouth: 'sad' }), 50, 56, { scale: 1.04 }) +
+      place(fill('M0-8C4-2 6 1 6 4A6 6 0 0 1-6 4C-6 1-4-2 0-8Z', c.sea.base), 69, 73, { scale: 0.85 }),
   ),
-  'migration-experience/teddybear.png': round(() => place(teddy(), 65, 69, { scale: 1.04 })),
+  'migration-experience/teddybear.png': square(() => place(teddy(), 50, 56, { scale: 1.26 })),
 }

@@ -1,5 +1,43 @@
 import { StyleSheet, View } from 'react-native'
+import Animated, { useReducedMotion } from 'react-native-reanimated'
+import { Image } from '@/ui'
 
-export const LogoStrip = () => <View style={styles.strip} />
+const logos = [
+  require('~assets/onboarding-logos/Intro1.png') as number,
+  require('~assets/onboarding-logos/Intro2.png') as number,
+  require('~assets/onboarding-logos/Intro3.png') as number,
+  require('~assets/onboarding-logos/Intro4.png') as number,
+  require('~assets/onboarding-logos/Intro5.png') as number,
+]
 
-const styles = StyleSheet.create({ strip: { marginVertical: 40 } })
+/** The set twice, so that it can start again unseen once the first has passed. */
+const cells = [...logos, ...logos].map((source, place) => ({ source, key: `logo ${place}` }))
+const MARGIN = 15
+const WIDTH = 138
+const SET = logos.length * (WIDTH + 2 * MARGIN)
+
+const moving = {
+  animationName: { from: { transform: [{ translateX: 0 }] }, to: { transform: [{ translateX: -SET }] } },
+  animationDuration: '8000ms',
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
+} as const
+
+export const LogoStrip = () => {
+  const isStill = useReducedMotion()
+  return (
+    <View aria-hidden style={styles.strip}>
+      <Animated.View style={[styles.row, !isStill && moving]}>
+        {cells.map(({ source, key }) => (
+          <Image key={key} source={source} resizeMode="contain" transition={0} style={styles.logo} />
+        ))}
+      </Animated.View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: { marginVertical: 40, overflow: 'hidden', pointerEvents: 'none' },
+  row: { flexDirection: 'row', width: 2 * SET },
+  logo: { width: WIDTH, height: 60, marginHorizontal: MARGIN },
+})

@@ -1,13 +1,9 @@
-import Apple from 'lucide-react-native/icons/apple'
-import Banana from 'lucide-react-native/icons/banana'
-import Carrot from 'lucide-react-native/icons/carrot'
-import Cherry from 'lucide-react-native/icons/cherry'
-import Egg from 'lucide-react-native/icons/egg'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { aeroTheme, Text } from '@/ui'
+import { aeroTheme, foodDrawings, Text } from '@/ui'
 
-const ICONS = [Carrot, Apple, Egg, Banana, Cherry]
+const { carrot, tomato, egg, banana, strawberry } = foodDrawings
+const ICONS = [carrot, tomato, egg, banana, strawberry]
 const TURN = 120
 
 /** Fills the screen while the service works on something that takes a while. */
@@ -17,11 +13,11 @@ export const WaitingView = ({ text }: { text: string }) => {
     const timer = setInterval(() => setIndex((shown) => (shown + 1) % ICONS.length), TURN)
     return () => clearInterval(timer)
   }, [])
-  const Icon = ICONS[index] ?? Carrot
+  const Icon = ICONS[index] ?? carrot
   return (
     <View style={styles.screen}>
       <View aria-hidden style={styles.circle}>
-        <Icon size={32} color={colors.brandPrimary} />
+        <Icon width={32} height={32} color={colors.brandPrimary} />
       </View>
       <Text accessibilityRole="alert" aria-live="polite" text={text} style={styles.text} />
     </View>

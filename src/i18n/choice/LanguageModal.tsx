@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { selectedLanguageSelector, toggleDevMode, useAppDispatch, useAppSelector } from '@/core/store'
-import { colors, Icon, ModalHandle, Screen, spacing, Text, TwButton } from '@/ui'
+import { colors, Logo, ModalHandle, Screen, spacing, Text, TwButton } from '@/ui'
 import { translate } from '../translate'
 import { changeLanguage } from './changeLanguage'
 import { shouldTrackFirstInstallLanguageEvents, trackOnboardingScreenViewed } from './firstInstall'
@@ -32,7 +32,7 @@ export const LanguageModal = () => {
       <ModalHandle style={styles.handle} />
       <View style={styles.body}>
         <Pressable focusable={false} onPress={countTap} style={styles.tile}>
-          <Icon icon="morsellaTransparent" size={84} color={colors.backgroundPrimary} />
+          <Logo size={84} />
         </Pressable>
         <View>
           <Text variant="title3Emphasized" tx="languageModal.welcomeTo" style={styles.greeting} />

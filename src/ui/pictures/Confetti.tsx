@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 
-const COLORS = ['#F29B32', '#E0705A', '#67C076', '#6194F5', '#FFB715', '#EBA7C0']
+const COLORS = ['#FFB715', '#E4664A', '#7FA35B', '#8FB4C6', '#F18A98', '#F39A3D']
 
 /** The same shower every time: scattered by a fixed rule, not by chance. */
 const pieces = Array.from({ length: 48 }, (_, index) => {

@@ -8,7 +8,7 @@ const smile =
 const stem = 'M0 2V-10'
 const blade = 'M0 0C-3-17-14-29-34-31C-38-12-25 4 0 0Z'
 const blades = { left: 'translate(0.5 -6) scale(0.94)', right: 'translate(-0.5 -9) scale(-1.08 1.08)' }
-const field = '-48 -42 96 96'
+const field = '-48 -47 96 96'
 
 /** The product's mark in one colour: a first sprout over a smiling bowl. */
 export const Mark: Drawing = ({ color, width = 24, height = 24 }) => (
