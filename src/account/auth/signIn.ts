@@ -29,10 +29,10 @@ async function readUser(id: string) {
   const [attributes, uniqueDeviceId] = await Promise.all([identity.attributes(), getDeviceId()])
   return {
     id,
-    wpId: attributes['custom:wpId'],
-    firstName: attributes.given_name,
-    lastName: attributes.family_name,
-    email: attributes.email,
+    wpId: attributes['custom:wpId'] ?? null,
+    firstName: attributes.given_name ?? null,
+    lastName: attributes.family_name ?? null,
+    email: attributes.email ?? null,
     uniqueDeviceId,
   }
 }

@@ -3,21 +3,12 @@ import { store } from '@/core/store'
 import { translate } from '@/i18n'
 import { ErrorHandler } from '@/ui'
 import { authenticate } from '../auth/signIn'
-import { hasBlank, isPlainText } from '../forms'
 import { landOnQuestionnaire } from '../landing'
 import { handleCreateAccount } from '../user/actions'
 import { whileBusy } from '../whileBusy'
+import { type Refusal, troubleText } from './refusal'
 
 export type NewAccount = { username: string; email: string; password: string }
-
-type Refusal = { code?: string; message?: string }
-
-/** Why an account couldn't be created, as the second line of a toast. */
-export function troubleText({ code, message = '' }: Refusal, password: string): string {
-  if (code !== 'InvalidPasswordException') return translate('error.pleaseEmailSupport')
-  if (hasBlank(password)) return translate('error.PasswordContainsSpaces')
-  return isPlainText(password) ? message : translate('error.PasswordNonLatinCharacters')
-}
 
 /** Creates the account, signs in and opens the questionnaire. Other refusals than a known address are told here. */
 export async function signUp(account: NewAccount): Promise<'done' | 'refused' | 'account-exists'> {

@@ -12,13 +12,14 @@ interface MarkedText {
  * belong together into one text element.
  */
 export function parseTranslation({ text, tag, Component }: MarkedText): ReactNode[] {
-  const [open, close] = [`<${tag}>`, `</${tag}>`]
-  return text.split(new RegExp(`(${open}.*?${close})`)).map((piece, position) =>
-    piece.startsWith(open) && piece.endsWith(close) ? (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a sentence's pieces never change places
-      <Component key={position}>{piece.replaceAll(open, '').replaceAll(close, '')}</Component>
-    ) : (
+  const open = `<${tag}>`
+  // Splitting by a pattern with a group puts what the group found between the pieces around it.
+  return text.split(new RegExp(`${open}(.*?)</${tag}>`)).map((piece, position) =>
+    position % 2 === 0 ? (
       piece
+    ) : (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a sentence's pieces never change places
+      <Component key={position}>{piece.replaceAll(open, '')}</Component>
     ),
   )
 }

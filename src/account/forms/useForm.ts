@@ -33,7 +33,9 @@ export function useForm<Values extends object>({ initial, check, onSubmit }: For
 
   const set = <Name extends Field>(field: Name, value: Values[Name]) =>
     setValues((current) => ({ ...current, [field]: value }))
-  const touch = (field: Field) => setTouched((current) => (current.includes(field) ? current : [...current, field]))
+  const touch = (field: Field) => {
+    setTimeout(() => setTouched((current) => [...current, field]), PRESS_MS)
+  }
 
   const submit = async () => {
     setTouched(Object.keys(values) as Field[])

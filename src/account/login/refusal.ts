@@ -1,5 +1,5 @@
 import type { TranslationKey } from '@/i18n'
-import { hasBlank, isPlainText } from '../forms'
+import { hasBlank, isPlainText } from '../forms/rules'
 
 /** A failure of the sign-in as far as it says what it is. */
 export type Refusal = { code?: string; message?: string }

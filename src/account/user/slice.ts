@@ -18,27 +18,23 @@ export type UserState = UserRecord & {
   identified: boolean
 }
 
-const nobody: UserRecord = {
+const initialState: UserState = {
   id: null,
   wpId: null,
   email: null,
   firstName: null,
   lastName: null,
   uniqueDeviceId: null,
+  isReady: false,
+  errors: null,
+  identified: false,
 }
-
-const initialState: UserState = { ...nobody, isReady: false, errors: null, identified: false }
 
 const userSlice = createSlice({
   name: 'user',
   initialState,
   reducers: {
-    setUser: (state, { payload }: PayloadAction<Partial<UserRecord>>) => ({
-      ...state,
-      ...nobody,
-      ...payload,
-      errors: null,
-    }),
+    setUser: (state, { payload }: PayloadAction<UserRecord>) => ({ ...state, ...payload, errors: null }),
     updateUserDetails: (state, { payload }: PayloadAction<{ firstName: string; lastName: string }>) => {
       state.firstName = payload.firstName
       state.lastName = payload.lastName

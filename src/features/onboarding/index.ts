@@ -1,1 +1,2 @@
 export { isOnboardingComplete } from './isOnboardingComplete'
+export { isReadinessQuizComplete, isReadinessQuizStarted, shouldShowReadinessQuiz } from './readinessQuiz'

@@ -1,0 +1,26 @@
+import { troubleText } from './create-account/refusal'
+import { refusalText } from './login/refusal'
+
+const INVALID = { code: 'InvalidPasswordException', message: 'Password not long enough' }
+
+it.each([
+  [{ code: 'NotAuthorizedException' }, 'secret', 'error.InvalidCredentials'],
+  [{ code: 'UserNotFoundException' }, 'secret', 'error.InvalidCredentials'],
+  [{ message: 'Incorrect username or password.' }, 'secret', 'error.InvalidCredentials'],
+  [{ code: 'LimitExceededException' }, 'secret', 'error.unableToLogin'],
+  [{ code: 'NetworkError' }, 'secret', 'error.SorryHavingTroubleLoggingYouIn'],
+  [INVALID, 'se cret', 'error.PasswordContainsSpaces'],
+  [INVALID, 'secrét', 'error.PasswordNonLatinCharacters'],
+  [INVALID, 'secret', 'error.unableToLogin'],
+])('reads the refusal %j of the password "%s" as %s', (refusal, password, text) => {
+  expect(refusalText(refusal, password)).toBe(text)
+})
+
+it.each([
+  [INVALID, 'se cret', 'Password cannot contain spaces'],
+  [INVALID, 'secrét', 'Password must contain only Latin characters'],
+  [INVALID, 'secret', 'Password not long enough'],
+  [{ message: 'User ID is null' }, 'secret', 'Please contact us for support'],
+])('explains the refused account %j with the password "%s" by "%s"', (refusal, password, text) => {
+  expect(troubleText(refusal, password)).toContain(text)
+})
