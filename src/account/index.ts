@@ -1,4 +1,10 @@
-export { type BabyRecord, useGetBabiesDataQuery, useGetBabiesQuery, useGetBabyQuery } from './babies/api'
+export {
+  type BabyRecord,
+  type ReadinessQuizAnswers,
+  useGetBabiesDataQuery,
+  useGetBabiesQuery,
+  useGetBabyQuery,
+} from './babies/api'
 export { AVATAR_COMPONENTS } from './babies/avatarDrawings'
 export {
   AVATARS,
@@ -10,4 +16,5 @@ export {
 } from './babies/avatars'
 export { BabyProfileIcon } from './babies/BabyProfileIcon'
 export { HeaderProfile } from './babies/HeaderProfile'
+export { HeaderTray } from './babies/switcher'
 export { isLoggedInSelector } from './session'

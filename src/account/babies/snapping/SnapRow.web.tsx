@@ -1,0 +1,36 @@
+import { Children, type CSSProperties, useImperativeHandle, useLayoutEffect, useRef } from 'react'
+import type { SnapRowProps } from './types'
+
+/** The browser's own snapping, which also follows the wheel and the arrow keys. */
+export const SnapRow = (props: SnapRowProps) => {
+  const { ref, interval, firstItem = 0, paddingLeft, paddingRight, onSnapToItem, children } = props
+  const row = useRef<HTMLDivElement>(null)
+  const first = useRef(firstItem * interval)
+  useLayoutEffect(() => {
+    if (row.current) row.current.scrollLeft = first.current
+  }, [])
+  useImperativeHandle(
+    ref,
+    () => ({ snapToItem: (index) => row.current?.scrollTo({ left: index * interval, behavior: 'smooth' }) }),
+    [interval],
+  )
+  return (
+    <div
+      ref={row}
+      style={{ ...styles.row, scrollPaddingLeft: paddingLeft }}
+      onScrollEnd={({ currentTarget }) => onSnapToItem?.(Math.round(currentTarget.scrollLeft / interval))}
+    >
+      <div style={{ ...styles.end, width: paddingLeft }} />
+      {Children.map(children, (child) => (
+        <div style={styles.item}>{child}</div>
+      ))}
+      <div style={{ ...styles.end, width: paddingRight }} />
+    </div>
+  )
+}
+
+const styles = {
+  row: { display: 'flex', overflowX: 'auto', scrollSnapType: 'x mandatory', scrollbarWidth: 'none' },
+  item: { display: 'flex', flex: 'none', scrollSnapAlign: 'start', scrollSnapStop: 'always' },
+  end: { flex: 'none' },
+} satisfies Record<string, CSSProperties>

@@ -1,0 +1,2 @@
+export { SnapRow } from './SnapRow'
+export type { SnapHandle } from './types'

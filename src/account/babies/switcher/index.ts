@@ -1,0 +1,2 @@
+export { BabiesCarousel } from './BabiesCarousel'
+export { HeaderTray } from './HeaderTray'
