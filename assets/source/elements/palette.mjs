@@ -7,6 +7,7 @@ const tone = (base, dark, light) => ({ base, dark, light })
 // The app's own colours.
 export const navy = tone('#30384D', '#252C3E', '#4A5570')
 export const rust = tone('#9D3F21', '#833218', '#BC5B38')
+export const brick = tone('#D9684A', '#B9502F', '#E98B70')
 export const gold = tone('#FFB715', '#F09E0A', '#FFD067')
 export const cream = tone('#FFEED4', '#F8DDB6', '#FFF7E9')
 export const slate = tone('#A0AEC0', '#8695AA', '#C3CDDA')

@@ -7,20 +7,24 @@ export const limb = (path, tone, width) =>
 
 const eyes = {
   open: (apart, y) =>
-    [-apart, apart].map((x) => fill(ellipse(x, y, 3.3, 4), c.navy.dark) + fill(circle(x + 1, y - 1.5, 1.1), '#FFFFFF')).join(''),
-  happy: (apart, y) => [-apart, apart].map((x) => line(`M${x - 4.5} ${y + 1.5}c2-4.5 7-4.5 9 0`, c.navy.dark, 2.6)).join(''),
-  asleep: (apart, y) => [-apart, apart].map((x) => line(`M${x - 4.5} ${y - 1}c2 4.5 7 4.5 9 0`, c.navy.dark, 2.6)).join(''),
+    [-apart, apart]
+      .map((x) => fill(ellipse(x, y, 3.3, 4), c.navy.dark) + fill(circle(x + 1, y - 1.5, 1.1), '#FFFFFF'))
+      .join(''),
+  happy: (apart, y) =>
+    [-apart, apart].map((x) => line(`M${x - 4.5} ${y + 1.5}c2-4.5 7-4.5 9 0`, c.navy.dark, 2.6)).join(''),
+  asleep: (apart, y) =>
+    [-apart, apart].map((x) => line(`M${x - 4.5} ${y - 1}c2 4.5 7 4.5 9 0`, c.navy.dark, 2.6)).join(''),
 }
 
 const mouths = {
   smile: (y) => line(`M-6 ${y}c3 5 9 5 12 0`, c.navy.dark, 2.6),
   /** Wide open for the next spoon. */
   open: (y) => {
-    const mouth = `M-8.500 ${y - 2}C-5 ${y - 0.5} 5 ${y - 0.5} 8.500 ${y - 2}C9 ${y + 7} 5 ${y + 11} 0 ${y + 11}C-5 ${y + 11}-9 ${y + 7}-8.500 ${y - 2}Z`.replaceAll('.500', '.5')
+    const mouth = `M-8.5 ${y - 2}C-5 ${y - 0.5} 5 ${y - 0.5} 8.5 ${y - 2}C9 ${y + 7} 5 ${y + 11} 0 ${y + 11}C-5 ${y + 11}-9 ${y + 7}-8.5 ${y - 2}Z`
     return fill(mouth, '#7A2E2B') + inside(mouth, fill(ellipse(0, y + 11, 7, 5), c.berry.light))
   },
   oh: (y) => fill(ellipse(0, y + 2, 3.6, 4.4), '#7A2E2B'),
-  sad: (y) => line(`M-5.500 ${y + 4}c3-5 8-5 11 0`.replaceAll('.500', '.5'), c.navy.dark, 2.6),
+  sad: (y) => line(`M-5.5 ${y + 4}c3-5 8-5 11 0`, c.navy.dark, 2.6),
 }
 
 const blush = (x, y) => [-x, x].map((at) => fill(ellipse(at, y, 7, 4.8), '#E4664A', 0.26)).join('')
@@ -28,7 +32,14 @@ const blush = (x, y) => [-x, x].map((at) => fill(ellipse(at, y, 7, 4.8), '#E4664
 /** The outline of a head and, a hair's breadth around it, what its hair may cover. */
 const head = (right) => [1, 1.025].map((grow) => curve(mirrored(right.map(([x, y]) => [x * grow, y * grow]))))
 
-const [babyHead, babyScalp] = head([[0, -39], [26, -32], [39, -9], [38, 13], [24, 32], [0, 38]])
+const [babyHead, babyScalp] = head([
+  [0, -39],
+  [26, -32],
+  [39, -9],
+  [38, 13],
+  [24, 32],
+  [0, 38],
+])
 
 const babyHairs = {
   /** Hardly any yet: one curl. */
@@ -37,78 +48,210 @@ const babyHairs = {
     inside(babyScalp, fill('M-42-4C-34-10-28-18-25-25C-12-17 14-17 27-25C30-18 35-10 42-4V-44H-42Z', tone.base)) +
     fill('M-10-37C-8-45 0-48 7-46C4-44 4-41 8-38Z', tone.base),
   curly: (tone) =>
-    [[-30, -20, 10], [-20, -31, 11], [-6, -37, 11], [9, -37, 11], [22, -30, 11], [31, -19, 10]].map(([x, y, r]) => fill(circle(x, y, r), tone.base)).join('') +
-    [[-23, -34], [-8, -41], [7, -41], [20, -33]].map(([x, y]) => line(`M${x - 3} ${y + 1}c1-4 6-4 7-1`, tone.light, 2)).join(''),
+    [
+      [-30, -20, 10],
+      [-20, -31, 11],
+      [-6, -37, 11],
+      [9, -37, 11],
+      [22, -30, 11],
+      [31, -19, 10],
+    ]
+      .map(([x, y, r]) => fill(circle(x, y, r), tone.base))
+      .join('') +
+    [
+      [-23, -34],
+      [-8, -41],
+      [7, -41],
+      [20, -33],
+    ]
+      .map(([x, y]) => line(`M${x - 3} ${y + 1}c1-4 6-4 7-1`, tone.light, 2))
+      .join(''),
   /** Two little bunches. */
   bunches: (tone) =>
-    [-1, 1].map((side) => place(solid(ellipse(0, 0, 9, 11), tone, { shade: [-2, -2] }) + fill(circle(2, 9, 4), c.gold.base), side * 27, -38, { turn: side * 38 })).join('') +
-    inside(babyScalp, fill('M-42-6C-30-12-8-20-2-32C4-20 30-12 42-6V-44H-42Z', tone.base)),
+    [-1, 1]
+      .map((side) =>
+        place(
+          solid(ellipse(0, 0, 9, 11), tone, { shade: [-2, -2] }) + fill(circle(2, 9, 4), c.gold.base),
+          side * 27,
+          -38,
+          { turn: side * 38 },
+        ),
+      )
+      .join('') + inside(babyScalp, fill('M-42-6C-30-12-8-20-2-32C4-20 30-12 42-6V-44H-42Z', tone.base)),
 }
 
 /** A baby's head, 80 wide around 0, 0. */
-export function babyFace({ skin = c.skins.honey, hair = c.hairs.brown, style = 'curl', eye = 'open', mouth = 'smile', crumbs = false } = {}) {
+export function babyFace({
+  skin = c.skins.honey,
+  hair = c.hairs.brown,
+  style = 'curl',
+  eye = 'open',
+  mouth = 'smile',
+  crumbs = false,
+} = {}) {
   return (
     [-1, 1].map((side) => place(solid(ellipse(0, 0, 7, 8.5), skin, { shade: [-1.5, -2] }), side * 39, 6)).join('') +
     solid(babyHead, skin, { shade: [-5, -4] }) +
     babyHairs[style](hair) +
     eyes[eye](15, 4) +
     blush(25, 14) +
-    line('M-2 10.5c1 1.500 3 1.500 4 0'.replaceAll('.500', '.5'), skin.dark, 2.4) +
+    line('M-2 10.5c1 1.5 3 1.5 4 0', skin.dark, 2.4) +
     mouths[mouth](18) +
-    (crumbs ? fill(curve([[16, 21], [21, 19], [25, 22], [23, 27], [17, 27]]), c.carrot.base) + fill(circle(13, 29, 1.8), c.carrot.base) : '')
+    (crumbs
+      ? fill(
+          curve([
+            [16, 21],
+            [21, 19],
+            [25, 22],
+            [23, 27],
+            [17, 27],
+          ]),
+          c.carrot.base,
+        ) + fill(circle(13, 29, 1.8), c.carrot.base)
+      : '')
   )
 }
 
-const [adultHead, adultScalp] = head([[0, -38], [22, -32], [30, -10], [28, 12], [16, 31], [0, 37]])
+const [adultHead, adultScalp] = head([
+  [0, -38],
+  [22, -32],
+  [30, -10],
+  [28, 12],
+  [16, 31],
+  [0, 37],
+])
 
 const adultHairs = {
   /** Each style has what lies behind the head and what falls over the forehead. */
   bun: (tone) => [
-    solid(circle(4, -47, 14), tone, { shade: [-3, -3] }) + solid(curve(mirrored([[0, -46], [26, -38], [35, -12], [31, 6], [0, 10]])), tone, { shade: [-4, -2] }),
+    solid(circle(4, -47, 14), tone, { shade: [-3, -3] }) +
+      solid(
+        curve(
+          mirrored([
+            [0, -46],
+            [26, -38],
+            [35, -12],
+            [31, 6],
+            [0, 10],
+          ]),
+        ),
+        tone,
+        { shade: [-4, -2] },
+      ),
     inside(adultScalp, fill('M-34 2C-26-4-16-14-10-26C0-14 20-8 34-4V-44H-34Z', tone.base)),
   ],
   long: (tone) => [
-    solid(curve(mirrored([[0, -46], [27, -38], [37, -10], [38, 22], [42, 48], [24, 56], [0, 50]])), tone, { shade: [-5, -2] }),
+    solid(
+      curve(
+        mirrored([
+          [0, -46],
+          [27, -38],
+          [37, -10],
+          [38, 22],
+          [42, 48],
+          [24, 56],
+          [0, 50],
+        ]),
+      ),
+      tone,
+      { shade: [-5, -2] },
+    ),
     inside(adultScalp, fill('M-34 6C-28-6-22-16-2-27C6-14 24-8 34 4V-44H-34Z', tone.base)),
   ],
   short: (tone) => [
-    solid(curve([[-34, -4], [-35, -24], [-22, -42], [2, -48], [25, -42], [35, -24], [34, -4], [0, 4]]), tone, { shade: [-3, -2] }),
+    solid(
+      curve([
+        [-34, -4],
+        [-35, -24],
+        [-22, -42],
+        [2, -48],
+        [25, -42],
+        [35, -24],
+        [34, -4],
+        [0, 4],
+      ]),
+      tone,
+      { shade: [-3, -2] },
+    ),
     inside(adultScalp, fill('M-34 0C-28-6-25-14-24-22C-8-16 12-18 24-26C25-16 28-6 34 0V-44H-34Z', tone.base)),
   ],
   curly: (tone) => [
-    [[-30, -2], [-36, -16], [-31, -31], [-18, -42], [0, -47], [18, -42], [31, -31], [36, -16], [30, -2]].map(([x, y]) => solid(circle(x, y, 14), tone, { shade: [-3, -3] })).join('') + fill(ellipse(0, -14, 30, 26), tone.base),
-    [[-20, -29], [-7, -33], [8, -33], [21, -28]].map(([x, y]) => fill(circle(x, y, 9), tone.base)).join(''),
+    [
+      [-30, -2],
+      [-36, -16],
+      [-31, -31],
+      [-18, -42],
+      [0, -47],
+      [18, -42],
+      [31, -31],
+      [36, -16],
+      [30, -2],
+    ]
+      .map(([x, y]) => solid(circle(x, y, 14), tone, { shade: [-3, -3] }))
+      .join('') + fill(ellipse(0, -14, 30, 26), tone.base),
+    [
+      [-20, -29],
+      [-7, -33],
+      [8, -33],
+      [21, -28],
+    ]
+      .map(([x, y]) => fill(circle(x, y, 9), tone.base))
+      .join(''),
   ],
   scarf: (tone) => [
-    solid(curve(mirrored([[0, -47], [27, -39], [37, -12], [35, 18], [34, 44], [0, 56]])), tone, { shade: [-5, -3] }),
+    solid(
+      curve(
+        mirrored([
+          [0, -47],
+          [27, -39],
+          [37, -12],
+          [35, 18],
+          [34, 44],
+          [0, 56],
+        ]),
+      ),
+      tone,
+      { shade: [-5, -3] },
+    ),
     inside(adultScalp, fill('M-34 20C-24 8-24-12-16-24C-8-30 8-30 16-24C24-12 24 8 34 20V-44H-34Z', tone.base)),
   ],
 }
 
 /** A grown-up's head, 60 wide around 0, 0. `beard` takes the hair's tone. */
-export function adultFace({ skin = c.skins.honey, hair = c.hairs.brown, style = 'bun', eye = 'open', mouth = 'smile', beard = false, glasses = false } = {}) {
+export function adultFace({
+  skin = c.skins.honey,
+  hair = c.hairs.brown,
+  style = 'bun',
+  eye = 'open',
+  mouth = 'smile',
+  beard = false,
+  glasses = false,
+} = {}) {
   const [behind, over] = adultHairs[style](hair)
-  const ears = style === 'scarf' || style === 'long' ? '' : [-1, 1].map((side) => place(solid(ellipse(0, 0, 5.5, 7), skin, { shade: [-1, -2] }), side * 30, 2)).join('')
+  const ears =
+    style === 'scarf' || style === 'long'
+      ? ''
+      : [-1, 1].map((side) => place(solid(ellipse(0, 0, 5.5, 7), skin, { shade: [-1, -2] }), side * 30, 2)).join('')
   return (
     behind +
     ears +
     solid(adultHead, skin, { shade: [-5, -3] }) +
-    (beard ? inside(adultScalp, fill('M-34 0C-26 4-22 12-14 12C-6 9 6 9 14 12C22 12 26 4 34 0V44H-34Z', hair.base)) + fill(ellipse(0, 18, 9, 4.5), skin.base) : '') +
+    (beard
+      ? inside(adultScalp, fill('M-34 0C-26 4-22 12-14 12C-6 9 6 9 14 12C22 12 26 4 34 0V44H-34Z', hair.base)) +
+        fill(ellipse(0, 18, 9, 4.5), skin.base)
+      : '') +
     over +
-    [-12, 12].map((x) => line(`M${x - 5}-8.5c2.500-2.500 7-2.500 9.500 0`.replaceAll('.500', '.5'), hair.dark, 2.2)).join('') +
+    [-12, 12].map((x) => line(`M${x - 5}-8.5c2.5-2.5 7-2.5 9.5 0`, hair.dark, 2.2)).join('') +
     eyes[eye](12, 1) +
     (beard ? '' : blush(19, 11)) +
     line('M-2 8c1 2 3 2 4 0', skin.dark, 2.4) +
     mouths[mouth](17) +
-    (glasses ? line('M-20 1a8 8 0 1 0 16 0a8 8 0 1 0-16 0M4 1a8 8 0 1 0 16 0a8 8 0 1 0-16 0M-4 0C-2-2 2-2 4 0', c.navy.base, 2.2) : '')
-  )
-}
-
-/** A hand around a handle that runs upwards through 0, 0; the sleeve comes from below. */
-export function grip(skin) {
-  return (
-    limb('M6 2C9 3 10 6 9 9', skin, 9) +
-    solid(curve([[-11, -8], [2, -12], [13, -7], [15, 6], [8, 15], [-6, 15], [-13, 6]]), skin, { shade: [-3, -3] }) +
-    line('M-11-1H1M-11 5.500H1'.replaceAll('.500', '.5'), skin.dark, 2)
+    (glasses
+      ? line(
+          'M-20 1a8 8 0 1 0 16 0a8 8 0 1 0-16 0M4 1a8 8 0 1 0 16 0a8 8 0 1 0-16 0M-4 0C-2-2 2-2 4 0',
+          c.navy.base,
+          2.2,
+        )
+      : '')
   )
 }

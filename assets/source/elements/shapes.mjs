@@ -45,7 +45,8 @@ export const ellipse = (x, y, rx, ry) =>
 export const box = (x, y, width, height, r) =>
   `M${n(x + r)} ${n(y)}h${n(width - 2 * r)}a${n(r)} ${n(r)} 0 0 1 ${n(r)} ${n(r)}v${n(height - 2 * r)}a${n(r)} ${n(r)} 0 0 1 ${n(-r)} ${n(r)}h${n(2 * r - width)}a${n(r)} ${n(r)} 0 0 1 ${n(-r)} ${n(-r)}v${n(2 * r - height)}a${n(r)} ${n(r)} 0 0 1 ${n(r)} ${n(-r)}Z`
 
-export const heartPath = 'M0 38C-16 26-41 8-41-13C-41-27-31-35-20-35C-11-35-4-30 0-22C4-30 11-35 20-35C31-35 41-27 41-13C41 8 16 26 0 38Z'
+export const heartPath =
+  'M0 38C-16 26-41 8-41-13C-41-27-31-35-20-35C-11-35-4-30 0-22C4-30 11-35 20-35C31-35 41-27 41-13C41 8 16 26 0 38Z'
 
 export const fill = (path, color, opacity) =>
   `<path d="${path}" fill="${color}"${opacity === undefined ? '' : ` opacity="${opacity}"`}/>`
@@ -61,7 +62,8 @@ export function inside(path, content) {
 
 /** A body in one tone with its shade along the lower right edge, and whatever lies on its surface. */
 export const solid = (path, { base, dark }, { shade = [-5, -4], on = '' } = {}) =>
-  fill(path, dark) + inside(path, `<path d="${path}" fill="${base}" transform="translate(${shade.map(n).join(' ')})"/>${on}`)
+  fill(path, dark) +
+  inside(path, `<path d="${path}" fill="${base}" transform="translate(${shade.map(n).join(' ')})"/>${on}`)
 
 /** Moves, turns and scales what is drawn around 0, 0. */
 export const place = (content, x = 0, y = 0, { scale = 1, turn = 0, flip = false } = {}) =>

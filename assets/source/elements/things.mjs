@@ -1,5 +1,18 @@
 import * as c from './palette.mjs'
-import { box, circle, curve, ellipse, fill, heartPath, inside, leafBlade, line, mirrored, place, solid } from './shapes.mjs'
+import {
+  box,
+  circle,
+  curve,
+  ellipse,
+  fill,
+  heartPath,
+  inside,
+  leafBlade,
+  line,
+  mirrored,
+  place,
+  solid,
+} from './shapes.mjs'
 
 // Drawn around 0, 0 in a square of 100, as the foods are, unless a thing says otherwise.
 
@@ -21,7 +34,23 @@ export function bowl(tone = c.sea, food = c.carrot) {
     solid('M-42-6C-42 22-26 36 0 36C26 36 42 22 42-6Z', tone, { shade: [-7, -4] }) +
     fill(ellipse(0, -6, 42, 12), tone.light) +
     fill(ellipse(0, -5, 36, 9), tone.dark) +
-    inside(`${ellipse(0, -5, 36, 9)}M-36-5V-40H36V-5Z`, solid(curve([[-34, 2], [-30, -9], [-12, -13], [2, -17], [14, -12], [30, -9], [34, 2], [0, 10]]), food, { shade: [-5, -3] }) + line('M-18-6c6-4 13-5 20-4', food.light, 3))
+    inside(
+      `${ellipse(0, -5, 36, 9)}M-36-5V-40H36V-5Z`,
+      solid(
+        curve([
+          [-34, 2],
+          [-30, -9],
+          [-12, -13],
+          [2, -17],
+          [14, -12],
+          [30, -9],
+          [34, 2],
+          [0, 10],
+        ]),
+        food,
+        { shade: [-5, -3] },
+      ) + line('M-18-6c6-4 13-5 20-4', food.light, 3),
+    )
   )
 }
 
@@ -29,25 +58,60 @@ export function bowl(tone = c.sea, food = c.carrot) {
 export const spoon = (tone = c.gold, food) =>
   line('M0-8V42', tone.dark, 7) +
   place(line('M0-8V42', tone.base, 4.5), -0.8, 0) +
-  solid(curve(mirrored([[0, -42], [11, -36], [14, -24], [9, -11], [0, -6]])), tone, { shade: [-3, -2] }) +
-  (food ? solid(curve([[-10, -22], [-9, -34], [0, -40], [9, -34], [10, -22], [0, -15]]), food, { shade: [-3, -2] }) : fill(ellipse(0, -25, 8, 11), tone.dark, 0.55))
+  solid(
+    curve(
+      mirrored([
+        [0, -42],
+        [11, -36],
+        [14, -24],
+        [9, -11],
+        [0, -6],
+      ]),
+    ),
+    tone,
+    { shade: [-3, -2] },
+  ) +
+  (food
+    ? solid(
+        curve([
+          [-10, -22],
+          [-9, -34],
+          [0, -40],
+          [9, -34],
+          [10, -22],
+          [0, -15],
+        ]),
+        food,
+        { shade: [-3, -2] },
+      )
+    : fill(ellipse(0, -25, 8, 11), tone.dark, 0.55))
 
 export const steam = (color = c.slate.light) =>
-  line('M-14 18C-20 8-8 2-14-8C-18-15-12-20-12-24M2 18C-4 8 8 2 2-8C-2-15 4-20 4-24M18 18C12 8 24 2 18-8C14-15 20-20 20-24', color, 4, 0.8)
+  line(
+    'M-14 18C-20 8-8 2-14-8C-18-15-12-20-12-24M2 18C-4 8 8 2 2-8C-2-15 4-20 4-24M18 18C12 8 24 2 18-8C14-15 20-20 20-24',
+    color,
+    4,
+    0.8,
+  )
 
 export const heart = (tone = c.berry) =>
-  solid(heartPath, tone, { shade: [-7, -5], on: place(fill(ellipse(0, 0, 4.5, 9), '#FFFFFF', 0.5), -25, -17, { turn: 35 }) })
-
-/** A four-pointed sparkle. */
-export const sparkle = (color = c.gold.base, size = 10) =>
-  fill(`M0 ${-size}C${size * 0.14} ${-size * 0.3} ${size * 0.3} ${-size * 0.14} ${size} 0C${size * 0.3} ${size * 0.14} ${size * 0.14} ${size * 0.3} 0 ${size}C${-size * 0.14} ${size * 0.3} ${-size * 0.3} ${size * 0.14} ${-size} 0C${-size * 0.3} ${-size * 0.14} ${-size * 0.14} ${-size * 0.3} 0 ${-size}Z`, color)
+  solid(heartPath, tone, {
+    shade: [-7, -5],
+    on: place(fill(ellipse(0, 0, 4.5, 9), '#FFFFFF', 0.5), -25, -17, { turn: 35 }),
+  })
 
 /** A twig with leaves on both sides, growing upwards. */
 export const twig = (tone = c.leaf, length = 80) => {
   const step = length / 4
   return (
     line(`M0 0C${length * 0.05} ${-length * 0.35} ${-length * 0.05} ${-length * 0.7} 0 ${-length}`, tone.dark, 3) +
-    [1, 2, 3].map((at) => place(leafBlade(tone, 26 - at * 2, 15 - at), 0, -at * step, { turn: 52 }) + place(leafBlade(tone, 26 - at * 2, 15 - at), 0, -at * step + step / 3, { turn: -52 })).join('') +
+    [1, 2, 3]
+      .map(
+        (at) =>
+          place(leafBlade(tone, 26 - at * 2, 15 - at), 0, -at * step, { turn: 52 }) +
+          place(leafBlade(tone, 26 - at * 2, 15 - at), 0, -at * step + step / 3, { turn: -52 }),
+      )
+      .join('') +
     place(leafBlade(tone, 20, 12), 0, -length + 3)
   )
 }
@@ -56,30 +120,76 @@ export const calendar = () =>
   solid(box(-40, -34, 80, 74, 11), c.white, { shade: [-5, -5] }) +
   inside(box(-40, -34, 80, 74, 11), fill('M-40-34H40V-13H-40Z', c.rust.base)) +
   [-20, 20].map((x) => line(`M${x}-41v14`, c.navy.base, 6)).join('') +
-  [[-25, -1], [-8.5, -1], [8, -1], [24.5, -1], [-25, 14], [8, 14], [24.5, 14], [-25, 29], [-8.5, 29]].map(([x, y]) => fill(circle(x, y, 4.6), c.mist.dark)).join('') +
+  [
+    [-25, -1],
+    [-8.5, -1],
+    [8, -1],
+    [24.5, -1],
+    [-25, 14],
+    [8, 14],
+    [24.5, 14],
+    [-25, 29],
+    [-8.5, 29],
+  ]
+    .map(([x, y]) => fill(circle(x, y, 4.6), c.mist.dark))
+    .join('') +
   place(heart(), -8.5, 14.5, { scale: 0.17 })
 
 export const bell = () =>
   fill(circle(0, 33, 9), c.gold.dark) +
   fill(circle(0, -36, 6), c.gold.dark) +
-  solid('M0-36C20-36 28-20 28-2C28 12 32 18 38 24C41 28 39 32 34 32H-34C-39 32-41 28-38 24C-32 18-28 12-28-2C-28-20-20-36 0-36Z', c.gold, { shade: [-8, -3], on: line('M-17-4C-17-14-13-20-8-23', c.gold.light, 5) })
+  solid(
+    'M0-36C20-36 28-20 28-2C28 12 32 18 38 24C41 28 39 32 34 32H-34C-39 32-41 28-38 24C-32 18-28 12-28-2C-28-20-20-36 0-36Z',
+    c.gold,
+    { shade: [-8, -3], on: line('M-17-4C-17-14-13-20-8-23', c.gold.light, 5) },
+  )
 
 export const partyHat = () => {
   const cone = 'M-3-40C-1-43 2-43 4-40L33 26C34 30 32 32 29 33C12 38-12 38-29 33C-32 32-34 30-33 26Z'
-  const stripes = [[-44, 26, 50, -4], [-44, 4, 50, -28]].map(([x1, y1, x2, y2]) => line(`M${x1} ${y1}L${x2} ${y2}`, c.gold.base, 8)).join('')
+  const stripes = [
+    [-44, 26, 50, -4],
+    [-44, 4, 50, -28],
+  ]
+    .map(([x1, y1, x2, y2]) => line(`M${x1} ${y1}L${x2} ${y2}`, c.gold.base, 8))
+    .join('')
   return (
-    solid(cone, c.rust, { shade: [-7, 0], on: stripes + line('M-40 44L50 15', c.gold.base, 8) }).replaceAll(c.rust.base, '#D9684A').replaceAll(c.rust.dark, '#B9502F') +
-    [[0, -41, 9], [-6, -45, 6], [6, -46, 6]].map(([x, y, r]) => solid(circle(x, y, r), c.cream, { shade: [-2, -2] })).join('')
+    solid(cone, c.brick, { shade: [-7, 0], on: stripes + line('M-40 44L50 15', c.gold.base, 8) }) +
+    [
+      [0, -41, 9],
+      [-6, -45, 6],
+      [6, -46, 6],
+    ]
+      .map(([x, y, r]) => solid(circle(x, y, r), c.cream, { shade: [-2, -2] }))
+      .join('')
   )
 }
 
 export function teddy() {
   const fur = c.nut
   return (
-    [-1, 1].map((side) => solid(circle(side * 25, -27, 13), fur, { shade: [-2, -2] }) + fill(circle(side * 25, -26, 7), c.kernel.base)).join('') +
-    solid(curve(mirrored([[0, -38], [25, -29], [35, -6], [27, 18], [0, 27]])), fur, { shade: [-6, -4] }) +
+    [-1, 1]
+      .map(
+        (side) =>
+          solid(circle(side * 25, -27, 13), fur, { shade: [-2, -2] }) + fill(circle(side * 25, -26, 7), c.kernel.base),
+      )
+      .join('') +
+    solid(
+      curve(
+        mirrored([
+          [0, -38],
+          [25, -29],
+          [35, -6],
+          [27, 18],
+          [0, 27],
+        ]),
+      ),
+      fur,
+      { shade: [-6, -4] },
+    ) +
     fill(ellipse(0, 10, 15, 12), c.kernel.base) +
-    [-14, 14].map((x) => fill(ellipse(x, -7, 3.4, 4), c.navy.dark) + fill(circle(x + 1, -8.5, 1.1), '#FFFFFF')).join('') +
+    [-14, 14]
+      .map((x) => fill(ellipse(x, -7, 3.4, 4), c.navy.dark) + fill(circle(x + 1, -8.5, 1.1), '#FFFFFF'))
+      .join('') +
     fill('M-5 4C-2 2 2 2 5 4C5 8 2 10 0 10C-2 10-5 8-5 4Z', c.bark.dark) +
     line('M0 10v3M-6 13c2 4 5 3 6 0c1 3 4 4 6 0', c.bark.dark, 2.2) +
     [-24, 24].map((x) => fill(ellipse(x, 5, 6, 4), c.tomato.base, 0.3)).join('')
@@ -89,13 +199,20 @@ export function teddy() {
 /** Paper snippets strewn over a field, always the same way. */
 export function snippets(width, height, count, { seed = 7, scale = 1 } = {}) {
   let state = seed
-  const next = () => (state = (state * 16807) % 2147483647) / 2147483647
+  const next = () => {
+    state = (state * 16807) % 2147483647
+    return state / 2147483647
+  }
   const colors = [c.gold.base, c.tomato.base, c.leaf.base, c.sea.base, c.berry.light, c.carrot.base]
   return Array.from({ length: count }, (_, index) => {
     const x = ((index + 0.2 + next() * 0.6) / count) * width
     const y = ((index * 0.618034 + next() * 0.12) % 1) * height
     const color = colors[index % colors.length]
-    const piece = [fill(box(-3, -6, 6, 12, 2), color), fill(circle(0, 0, 3.6), color), line('M-7 3C-4-5 0 5 4-2C6-5 8-3 8-1', color, 3)][index % 3]
+    const piece = [
+      fill(box(-3, -6, 6, 12, 2), color),
+      fill(circle(0, 0, 3.6), color),
+      line('M-7 3C-4-5 0 5 4-2C6-5 8-3 8-1', color, 3),
+    ][index % 3]
     return place(piece, x, y, { turn: next() * 180, scale })
   }).join('')
 }

@@ -13,6 +13,10 @@ const rows = [
 export const logos = Object.fromEntries(
   rows.map(([first, second], index) => [
     `onboarding-logos/Intro${index + 1}.png`,
-    { width: 138, height: 60, draw: () => place(first(), 27, 30, { scale: 0.53 }) + place(second(), 111, 30, { scale: 0.53 }) },
+    {
+      width: 138,
+      height: 60,
+      draw: () => place(first(), 27, 30, { scale: 0.53 }) + place(second(), 111, 30, { scale: 0.53 }),
+    },
   ]),
 )

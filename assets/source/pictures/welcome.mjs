@@ -1,11 +1,24 @@
-import * as c from '../elements/palette.mjs'
 import { avocado, blueberries, broccoli, carrot, egg, peas, strawberry } from '../elements/foods.mjs'
+import * as c from '../elements/palette.mjs'
 import { babyFace } from '../elements/people.mjs'
 import { highChairBaby } from '../elements/scenes.mjs'
 import { curve, fill, ground, inside, place } from '../elements/shapes.mjs'
 import { bowl, twig } from '../elements/things.mjs'
 
-const cloud = curve([[172, 8], [262, 22], [322, 88], [334, 184], [318, 282], [256, 344], [172, 354], [88, 344], [26, 282], [10, 184], [22, 88], [82, 22]])
+const cloud = curve([
+  [172, 8],
+  [262, 22],
+  [322, 88],
+  [334, 184],
+  [318, 282],
+  [256, 344],
+  [172, 354],
+  [88, 344],
+  [26, 282],
+  [10, 184],
+  [22, 88],
+  [82, 22],
+])
 
 export const welcome = {
   'welcome-screens/welcome-new-screen.png': {
@@ -24,7 +37,14 @@ export const welcome = {
       place(
         highChairBaby({
           skin: c.skins.honey,
-          face: babyFace({ skin: c.skins.honey, hair: c.hairs.brown, style: 'short', eye: 'happy', mouth: 'open', crumbs: true }),
+          face: babyFace({
+            skin: c.skins.honey,
+            hair: c.hairs.brown,
+            style: 'short',
+            eye: 'happy',
+            mouth: 'open',
+            crumbs: true,
+          }),
           onTray:
             place(bowl(c.tomato, c.carrot), 0, 40, { scale: 0.7 }) +
             place(blueberries(), 92, 46, { scale: 0.4 }) +

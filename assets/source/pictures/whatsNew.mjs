@@ -11,13 +11,38 @@ const path = (first, second, third) => ({
   height: 289,
   draw: () => {
     const stop = (x, y, label, content) =>
-      fill(circle(x, y, 68), c.cream.dark) + fill(circle(x, y - 3, 66), c.white.base) + place(content, x, y - 2) + text(label, x, 242, { size: 25, color: c.navy.base })
+      fill(circle(x, y, 68), c.cream.dark) +
+      fill(circle(x, y - 3, 66), c.white.base) +
+      place(content, x, y - 2) +
+      text(label, x, 242, { size: 25, color: c.navy.base })
     return (
       fill(box(4, 4, 634, 281, 56), c.cream.base) +
       `<g stroke-dasharray="1 15">${line('M118 122C190 58 250 58 321 112C392 168 452 168 524 122', c.rust.base, 6)}</g>` +
-      stop(118, 122, first, place(steam(c.slate.light), 0, -36, { scale: 0.5 }) + place(bowl(c.tomato, c.carrot), 0, 10, { scale: 0.95 })) +
+      stop(
+        118,
+        122,
+        first,
+        place(steam(c.slate.light), 0, -36, { scale: 0.5 }) + place(bowl(c.tomato, c.carrot), 0, 10, { scale: 0.95 }),
+      ) +
       stop(321, 112, second, place(egg(), -20, -8, { scale: 0.68 }) + place(peanut(), 26, 14, { scale: 0.6 })) +
-      stop(524, 122, third, place(babyFace({ skin: c.skins.honey, hair: c.hairs.brown, style: 'short', eye: 'happy', mouth: 'open', crumbs: true }), 0, 4, { scale: 1.12 }))
+      stop(
+        524,
+        122,
+        third,
+        place(
+          babyFace({
+            skin: c.skins.honey,
+            hair: c.hairs.brown,
+            style: 'short',
+            eye: 'happy',
+            mouth: 'open',
+            crumbs: true,
+          }),
+          0,
+          4,
+          { scale: 1.12 },
+        ),
+      )
     )
   },
 })
