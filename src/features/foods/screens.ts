@@ -1,9 +1,7 @@
 import { lazyScreen } from '@/core/navigation/lazyScreen'
 
-const soon = () => import('@/core/navigation/PlainScreen').then(({ PlainScreen }) => PlainScreen)
-
 export const screens = {
-  food: lazyScreen(soon),
-  foodsV3: lazyScreen(soon),
-  FiltersModal: lazyScreen(soon),
+  food: lazyScreen(() => import('./page/FoodNavigator').then((module) => module.FoodNavigator)),
+  foodsV3: lazyScreen(() => import('./search/FoodsV3Screen').then((module) => module.FoodsV3Screen)),
+  FiltersModal: lazyScreen(() => import('./search/filters/FiltersModal').then((module) => module.FiltersModal)),
 }

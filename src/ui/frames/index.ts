@@ -1,4 +1,5 @@
 export { CollapsibleProfileItem } from './CollapsibleProfileItem'
+export { EmptyState } from './EmptyState'
 export { Header, type HeaderProps } from './Header'
 export { KeyboardAwareScroll } from './KeyboardAwareScroll'
 export { ModalHandle } from './ModalHandle'

@@ -5,6 +5,8 @@ export {
   handleMoreFoodsSearch,
   handleSearch,
 } from './actions'
+export { transformFilterOptions } from './options'
+export { pageSizeOf } from './query'
 export * from './selectors'
 export {
   resetSearch,

@@ -67,10 +67,12 @@ const filterOf = ({ age, rating, food_type = [], ex_allergens = [], poopFriendly
   return parts.map((part) => (parts.length > 1 && part.includes(' || ') ? `(${part})` : part)).join(' && ')
 }
 
+/** Much of a page falls away when only tried foods stay. */
+export const pageSizeOf = ({ tried }: FoodSearchFilters) => (tried ? 250 : 20)
+
 export const buildFoodSearchParams = (query: FoodSearchQuery = {}) =>
   ({
-    // Much of a page falls away when only tried foods stay.
-    per_page: query.tried ? 250 : 20,
+    per_page: pageSizeOf(query),
     sort_by: `_text_match:desc,${query.order ? `${query.order_by}:${query.order}` : 'rank:desc'}`,
     filter_by: filterOf(query),
   }) satisfies Partial<FoodSearchParams>

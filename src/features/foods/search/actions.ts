@@ -1,0 +1,73 @@
+import { type FoodSearchFilters, type FoodSearchQuery, foodSearch } from '@/content/state'
+import type { SortKey } from '@/core/constants'
+import type { AppDispatch, RootState } from '@/core/store'
+
+export type Thunk<Result = void> = (dispatch: AppDispatch, getState: () => RootState) => Result
+type SearchState = RootState['search']
+
+export const isFiltered = ({ activeFilters, activeSort }: Pick<SearchState, 'activeFilters' | 'activeSort'>): boolean =>
+  Object.keys(activeFilters).length > 0 || Object.keys(activeSort).length > 0
+
+/** The filters with the order that their chosen sort stands for. */
+export function sortedQuery(filters: FoodSearchFilters, sortOptions: SearchState['sortOptions']): FoodSearchQuery {
+  if (!filters.orderKey) return filters
+  const sort = sortOptions[filters.orderKey as SortKey]
+  return { ...filters, order: sort?.order ?? null, order_by: sort?.orderBy ?? null }
+}
+
+const { handleSearch, pageSizeOf, setActiveFilters, setActiveSort, setSearchTerm, setShowSuggestions } = foodSearch
+
+/** Of the tried foods a page may show few or none, so the pages are counted and not the cards. */
+const nextPage = ({ currentPage, totalResults, activeFilters }: SearchState): number | undefined =>
+  currentPage * pageSizeOf(activeFilters) < totalResults ? currentPage + 1 : undefined
+
+/** Adds the next page that has something to add. */
+export const loadMore = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const { foundCount } = getState().search
+  for (;;) {
+    const { search } = getState()
+    const page = nextPage(search)
+    if (!page || search.isFetching || search.foundCount !== foundCount) return
+    const query = sortedQuery(search.activeFilters, search.sortOptions)
+    await dispatch(handleSearch({ term: search.searchTerm, page, query }))
+    if (!getState().search.isSuccess) return
+  }
+}
+
+/** Searches from the first page, for the term and the filters in force. */
+export const searchAnew = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  dispatch(setShowSuggestions(false))
+  const { searchTerm, activeFilters, sortOptions } = getState().search
+  await dispatch(handleSearch({ term: searchTerm, query: sortedQuery(activeFilters, sortOptions), isRefresh: true }))
+  if (getState().search.isSuccess && getState().search.foundCount === 0) await dispatch(loadMore())
+}
+
+/** Clearing the field takes back the term alone. */
+export const searchWithoutTerm = (): Thunk<Promise<void>> => (dispatch) => {
+  dispatch(setSearchTerm(''))
+  return dispatch(searchAnew())
+}
+
+/** A term that the parent submits is looked for among all foods. */
+export const searchAllFoods =
+  (term: string): Thunk<Promise<void>> =>
+  (dispatch) => {
+    dispatch(setActiveFilters({ filters: {} }))
+    dispatch(setActiveSort({}))
+    dispatch(setSearchTerm(term))
+    return dispatch(searchAnew())
+  }
+
+/** Nothing was found, and nothing typed that could explain it. */
+export const isBare = ({ foundCount, searchTerm }: SearchState): boolean => foundCount === 0 && !searchTerm.trim()
+
+/** For a list that waits for no answer. */
+export const fillList = (): Thunk => (dispatch, getState) => {
+  if (!getState().search.isFetching) void dispatch(searchAnew())
+}
+
+/** Filters that left nothing don't wait for the parent's return. */
+export const dropFruitlessFilters = (): Thunk => (dispatch, getState) => {
+  const { search } = getState()
+  if (isBare(search) && isFiltered(search) && !search.isFetching) void dispatch(searchAllFoods(''))
+}

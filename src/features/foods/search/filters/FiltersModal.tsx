@@ -1,0 +1,14 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { ModalHandle, Screen } from '@/ui'
+import { FoodFiltersForm } from './FoodFiltersForm'
+import { exploreTabSearch, foodsTabSearch } from './searches'
+
+export function FiltersModal() {
+  const { params } = useRoute<RouteProp<{ FiltersModal?: { isExploreTab?: boolean } }>>()
+  return (
+    <Screen safeAreaEdges={['left', 'right', 'bottom']}>
+      <ModalHandle />
+      <FoodFiltersForm search={params?.isExploreTab ? exploreTabSearch : foodsTabSearch} />
+    </Screen>
+  )
+}

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native'
+import { AeroSkeletonView, aeroTheme } from '@/ui'
+
+const { backgroundTertiary } = aeroTheme.colors
+
+/** The grid before its first foods have arrived. */
+export const PlaceholderCards = ({ cardWidth }: { cardWidth: number }) => (
+  <View aria-busy style={styles.grid}>
+    {['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h'].map((key) => (
+      <View key={key} style={{ width: cardWidth }}>
+        <AeroSkeletonView height={0.88 * cardWidth} borderRadius={16} backgroundColor={backgroundTertiary} />
+        <View style={styles.title} />
+        <View style={styles.type} />
+      </View>
+    ))}
+  </View>
+)
+
+const line = { borderRadius: 4, backgroundColor: backgroundTertiary }
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 16, paddingHorizontal: 16 },
+  title: { ...line, width: '64%', height: 16, marginTop: 12, marginBottom: 4 },
+  type: { ...line, width: '40%', height: 12, marginVertical: 4 },
+})

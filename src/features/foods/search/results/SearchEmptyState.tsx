@@ -1,0 +1,19 @@
+import { ScrollView, StyleSheet } from 'react-native'
+import { useAppSelector } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import { EmptyState } from '@/ui'
+import { FoodSuggestionForm } from '../../suggestion'
+
+/** Nothing was found: the parent can ask for it. */
+export function SearchEmptyState() {
+  const searchTerm = useAppSelector(({ search }) => search.searchTerm)
+  useLanguage()
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <EmptyState subTitleText={translate('search.track')} />
+      <FoodSuggestionForm searchTerm={searchTerm} sourceScreen="foods-screen" />
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: 16, paddingBottom: 32, gap: 24 } })

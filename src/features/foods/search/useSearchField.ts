@@ -1,0 +1,33 @@
+import { useEffect, useRef, useState } from 'react'
+import { foodSearch } from '@/content'
+import { useAppDispatch } from '@/core/store'
+import { searchAllFoods, searchWithoutTerm } from './actions'
+
+/** How long a parent rests before what they typed counts as the term. */
+const SEARCH_DEBOUNCE_INTERVAL = 1000
+
+/** The text of the search field. Typing asks nothing of the service. */
+export function useSearchField() {
+  const dispatch = useAppDispatch()
+  const [searchValue, setSearchValue] = useState('')
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const stopWaiting = () => clearTimeout(timer.current)
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  return {
+    searchValue,
+    onTextChange(text: string) {
+      setSearchValue(text)
+      stopWaiting()
+      timer.current = setTimeout(() => dispatch(foodSearch.setSearchTerm(text)), SEARCH_DEBOUNCE_INTERVAL)
+    },
+    onSubmit() {
+      stopWaiting()
+      dispatch(searchAllFoods(searchValue))
+    },
+    onClearSearch() {
+      stopWaiting()
+      dispatch(searchWithoutTerm())
+    },
+  }
+}

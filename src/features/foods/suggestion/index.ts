@@ -1,0 +1,2 @@
+export { FoodSuggestionForm } from './FoodSuggestionForm'
+export { type Suggestion, sendSuggestion } from './sendSuggestion'

@@ -1,0 +1,28 @@
+import { store } from '@/core/store'
+import { settings } from '@/platform'
+
+export type Suggestion = {
+  suggestion: string
+  /** What was searched for in vain. */
+  searchTerm?: string
+  sourceScreen: 'foods-screen' | 'meals-screen' | 'search-screen' | 'articles-screen'
+}
+
+/** Tells the maker what a parent misses. */
+export async function sendSuggestion({ suggestion, searchTerm = '', sourceScreen }: Suggestion): Promise<void> {
+  const fields = {
+    searchTerm,
+    suggestion: suggestion.trim(),
+    userEmail: store.getState().user.email ?? '',
+    sourceScreen,
+    timestamp: new Date().toISOString(),
+  }
+  // A form's own encoding would write blanks as plus signs.
+  const body = Object.entries(fields).map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+  const answer = await fetch(settings.SUGGESTION_URL, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: body.join('&'),
+  })
+  if (!answer.ok) throw new Error(`Suggestion refused: ${answer.status}`)
+}
