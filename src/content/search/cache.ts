@@ -43,16 +43,19 @@ type InLanguage = { locale: Language }
 const ofTypes = (types?: string | string[]) =>
   types?.length ? { filter_by: typeof types === 'string' ? isOfType(types) : isOfTypes(types) } : {}
 
+type StoredState = { cachedSearchApi?: object }
+
 /** Answers of the hosted searches. The device keeps them for a day, so that a search repeated costs no request. */
 export const cachedSearchApi = createApi({
   reducerPath: 'cachedSearchApi',
   baseQuery: fakeBaseQuery<SearchFailure>(),
   keepUnusedDataFor: DAY,
-  extractRehydrationInfo: ({ type, key, payload }) =>
-    // Of the stored state all that is known here is that this part was written by this very cache.
-    type === REHYDRATE && key === 'root'
-      ? (payload as { cachedSearchApi?: never } | undefined)?.cachedSearchApi
-      : undefined,
+  extractRehydrationInfo: ({ type, key, payload }) => {
+    const stored =
+      type === REHYDRATE && key === 'root' ? (payload as StoredState | undefined)?.cachedSearchApi : undefined
+    // Only finished answers are stored, but the library reads the other parts too.
+    return stored && ({ mutations: {}, provided: { tags: {}, keys: {} }, ...stored } as never)
+  },
   endpoints: (build) => ({
     searchFoods: build.query<FoodSearchAnswer, FoodsArgument>({
       queryFn: answering(({ term, foodCollectionName, isRefresh, page, hitsPerPage, sortBy, filterBy }) =>
