@@ -13,13 +13,31 @@ import { settings } from '@/platform'
 
 export * as documents from './documents'
 
+/** What lists and texts of the store may hold; the cache tells their fields apart by these names. */
+const possibleTypes = {
+  Entry: [
+    'Accordion',
+    'AppGuidesTypeFoodList',
+    'AppGuidesTypeTopics',
+    'Footnote',
+    'Image',
+    'ImageRow',
+    'PageArticle',
+    'PageFood',
+    'PlatformSpecificEntry',
+    'RecipeCategory',
+    'Video',
+    'VideoRow',
+  ],
+}
+
 const client = new ApolloClient({
   link: new HttpLink({
     uri: `${settings.CONTENTFUL_ORIGIN}/content/v1/spaces/${settings.CONTENTFUL_SPACE}/environments/${settings.CONTENTFUL_ENVIRONMENT}`,
     headers: { Authorization: `Bearer ${settings.CONTENTFUL_ACCESS_TOKEN}` },
     credentials: 'same-origin',
   }),
-  cache: new InMemoryCache(),
+  cache: new InMemoryCache({ possibleTypes }),
   enhancedClientAwareness: { transport: false },
   devtools: { enabled: false },
 })

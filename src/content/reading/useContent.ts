@@ -18,8 +18,10 @@ function createWatch<Answer, Variables extends OperationVariables>(
   let running: { refetch: () => Promise<unknown>; stop: () => void } | undefined
   let notify: (() => void) | undefined
 
-  const show = ({ data = content.data, loading, error }: Content<Answer>) => {
-    content = { data, loading: loading && data === undefined, error }
+  const show = ({ data = content.data, loading: isAsking, error }: Content<Answer>) => {
+    const loading = isAsking && data === undefined
+    if (data === content.data && loading === content.loading && error === content.error) return
+    content = { data, loading, error }
     notify?.()
   }
 

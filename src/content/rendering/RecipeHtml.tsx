@@ -36,14 +36,15 @@ function renderSections(
       {sections.map(({ title, content, repeatableContent }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: sections have no ids and are replaced all at once
         <View key={index} style={{ marginBottom: spaces.section }}>
-          {title &&
-            draw({
-              htmlString: title,
-              type: types.HEADING,
-              wrapperStyles: { marginBottom: spaces.title },
-              onLinkPress,
-            })}
-          {content && draw({ htmlString: content, wrapperStyles: { marginBottom: spaces.content }, onLinkPress })}
+          {title
+            ? draw({
+                htmlString: title,
+                type: types.HEADING,
+                wrapperStyles: { marginBottom: spaces.title },
+                onLinkPress,
+              })
+            : null}
+          {content ? draw({ htmlString: content, wrapperStyles: { marginBottom: spaces.content }, onLinkPress }) : null}
           {repeatableContent?.map((text, position) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: nor have their texts
             <View key={position}>{draw({ htmlString: text, onLinkPress })}</View>

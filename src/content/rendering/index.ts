@@ -16,4 +16,4 @@ export {
   type RichTextOptions,
   type RichTextProps,
 } from './richText'
-export { askVideoService, posterOf, VideoCaption, VideoPlayer, type VideoPlayerProps } from './video'
+export { askVideoService, posterOf, VideoPlayer, type VideoPlayerProps } from './video'

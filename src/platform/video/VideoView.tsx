@@ -1,5 +1,5 @@
-import type { VideoView as Handle } from 'expo-video'
-import { lazy, type Ref, Suspense } from 'react'
+import { useVideoPlayer, VideoView as View } from 'expo-video'
+import { type Ref, useEffect } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 export type VideoViewProps = {
@@ -7,15 +7,28 @@ export type VideoViewProps = {
   uri: string
   loop?: boolean
   contentFit?: 'cover' | 'contain'
-  ref?: Ref<Handle>
+  ref?: Ref<View>
   style?: StyleProp<ViewStyle>
 }
 
-const Player = lazy(async () => ({ default: (await import('./Player')).Player }))
+const fullscreen = { enable: true }
 
 /** Plays a video from the moment it is shown, with sound, the platform's own controls and full screen. */
-export const VideoView = (props: VideoViewProps) => (
-  <Suspense fallback={null}>
-    <Player {...props} />
-  </Suspense>
-)
+export function VideoView({ uri, loop = false, contentFit = 'cover', ref, style }: VideoViewProps) {
+  const player = useVideoPlayer(uri, (created) => {
+    created.loop = loop
+    created.volume = 1
+    created.muted = false
+  })
+  useEffect(() => player.play(), [player])
+  return (
+    <View
+      ref={ref}
+      player={player}
+      style={style}
+      contentFit={contentFit}
+      nativeControls
+      fullscreenOptions={fullscreen}
+    />
+  )
+}

@@ -35,9 +35,9 @@ export const FootnotedSections = memo(function FootnotedSections(props: Footnote
       {prepared?.map(({ title, content, tip, repeatableContent }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: sections have no ids and are replaced all at once
         <View key={index} style={tw('mb-4')}>
-          {title && draw({ htmlString: title, type: types.HEADING, wrapperStyles: spaced })}
-          {content && draw({ htmlString: content, wrapperStyles: spaced })}
-          {tip && draw({ htmlString: tip, prepend: `» ${translate('common.tip')}: `, wrapperStyles: spaced })}
+          {title ? draw({ htmlString: title, type: types.HEADING, wrapperStyles: spaced }) : null}
+          {content ? draw({ htmlString: content, wrapperStyles: spaced }) : null}
+          {tip ? draw({ htmlString: tip, prepend: `» ${translate('common.tip')}: `, wrapperStyles: spaced }) : null}
           {repeatableContent?.map((text, position) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: nor have their texts
             <View key={position}>{draw({ htmlString: text })}</View>

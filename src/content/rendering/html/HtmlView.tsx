@@ -27,7 +27,7 @@ const classesStyles: Record<string, MixedStyleDeclaration> = {
 const SharedLook = createContext<HtmlLook | undefined>(undefined)
 
 /** Reading HTML takes some preparation; the texts of this look below it share theirs. */
-export function HtmlGroup({ look, children }: { look: HtmlLook; children: ReactNode }) {
+export function SharedHtml({ look, children }: { look: HtmlLook; children: ReactNode }) {
   const classes = useMemo(
     () => ({ ...classesStyles, text_heading: look.heading, ...(look.footnote && { text_footnote: look.footnote }) }),
     [look],
@@ -65,5 +65,5 @@ export function HtmlView({ look, html, type, onLinkPress }: HtmlViewProps) {
       <RenderHTMLSource source={source} contentWidth={getScreenWidth() - 32} />
     </RenderHTMLConfigProvider>
   )
-  return use(SharedLook) === look ? view : <HtmlGroup look={look}>{view}</HtmlGroup>
+  return use(SharedLook) === look ? view : <SharedHtml look={look}>{view}</SharedHtml>
 }

@@ -1,9 +1,8 @@
-import { Suspense } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { isDrawable } from './drawable'
 import type { LinkHandler } from './HtmlView'
-import { HtmlView } from './lazy'
 import type { HtmlLook, TagStyles, TextType } from './look'
+import { HtmlView } from './views'
 
 export type HtmlString = {
   htmlString?: string
@@ -24,9 +23,7 @@ export const createHtmlString =
     const ownLook = customTagStyles ? { ...look, tags: { ...look.tags, ...customTagStyles } } : look
     return (
       <View style={wrapperStyles}>
-        <Suspense fallback={null}>
-          <HtmlView look={ownLook} html={prepend + htmlString} type={type} onLinkPress={onLinkPress} />
-        </Suspense>
+        <HtmlView look={ownLook} html={prepend + htmlString} type={type} onLinkPress={onLinkPress} />
       </View>
     )
   }

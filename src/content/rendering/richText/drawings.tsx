@@ -1,11 +1,12 @@
 import { documentToReactComponents, type NodeRenderer, type Options } from '@contentful/rich-text-react-renderer'
 import { BLOCKS, type Document, helpers, INLINES, MARKS } from '@contentful/rich-text-types'
 import { Children, type ReactNode, useMemo } from 'react'
-import { ScrollView, type StyleProp, type TextStyle, View } from 'react-native'
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import { openLink } from '@/platform'
 import { Text, tw } from '@/ui'
 import type { Maybe } from '../../records/maybe'
 import type { RichTextLook } from './looks'
+import { tableNodes } from './table'
 
 export type RichTextOptions = Options
 export type RichTextProps = { value?: Maybe<Document>; options?: RichTextOptions }
@@ -21,8 +22,8 @@ const textNode =
   (_, children) => <Text style={style}>{children}</Text>
 
 const box =
-  (classes: string): NodeRenderer =>
-  (_, children) => <View style={tw(classes)}>{children}</View>
+  (style: StyleProp<ViewStyle>): NodeRenderer =>
+  (_, children) => <View style={style}>{children}</View>
 
 const list =
   (mark: (position: number) => ReactNode): NodeRenderer =>
@@ -41,12 +42,6 @@ const bullet = (
   <View style={tw('w-1 items-center justify-center h-6')}>
     <View style={tw('w-1 h-1 bg-gray-300 rounded-full')} />
   </View>
-)
-
-const table: NodeRenderer = (_, children) => (
-  <ScrollView horizontal contentContainerStyle={tw('flex-grow')}>
-    <View style={tw('w-full border border-gray-300')}>{children}</View>
-  </ScrollView>
 )
 
 const paragraph = ({ paragraph: style, skipsBlankParagraphs }: RichTextLook): NodeRenderer => {
@@ -70,11 +65,8 @@ const marksOf = (look: RichTextLook): Options['renderMark'] => ({
 const nodesOf = (look: RichTextLook): Options['renderNode'] => ({
   [BLOCKS.PARAGRAPH]: paragraph(look),
   ...Object.fromEntries(look.headings.map((style, index) => [`heading-${index + 1}`, textNode(style)])),
-  [BLOCKS.QUOTE]: box('border-l-4 border-primary p-4'),
-  [BLOCKS.TABLE]: table,
-  [BLOCKS.TABLE_ROW]: box('flex-row p-2 border border-gray-300'),
-  [BLOCKS.TABLE_CELL]: box('flex-1'),
-  [BLOCKS.TABLE_HEADER_CELL]: box('flex-1'),
+  [BLOCKS.QUOTE]: box(tw('border-l-4 border-primary p-4')),
+  ...tableNodes,
   [BLOCKS.LIST_ITEM]: (_, children) => <View>{children}</View>,
   [BLOCKS.UL_LIST]: list(() => bullet),
   [BLOCKS.OL_LIST]: list((position) => <Text style={look.number}>{position}.</Text>),

@@ -50,7 +50,7 @@ const PictureRow = ({ entry }: { entry: EmbeddedEntry<'ImageRow'> }) => (
         <Image
           uri={image?.url}
           accessibilityLabel={image?.title ?? undefined}
-          style={{ aspectRatio: ratioOf(image) }}
+          style={[styles.rounded, { aspectRatio: ratioOf(image) }]}
         />
       </View>
     ))}
@@ -118,8 +118,9 @@ export function drawEntries(links: Maybe<EntryLinks>, rules: EntryRules = {}): R
 
 const styles = StyleSheet.create({
   picture: { width: '100%', borderRadius: 8 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },
-  half: { width: '50%' },
+  rounded: { borderRadius: 8 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, marginHorizontal: -4 },
+  half: { width: '50%', paddingHorizontal: 4 },
   videos: { gap: 16 },
   note: { ...tw('font-sofia-medium text-primary'), fontSize: 14, lineHeight: 24 },
 })

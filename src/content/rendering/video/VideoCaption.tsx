@@ -1,8 +1,6 @@
-import { Suspense } from 'react'
 import { openLink } from '@/platform'
 import { getColor, typography } from '@/ui'
-import { HtmlView } from '../html/lazy'
-import type { HtmlLook } from '../html/look'
+import { type HtmlLook, HtmlView } from '../html'
 
 const look: HtmlLook = {
   heading: {},
@@ -11,7 +9,5 @@ const look: HtmlLook = {
 }
 
 export const VideoCaption = ({ children }: { children: string }) => (
-  <Suspense fallback={null}>
-    <HtmlView look={look} html={children} onLinkPress={(_, href) => openLink(href)} />
-  </Suspense>
+  <HtmlView look={look} html={children} onLinkPress={(_, href) => openLink(href)} />
 )

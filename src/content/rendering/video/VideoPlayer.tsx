@@ -4,7 +4,8 @@ import { useEffect, useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { captureException } from '@/core/reports'
 import { translate } from '@/i18n'
-import { allowRotation, getScreenWidth, VideoView, type VideoViewProps } from '@/platform'
+import { getScreenWidth } from '@/platform'
+import { allowRotation, VideoView, type VideoViewProps } from '@/platform/video'
 import { AeroSkeletonView, ErrorMessage, getColor, Image } from '@/ui'
 import type { Maybe } from '../../records/maybe'
 import { type ResolvedVideo, resolveVideo } from './resolveVideo'
@@ -56,7 +57,11 @@ export function VideoPlayer({ url, width, forwardedRef, caption, containerViewSt
 
   if (!outcome) {
     const shown = width ?? getScreenWidth() - 32
-    return <AeroSkeletonView width={shown} height={(shown * 9) / 16} borderRadius={4} />
+    return (
+      <View style={[styles.frame, { width: shown }]}>
+        <AeroSkeletonView aspectRatio={16 / 9} borderRadius={4} backgroundColor={grey} />
+      </View>
+    )
   }
   if ('error' in outcome) {
     return (
@@ -69,12 +74,20 @@ export function VideoPlayer({ url, width, forwardedRef, caption, containerViewSt
     )
   }
   const { thumbnailUrl, videoUrl, ...size } = outcome.video
+  // Inside lists and quotes there is less room than the page has.
+  const frame = { width: size.width, aspectRatio: size.width / size.height }
   return (
     <View style={containerViewStyle}>
-      <View style={size}>
+      <View style={[styles.frame, frame]}>
         <Image uri={thumbnailUrl} style={[styles.cover, styles.video]} />
         {playing === videoUrl ? (
-          <VideoView key={videoUrl} ref={forwardedRef} uri={videoUrl} loop style={[styles.video, size, videoStyle]} />
+          <VideoView
+            key={videoUrl}
+            ref={forwardedRef}
+            uri={videoUrl}
+            loop
+            style={[styles.cover, styles.video, videoStyle]}
+          />
         ) : (
           <Pressable
             accessibilityRole="button"
@@ -83,7 +96,7 @@ export function VideoPlayer({ url, width, forwardedRef, caption, containerViewSt
             onPress={() => setPlaying(videoUrl)}
           >
             <View style={styles.badge}>
-              <Play size={24} color="white" fill="white" />
+              <Play size={32} color="white" fill="white" />
             </View>
           </Pressable>
         )}
@@ -93,16 +106,19 @@ export function VideoPlayer({ url, width, forwardedRef, caption, containerViewSt
   )
 }
 
+const grey = getColor('gray-200')
+
 const styles = StyleSheet.create({
+  frame: { maxWidth: '100%', borderRadius: 4, backgroundColor: grey },
   cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   centre: { alignItems: 'center', justifyContent: 'center' },
   video: { borderRadius: 4 },
-  badge: { padding: 16, borderRadius: 28, backgroundColor: 'rgba(0, 0, 0, 0.75)' },
+  badge: { padding: 16, borderRadius: 32, backgroundColor: 'rgba(0, 0, 0, 0.75)' },
   failed: {
     height: 300,
     justifyContent: 'center',
     alignItems: 'center',
-    backgroundColor: getColor('gray-200'),
+    backgroundColor: grey,
     borderRadius: 4,
     marginBottom: 4,
   },

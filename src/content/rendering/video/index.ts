@@ -1,3 +1,7 @@
+import { whenNeeded } from '../whenNeeded'
+
 export { askVideoService, posterOf } from './resolveVideo'
-export { VideoCaption } from './VideoCaption'
-export { VideoPlayer, type VideoPlayerProps } from './VideoPlayer'
+export type { VideoPlayerProps } from './VideoPlayer'
+
+/** Plays a video of the video service inside a page. */
+export const VideoPlayer = whenNeeded(async () => (await import('./VideoPlayer')).VideoPlayer)

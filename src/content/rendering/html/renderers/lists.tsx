@@ -24,8 +24,8 @@ const list =
   )
 
 function mark(listClass: string) {
-  if (listClass.includes('is-style-checkmark')) return <Check width={14} height={12} color={getColor('accent')} />
-  if (listClass.includes('is-style-xs')) return <Minus width={12} height={12} color={getColor('accent')} />
+  if (listClass.includes('is-style-checkmark')) return <Check size={14} strokeWidth={3} color={getColor('accent')} />
+  if (listClass.includes('is-style-xs')) return <Minus size={12} strokeWidth={3} color={getColor('accent')} />
   return <View style={styles.bullet} />
 }
 
@@ -48,8 +48,8 @@ const strong = { fontFamily: typography.primary.semibold }
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   text: { flex: 1 },
-  number: { ...strong, fontSize: 14, lineHeight: 20, marginTop: 1, marginRight: 5 },
-  mark: { width: 12, marginRight: 12, marginTop: 8, alignItems: 'center' },
+  number: { ...strong, fontSize: 14, lineHeight: 20, marginTop: 1, marginRight: 5, minWidth: 17 },
+  mark: { width: 14, height: 22, marginRight: 10, alignItems: 'center', justifyContent: 'center' },
   bullet: { width: 7, height: 7, borderRadius: 4, backgroundColor: getColor('accent') },
   step: { ...strong, fontSize: 14, lineHeight: 25, marginBottom: 4 },
 })

@@ -1,0 +1,2 @@
+export { allowRotation } from './rotation'
+export { VideoView, type VideoViewProps } from './VideoView'
