@@ -1,4 +1,4 @@
-import { existsSync, readFileSync, rmSync } from 'node:fs'
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs'
 import { at } from './paths.mjs'
 import { setUp } from './setup.mjs'
 
@@ -38,6 +38,7 @@ function count(file, read) {
 const unitReport = at('test-results/unit.json')
 const browserReport = at('test-results/browser.json')
 rmSync(at('test-results'), { recursive: true, force: true })
+mkdirSync(at('test-results'))
 
 const chromium = await ensureChromium()
 const [, , isBuilt] = await Promise.all([
