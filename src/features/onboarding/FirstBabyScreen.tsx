@@ -1,42 +1,36 @@
-import { formatISO } from 'date-fns/formatISO'
-import { isValid } from 'date-fns/isValid'
-import { parseISO } from 'date-fns/parseISO'
-import { useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { type BabyRecord, useGetBabyQuery } from '@/account'
-import { FormPage, TextField, useForm } from '@/account/forms'
+import { BabyFields, type BabyValues } from '@/account/babies/form/BabyFields'
+import { birthDateText, MAX_NAME, readBirthDate } from '@/account/babies/form/birthDate'
+import { FormPage, useForm } from '@/account/forms'
 import { babiesApi } from '@/account/state'
 import { Routes, resetRoot } from '@/core/navigation'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
-import { getLongDate, translate, useLanguage } from '@/i18n'
-import { DatePicker } from '@/platform'
-import { AeroButton, aeroTheme, ErrorHandler, Loading, Text, typography } from '@/ui'
+import { translate, useLanguage } from '@/i18n'
+import { AeroButton, aeroTheme, ErrorHandler, Loading, Text } from '@/ui'
 
-const MAX_NAME = 20
-
-/** Until the questionnaire's own screens stand, a new parent names the first baby here and goes on to the tabs. */
+/** Until the questionnaire's own screens stand, a new parent describes the first baby here and goes on to the tabs. */
 export const FirstBabyScreen = () => {
   const babyId = useAppSelector(selectActiveBabyId)
-  const { data: baby, isLoading } = useGetBabyQuery(babyId, { skip: !babyId })
-  if (isLoading) return <Loading />
-  return <BabyForm babyId={babyId} baby={baby} />
+  const { data: baby, isLoading } = useGetBabyQuery(babyId)
+  return isLoading ? <Loading /> : <FirstBabyForm babyId={babyId} baby={baby} />
 }
 
-type Values = { name: string; dob: Date | null }
-
-const dateOf = (dob = '') => (isValid(parseISO(dob)) ? parseISO(dob) : null)
-
-const BabyForm = ({ babyId, baby }: { babyId: string; baby?: BabyRecord }) => {
+const FirstBabyForm = ({ babyId, baby }: { babyId: string; baby?: BabyRecord }) => {
   const [update] = babiesApi.useUpdateBabyMutation()
-  const [isPicking, setIsPicking] = useState(false)
   useLanguage()
 
-  const form = useForm<Values>({
-    initial: { name: baby?.name ?? '', dob: dateOf(baby?.dob) },
-    check: ({ name, dob }) => ({ name: !name.trim(), dob: !dob }),
-    onSubmit: async ({ name, dob }) => {
+  const form = useForm<BabyValues>({
+    initial: {
+      name: baby?.name ?? '',
+      dob: readBirthDate(baby?.dob),
+      icon: baby?.icon ?? '',
+      colour: baby?.colour ?? '',
+    },
+    check: ({ name, dob }) => ({ name: !name || name.length > MAX_NAME, dob: !dob }),
+    onSubmit: async ({ dob, ...values }) => {
       try {
-        if (babyId && dob) await update({ id: babyId, name: name.trim(), dob: formatISO(dob) }).unwrap()
+        if (babyId && dob) await update({ id: babyId, ...values, dob: birthDateText(dob) }).unwrap()
         resetRoot({ index: 0, routes: [{ name: Routes.tabs }] })
       } catch (error) {
         ErrorHandler({
@@ -47,7 +41,6 @@ const BabyForm = ({ babyId, baby }: { babyId: string; baby?: BabyRecord }) => {
       }
     },
   })
-  const { dob } = form.values
 
   return (
     <FormPage
@@ -62,47 +55,13 @@ const BabyForm = ({ babyId, baby }: { babyId: string; baby?: BabyRecord }) => {
     >
       <Text tx="tastara.onboardingV3.profileGender.title" accessibilityRole="header" style={styles.title} />
       <Text tx="tastara.onboardingV3.profileGender.description" style={styles.line} />
-      <View style={styles.fields}>
-        <TextField
-          label={translate('tastara.onboardingV3.profileName.title')}
-          placeholder={translate('tastara.onboardingV3.profileName.placeholder')}
-          maxLength={MAX_NAME}
-          autoCorrect={false}
-          {...form.input('name')}
-        />
-        <View>
-          <Text tx="tastara.onboardingV3.profileBirthDate.title" style={styles.label} />
-          <Pressable accessibilityRole="button" onPress={() => setIsPicking(true)} style={styles.date}>
-            <Text
-              text={dob ? getLongDate(dob) : translate('common.selectDate')}
-              style={[styles.dateText, !dob && styles.empty]}
-            />
-          </Pressable>
-        </View>
-      </View>
-      <Text style={styles.hint}>
-        {translate('tastara.onboardingV3.profileGender.info1')}
-        {translate('tastara.onboardingV3.profileGender.info2')}
-      </Text>
-      <DatePicker
-        isOpen={isPicking}
-        value={dob ?? new Date()}
-        doneLabel={translate('common.confirm')}
-        onChange={(date) => form.set('dob', date)}
-        onClose={() => setIsPicking(false)}
-      />
+      <BabyFields values={form.values} onChange={form.set} />
     </FormPage>
   )
 }
 
 const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
-  title: { ...text.semibold['2xl'], color: colors.brandPrimary, textAlign: 'center' },
-  line: { ...text.regular.base, color: colors.textLighter, textAlign: 'center', marginTop: 8, marginBottom: 32 },
-  fields: { gap: 24 },
-  label: { ...text.regular.sm, color: colors.brandPrimary, marginBottom: 4 },
-  date: { borderWidth: 1, borderColor: colors.borderPrimary, borderRadius: 16, padding: 12 },
-  dateText: { fontFamily: typography.primary.medium, fontSize: 16, color: colors.brandPrimary },
-  empty: { color: colors.backgroundAlternativeTertiary },
-  hint: { ...text.regular.sm, color: colors.textLighter, textAlign: 'center', marginTop: 32 },
+  title: { ...text.bold['2xl'], color: colors.brandPrimary, textAlign: 'center' },
+  line: { ...text.regular.base, color: colors.textLighter, textAlign: 'center', marginTop: 8 },
 })

@@ -82,13 +82,10 @@ const hasSession = async () => {
 const groupsOf = (claim: unknown): string[] =>
   Array.isArray(claim) ? claim.filter((group) => typeof group === 'string') : []
 
-/** A parent who leaves doesn't wait for ever while the provider is told. */
 const PATIENCE_MS = 5000
-let leaving: Promise<unknown> = Promise.resolve()
 
-async function leave(): Promise<void> {
-  const ending = withCode(signOut())
-  leaving = ending.catch(() => {})
+/** A parent who leaves, or comes back, doesn't wait for ever until the provider has ended the old session. */
+async function inTime(ending: Promise<unknown>): Promise<void> {
   let timer: ReturnType<typeof setTimeout> | undefined
   const tooLong = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new Error('The identity provider did not answer the sign-out')), PATIENCE_MS)
@@ -96,9 +93,17 @@ async function leave(): Promise<void> {
   await Promise.race([ending, tooLong]).finally(() => clearTimeout(timer))
 }
 
+let leaving: Promise<unknown> = Promise.resolve()
+
+function leave(): Promise<void> {
+  const ending = withCode(signOut())
+  leaving = ending.catch(() => {})
+  return inTime(ending)
+}
+
 /** The client refuses a sign-in while it holds a session, and a late sign-out would end the new one. */
 async function startAfresh(): Promise<void> {
-  await leaving
+  await inTime(leaving).catch(() => {})
   if (await hasSession()) await leave()
 }
 

@@ -1,0 +1,39 @@
+import { expect, test } from './support/test.ts'
+
+test('a parent changes the language, everything follows, and the next start remembers it', async ({
+  page,
+  signIn,
+  worker: { lab },
+}) => {
+  const openProfile = () => page.goto(`/?link=${encodeURIComponent('morsella://profile')}`)
+  const events = async (name: string) => (await lab.events()).filter((event) => event.name === name)
+  await signIn()
+  await openProfile()
+
+  await test.step('the eleventh tap on the logo opens the developers’ mode', async () => {
+    await page.getByRole('link', { name: 'Language: en' }).click()
+    for (let tap = 1; tap <= 10; tap += 1) await page.getByTestId('logo').click()
+    await expect(page.getByText('Dev mode')).toBeHidden()
+    await page.getByTestId('logo').click()
+    await expect(page.getByText('Dev mode enabled')).toBeVisible()
+    await page.getByRole('button', { name: 'OK' }).click()
+  })
+
+  await test.step('texts, requests and searches change at once', async () => {
+    await page.getByRole('button', { name: 'Español' }).click()
+    await expect(page.getByRole('link', { name: 'Idioma: es' })).toBeVisible()
+    await expect(page.getByRole('tab', { name: 'Hoy' })).toBeVisible()
+    const inSpanish = async () => {
+      const requests = await lab.requests()
+      const last = (path: RegExp) => requests.filter((request) => path.test(request.path)).at(-1)
+      return [last(/^\/v2\/recipes\/ideas/)?.headers['accept-language'], last(/^\/foods-index/)?.path]
+    }
+    await expect.poll(inSpanish).toEqual(['es', expect.stringContaining('foods_es')])
+    expect((await events('Language Choice')).map(({ properties }) => properties.language)).toEqual(['en', 'es'])
+    expect(await events('FIRST_APP_OPENED')).toHaveLength(1)
+    expect(await events('onboarding_language_selected')).toHaveLength(1)
+  })
+
+  await page.reload()
+  await expect(page.getByRole('tab', { name: 'Hoy' })).toBeVisible()
+})
