@@ -3,14 +3,9 @@ import { identity, settings } from '@/platform'
 export type ReferralOutcome = 'registered' | 'refused' | 'failed' | 'ignored'
 
 /** The referring user of a link whose text after "://" begins with "referral". */
-export function referrerOf(url: string): string | undefined {
+function referrerOf(url: string): string | null {
   const text = url.split('://')[1] ?? ''
-  if (!text.startsWith('referral')) return undefined
-  const query = text.split('referral?')[1] ?? ''
-  for (const pair of query.split('&')) {
-    const [key, value] = pair.split('=')
-    if (key === 'userID' && value) return decodeURIComponent(value)
-  }
+  return text.startsWith('referral') ? new URLSearchParams(text.split('?')[1]).get('userID') : null
 }
 
 async function register(referredUserId: string, referrerUserId: string): Promise<boolean> {
@@ -20,24 +15,15 @@ async function register(referredUserId: string, referrerUserId: string): Promise
     body: JSON.stringify({ referredUserId, referrerUserId }),
   })
   if (!response.ok) throw new Error(`Failed to create referral: ${response.status} ${await response.text()}`)
-  return Boolean(((await response.json()) as { success?: boolean }).success)
+  const { success } = (await response.json()) as { success?: boolean }
+  return success === true
 }
 
-const handled = new Set<string>()
-
-/** A link counts once: another account that signs in later on this phone wasn't invited by it. */
+/** Credits the invitation to whoever is signed in. */
 export async function handleReferralLink(url: string): Promise<ReferralOutcome> {
-  let referrer: string | undefined
-  try {
-    referrer = referrerOf(url)
-  } catch {
-    // A link cut off inside an escape sequence.
-    return 'ignored'
-  }
-  if (!referrer || handled.has(url)) return 'ignored'
-  const user = await identity.currentUser().catch(() => null)
-  if (!user?.userId) return 'ignored'
-  handled.add(url)
+  const referrer = referrerOf(url)
+  const user = referrer ? await identity.currentUser().catch(() => null) : null
+  if (!referrer || !user?.userId) return 'ignored'
   try {
     return (await register(user.userId, referrer)) ? 'registered' : 'refused'
   } catch {

@@ -1,13 +1,16 @@
+import { pathOfAppLink } from './allowedLinks'
+
 const listeners = new Set<(url: string) => void>()
 
-/** A page has no app scheme of its own: a link is handed over as `/?link=morsella://…`, and taken off so that a reload doesn't follow it again. */
+/** A page has no app scheme of its own: a link is handed over as `/?link=morsella://…` and becomes the page's address. */
 function takeLaunchLink(): string | null {
-  const address = new URL(window.location.href)
-  const link = address.searchParams.get('link')
-  if (link) {
-    address.searchParams.delete('link')
-    window.history.replaceState(null, '', address)
-  }
+  const link = new URLSearchParams(window.location.search).get('link')
+  if (link === null) return null
+  const [path = '', query = ''] = (pathOfAppLink(link) ?? '').split('?')
+  const address = new URL(window.location.origin)
+  address.pathname = path
+  address.search = query
+  window.history.replaceState(null, '', address)
   return link
 }
 

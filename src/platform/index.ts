@@ -1,4 +1,4 @@
-export { APP_SCHEMES, isAllowedLink } from './allowedLinks'
+export { APP_SCHEMES, isAllowedLink, pathOfAppLink } from './allowedLinks'
 export { appVersion, buildNumber, platformName, storeVersion } from './appInfo'
 export { playInSilentMode } from './audio'
 export { declareLanguage } from './declareLanguage'

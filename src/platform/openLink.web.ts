@@ -1,10 +1,10 @@
-import { appLinkOf, isAllowedLink } from './allowedLinks'
+import { isAllowedLink, pathOfAppLink } from './allowedLinks'
 import { announceLink } from './incomingLinks.web'
 
 /** App links stay in the page; everything else opens beside it. */
 export async function openLink(url: string): Promise<boolean> {
   if (!isAllowedLink(url)) return false
-  if (appLinkOf(url)) {
+  if (pathOfAppLink(url) !== undefined) {
     announceLink(url)
     return true
   }

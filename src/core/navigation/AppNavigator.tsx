@@ -9,6 +9,7 @@ import { useAppSelector } from '@/core/store'
 import { FullScreenLoadingIndicator, SheetHost } from '@/ui'
 import { useNetworkStatus } from '../useNetworkStatus'
 import { canExit, useBackButtonHandler } from './backButton'
+import { useFreshHistory } from './browser'
 import { DeepLinkHandler } from './DeepLinkHandler'
 import { linking } from './linking'
 import { navigationRef } from './navigate'
@@ -19,6 +20,7 @@ type Props = Pick<NavigationContainerProps, 'initialState' | 'onStateChange' | '
 export const AppNavigator = (props: Props) => {
   const isLoggedIn = useAppSelector(isLoggedInSelector)
   useNetworkStatus()
+  useFreshHistory(isLoggedIn)
   useBackButtonHandler(canExit)
   return (
     <NavigationContainer

@@ -1,10 +1,11 @@
 import type { LinkingOptions } from '@react-navigation/native'
 import { APP_SCHEMES, settings } from '@/platform'
+import { addressOf, type LinkTable } from './address'
 import { Routes } from './routes'
 
 /** The tabs stay below whatever a link opens, so that going back lands there. */
-const config: LinkingOptions<object>['config'] = {
-  initialRouteName: Routes.tabs as never,
+const config = {
+  initialRouteName: Routes.tabs,
   screens: {
     [Routes.tabs]: {
       path: '',
@@ -15,7 +16,7 @@ const config: LinkingOptions<object>['config'] = {
           initialRouteName: Routes.home,
           screens: {
             [Routes.home]: '',
-            [Routes.shoppingMealPlan]: 'plan-shopping/:initialTab',
+            [Routes.shoppingMealPlan]: 'plan-shopping/:initialTab?',
             [Routes.mealPlanExploreMoreMeals]: 'meal-plan-explore-more-meals',
             [Routes.tracker]: 'tracker',
             [Routes.progress]: 'progress',
@@ -44,7 +45,11 @@ const config: LinkingOptions<object>['config'] = {
     LanguageModal: 'change-language',
     // No navigator registers it: the invitation brings the app to the front and changes no screen.
     open: 'open/referral',
-  } as never,
+  } satisfies LinkTable,
 }
 
-export const linking: LinkingOptions<object> = { prefixes: [...APP_SCHEMES, settings.WEB_ORIGIN], config }
+export const linking: LinkingOptions<object> = {
+  prefixes: [...APP_SCHEMES, settings.WEB_ORIGIN],
+  config: config as never,
+  getPathFromState: (state) => addressOf(state, config),
+}

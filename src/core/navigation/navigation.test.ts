@@ -20,6 +20,39 @@ test.each([
   expect(state.routes[0]?.name).toBe('tabs')
   expect(getActiveRouteName(state)).toBe(name)
   if (params) expect(JSON.stringify(state)).toContain(JSON.stringify(params))
+  expect(linking.getPathFromState?.(state)).toBe(`/${path}`)
+})
+
+const tabs = (name: string, ...inside: object[]) => ({
+  name: 'tabs',
+  state: { routes: [{ name, state: { routes: inside } }] },
+})
+
+test.each([
+  [
+    'the page below a form',
+    [tabs('home', { name: 'home' }, { name: 'tracker' }), { name: 'trackerAddNoteV3' }],
+    '/tracker',
+  ],
+  [
+    'the tab of a screen without a link',
+    [tabs('profile', { name: 'babyUpdate', params: { id: 'baby-mia' } })],
+    '/profile',
+  ],
+  ['the tab whose own tabs change', [tabs('recipesTabs', { name: 'recipesAll' })], '/meals'],
+  [
+    'what a page is about and nothing else',
+    [{ name: 'article', params: { id: 'a b', note: 'Private' } }],
+    '/articles/a%20b',
+  ],
+  [
+    'a page that is still to be drawn',
+    [{ name: 'food', params: { screen: 'foodDetails', params: { id: 'food-fig' } } }],
+    '/foods/food-fig',
+  ],
+  ['the start while nobody is signed in', [{ name: 'auth', state: { routes: [{ name: 'login' }] } }], '/'],
+])('the address in a browser names %s', (_, routes, address) => {
+  expect(linking.getPathFromState?.({ routes })).toBe(address)
 })
 
 test('the header follows the scrolled list, or hides on the screens that need its room', () => {
