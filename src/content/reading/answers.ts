@@ -141,3 +141,37 @@ export type RecipeCategoryOption = {
   includeInFilters?: Maybe<boolean>
 }
 export type FoodTypeOption = { name?: Maybe<string>; order?: Maybe<number>; slug?: Maybe<string> }
+
+export type Tip = {
+  sys: Sys
+  title?: Maybe<string>
+  text?: Maybe<string>
+  image?: Maybe<PictureFile>
+  relatedArticle?: Maybe<{ sys: Sys }>
+}
+export type Quote = {
+  sys: Sys
+  text?: Maybe<string>
+  author?: Maybe<string>
+  authorTitle?: Maybe<string>
+  authorAvatar?: Maybe<PictureFile>
+}
+
+export type GuideWeekRecipe = {
+  sys: Sys
+  title?: Maybe<string>
+  cookTime?: Maybe<string>
+  featureImage?: Maybe<CaptionedImage>
+  foodsCollection?: Items<GuideFood & { attributes?: Maybe<{ allergenFree?: Maybe<string[]> }> }>
+}
+type WeekDay = 1 | 2 | 3 | 4 | 5 | 6 | 7
+export type GuideWeek<Recipe> = {
+  sys: Sys
+  title?: Maybe<string>
+  headerTitle?: Maybe<string>
+  weekNumber?: Maybe<number>
+  shortDescription?: Maybe<string>
+  longDescription?: Maybe<LinkedText>
+  allergenDisclaimer?: Maybe<string>
+  tipText?: Maybe<string>
+} & { [Day in WeekDay as `day${Day}RecipesCollection`]?: Items<Recipe> }

@@ -24,6 +24,7 @@ const possibleTypes = {
     'ImageRow',
     'PageArticle',
     'PageFood',
+    'PageRecipe',
     'PlatformSpecificEntry',
     'RecipeCategory',
     'Video',
