@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { setIdentified } from '@/account/state'
 import { setShowSuggestions } from '@/content/state'
-import { useGetLogsForBabyQuery } from '@/core/rest'
+import { trackerApi } from '@/core/rest'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { ErrorHandler } from '@/ui'
 import { identifyUser } from './reports'
@@ -9,9 +9,9 @@ import { identifyUser } from './reports'
 /** While the tabs show: the baby's logs stay loaded, and the analytics services learn who the parent is, once. */
 export function useRefreshUserData(): void {
   const dispatch = useAppDispatch()
-  const babyId = useAppSelector(selectActiveBabyId)
   const { email, id, identified } = useAppSelector((state) => state.user)
-  useGetLogsForBabyQuery(babyId, { skip: !babyId })
+  // Without reading them, so that new logs don't draw the tabs again.
+  trackerApi.endpoints.getLogsForBaby.useQuerySubscription(useAppSelector(selectActiveBabyId))
 
   useEffect(() => {
     dispatch(setShowSuggestions(false))

@@ -1,23 +1,43 @@
-import { useRoute } from '@react-navigation/native'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { useNavigation } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import { translate, useLanguage } from '@/i18n'
+import { AeroButton, aeroTheme, foodDrawings, Text } from '@/ui'
 import { goBack } from './navigate'
 
 /** Holds the place of a screen that is still to come. */
 export const PlainScreen = () => {
-  const { name } = useRoute()
+  const navigation = useNavigation()
+  useLanguage()
+  // Tabs are left by the bar below them.
+  const hasWayBack = navigation.canGoBack() && navigation.getState()?.type !== 'tab'
   return (
-    <View style={styles.frame}>
-      <Text style={styles.name}>{name}</Text>
-      <Pressable accessibilityRole="button" onPress={goBack} style={styles.back}>
-        <Text style={styles.label}>←</Text>
-      </Pressable>
+    <View style={styles.screen}>
+      <View aria-hidden style={styles.circle}>
+        <foodDrawings.carrot width={32} height={32} color={colors.brandPrimary} />
+      </View>
+      <Text tx="common.inPreparation" style={styles.text} />
+      {hasWayBack && <AeroButton variant="secondary" text={translate('spoken.back')} onPress={goBack} />}
     </View>
   )
 }
 
+const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
-  frame: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, backgroundColor: '#FFFFFF' },
-  name: { fontFamily: 'SofiaPro-Medium', fontSize: 18, color: '#30384D' },
-  back: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  label: { fontSize: 24, color: '#30384D' },
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    padding: 32,
+    backgroundColor: colors.backgroundPrimary,
+  },
+  circle: {
+    width: 72,
+    height: 72,
+    borderRadius: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.backgroundTertiary,
+  },
+  text: { ...text.regular.base, color: colors.textLighter, textAlign: 'center' },
 })

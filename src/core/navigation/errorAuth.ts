@@ -1,15 +1,14 @@
-import { navigate, navigationRef } from './navigate'
+import { navigationRef, resetRoot } from './navigate'
 
 let waiting: string | undefined
 
-/** A session can be refused while the app still starts; the message then waits for the navigator. */
+/** Leaves nothing below to go back to. A session can be refused while the app still starts; the message then waits for the navigator. */
 export function openErrorAuth(message: string): void {
-  if (navigationRef.isReady()) navigate('ErrorAuth', { message })
+  if (navigationRef.isReady()) resetRoot({ index: 0, routes: [{ name: 'ErrorAuth', params: { message } }] })
   else waiting = message
 }
 
 export function openWaitingErrorAuth(): void {
-  if (waiting === undefined) return
-  navigate('ErrorAuth', { message: waiting })
+  if (waiting !== undefined) openErrorAuth(waiting)
   waiting = undefined
 }

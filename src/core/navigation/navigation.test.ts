@@ -52,7 +52,7 @@ test.each([
   ],
   ['the start while nobody is signed in', [{ name: 'auth', state: { routes: [{ name: 'login' }] } }], '/'],
 ])('the address in a browser names %s', (_, routes, address) => {
-  expect(linking.getPathFromState?.({ routes })).toBe(address)
+  expect(linking.getPathFromState?.({ routes } as State)).toBe(address)
 })
 
 test('the header follows the scrolled list, or hides on the screens that need its room', () => {

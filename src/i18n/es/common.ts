@@ -121,5 +121,6 @@ export const common: typeof english = {
   allergensToday: 'Alérgenos probados hoy',
   accept: 'Entendido',
   onTheWay: 'En camino',
+  inPreparation: 'Todavía estamos preparando esta página.',
   referralRegistered: '¡Gracias! La invitación de tu amistad quedó registrada.',
 }
