@@ -3,15 +3,19 @@ import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2'
 import { secureStorage, stateStorage } from '@/platform'
 import { migrations, STATE_VERSION } from './migrations'
 import { partedStorage } from './partedStorage'
-import { keepFinishedAnswers } from './restoredAnswers'
+import { keepAnswers } from './restoredAnswers'
 
 export const rootStorage = partedStorage(stateStorage)
+
+/** However long it takes: an app that went on without its stored state would write over it. */
+const timeout = 0
 
 /** The tokens are stored apart, encrypted; three slices keep parts of themselves under keys of their own. */
 export const rootPersistence = {
   key: 'root',
   version: STATE_VERSION,
   storage: rootStorage,
+  timeout,
   serialize: false,
   deserialize: false,
   whitelist: [
@@ -26,10 +30,15 @@ export const rootPersistence = {
   // Two levels deep, so that a field which a newer version added starts with its initial value.
   stateReconciler: autoMergeLevel2,
   migrate: createMigrate(migrations, { debug: false }),
-  transforms: [createTransform(null, (state) => keepFinishedAnswers(state), { whitelist: ['cachedSearchApi', 'api'] })],
+  transforms: [createTransform(null, (state) => keepAnswers(state), { whitelist: ['cachedSearchApi', 'api'] })],
 }
 
-export const authPersistence = { key: 'auth', storage: secureStorage, blacklist: ['isLoading'] }
-export const guidePersistence = { key: 'guide', storage: stateStorage, whitelist: ['stored'] }
-export const orvantaPersistence = { key: 'orvanta', storage: stateStorage, whitelist: ['stored', 'migratedFromGuide'] }
-export const devModePersistence = { key: 'devMode', storage: stateStorage, whitelist: ['isEnabled'] }
+export const authPersistence = { key: 'auth', timeout, storage: secureStorage, blacklist: ['isLoading'] }
+export const guidePersistence = { key: 'guide', timeout, storage: stateStorage, whitelist: ['stored'] }
+export const orvantaPersistence = {
+  key: 'orvanta',
+  timeout,
+  storage: stateStorage,
+  whitelist: ['stored', 'migratedFromGuide'],
+}
+export const devModePersistence = { key: 'devMode', timeout, storage: stateStorage, whitelist: ['isEnabled'] }

@@ -2,7 +2,7 @@ import { createMigrate, type PersistedState } from 'redux-persist'
 import type { TextStorage } from '@/platform'
 import { migrations, STATE_VERSION } from './migrations'
 import { partedStorage } from './partedStorage'
-import { keepFinishedAnswers } from './restoredAnswers'
+import { keepAnswers } from './restoredAnswers'
 
 const migrate = (state: object, version?: number) =>
   createMigrate(migrations, { debug: false })(
@@ -44,17 +44,23 @@ describe('a state stored by an older version', () => {
   })
 })
 
-test('only finished answers of the last day come back from a restart', () => {
+test('answers of the last day come back from a restart, and requests do not', () => {
   const now = Date.now()
+  const answered = { status: 'fulfilled', data: 'Mia', fulfilledTimeStamp: now - 1000 }
+  const old = { ...answered, fulfilledTimeStamp: now - 25 * 3_600_000 }
+  const flags = { ...old, endpointName: 'getFlags' }
   const queries = {
-    fresh: { status: 'fulfilled', fulfilledTimeStamp: now - 1000 },
-    old: { status: 'fulfilled', fulfilledTimeStamp: now - 25 * 3_600_000 },
+    answered,
+    beingRenewed: { ...answered, status: 'pending' },
+    notRenewed: { ...answered, status: 'rejected', error: { status: 'FETCH_ERROR' } },
+    old,
+    flags,
     underWay: { status: 'pending' },
     refused: { status: 'rejected' },
   }
-  const restored = keepFinishedAnswers({ queries, mutations: { save: { status: 'pending' } } }, now)
-  expect(restored).not.toHaveProperty('mutations')
-  expect(Object.keys((restored as { queries: object }).queries)).toEqual(['fresh'])
+  expect(keepAnswers({ queries, mutations: { save: { status: 'pending' } } }, now)).toEqual({
+    queries: { answered, beingRenewed: answered, notRenewed: answered, flags },
+  })
 })
 
 describe('the parted storage', () => {

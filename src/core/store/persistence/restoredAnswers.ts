@@ -1,19 +1,26 @@
 /** A stored answer older than this is worth less than the room it takes. */
 const DAY = 24 * 60 * 60 * 1000
 
+/** These decide the form of half the app, so the last ones known are better than none. */
+const LASTING = ['getFlags']
+
+type Entry = { status?: string; endpointName?: string; fulfilledTimeStamp?: number }
 type Cache = {
-  queries: Record<string, { status?: string; fulfilledTimeStamp?: number } | undefined>
+  /** Absent when there was no answer to store. */
+  queries?: Record<string, Entry | undefined>
   provided?: unknown
 }
 
-/** A request that was under way when the app closed would spin for ever; only answers come back. */
-export function keepFinishedAnswers(state: unknown, now = Date.now()): unknown {
-  const cache = state as Cache
-  if (!cache?.queries) return state
-  const isAlive = (key: string) => {
-    const entry = cache.queries[key]
-    return entry?.status === 'fulfilled' && now - (entry.fulfilledTimeStamp ?? 0) < DAY
-  }
-  const queries = Object.fromEntries(Object.entries(cache.queries).filter(([key]) => isAlive(key)))
-  return { queries, provided: cache.provided }
+/**
+ * Only answers come back: a request that was under way when the app closed would spin for ever. An answer that was just
+ * being renewed, or that couldn't be for want of a connection, counts as it stood.
+ */
+export function keepAnswers(state: unknown, now = Date.now()): unknown {
+  const { queries = {}, provided } = (state ?? {}) as Cache
+  const answers = Object.entries(queries).flatMap(([key, entry]) => {
+    const { status, endpointName = '', fulfilledTimeStamp: answeredAt } = entry ?? {}
+    if (!answeredAt || (now - answeredAt >= DAY && !LASTING.includes(endpointName))) return []
+    return [[key, status === 'fulfilled' ? entry : { ...entry, status: 'fulfilled', error: undefined }]]
+  })
+  return { queries: Object.fromEntries(answers), ...(provided ? { provided } : {}) }
 }
