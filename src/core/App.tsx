@@ -15,10 +15,10 @@ import { AppNavigator } from './navigation/AppNavigator'
 import { openWaitingErrorAuth } from './navigation/errorAuth'
 import { navigationRef } from './navigation/navigate'
 import { NAVIGATION_PERSISTENCE_KEY, useNavigationPersistence } from './navigation/savedState'
-import { initAnalyticsAppReady, registerNavigation, wrapRoot } from './reports'
+import { captureException, initAnalyticsAppReady, registerNavigation, wrapRoot } from './reports'
 import { BrazeInitializer, PostHogInitializer } from './reports/initializers'
 import { ActiveBabyDobInitializer, FlagsInitializer } from './StateKeepers'
-import { beforeFirstScreen, besideStart, loadFontsAndAnalytics } from './startUp'
+import { beforeFirstScreen, besideStart, loadFonts } from './startUp'
 import { createAppStore } from './store/create'
 import { persistor as writer } from './store/persistor'
 
@@ -31,7 +31,7 @@ function useStartUp(): boolean {
   const [isAppLoaded, setIsAppLoaded] = useState(false)
   useEffect(() => {
     besideStart(store)
-    void loadFontsAndAnalytics().then(() => setIsAppLoaded(true))
+    void loadFonts().then(() => setIsAppLoaded(true))
   }, [])
   return isAppLoaded
 }
@@ -57,10 +57,12 @@ const Root = () => {
 
   useEffect(() => {
     if (!isReady) return
-    void SplashScreen.hideAsync().then(() => {
-      void initAnalyticsAppReady()
-      store.dispatch(checkVersion())
-    })
+    void SplashScreen.hideAsync()
+      .catch(captureException)
+      .then(() => {
+        void initAnalyticsAppReady()
+        store.dispatch(checkVersion())
+      })
   }, [isReady])
 
   const onNavigatorReady = useCallback(() => {

@@ -1,4 +1,3 @@
-import { skipToken } from '@reduxjs/toolkit/query'
 import { useEffect } from 'react'
 import { babiesApi } from '@/account/state'
 import { useGetFlagsQuery } from '@/core/rest'
@@ -7,10 +6,10 @@ import { fastStorage } from '@/platform'
 import { ACTIVE_BABY_DOB_STORAGE_KEY } from './reports'
 import { getFoodOfTheDay } from './store/settings/actions'
 
-/** Keeps the active baby's flags loaded; the server may have moved the baby, so each start asks afresh. */
+/** Keeps the active baby's flags loaded. */
 export const FlagsInitializer = () => {
   const dispatch = useAppDispatch()
-  useGetFlagsQuery(useAppSelector(selectActiveBabyId) || skipToken, { refetchOnMountOrArgChange: true })
+  useGetFlagsQuery(useAppSelector(selectActiveBabyId))
   useEffect(() => {
     dispatch(getFoodOfTheDay())
   }, [dispatch])
@@ -20,7 +19,7 @@ export const FlagsInitializer = () => {
 /** Product analytics sends the baby's age with every event and reads the birth date from here. */
 export const ActiveBabyDobInitializer = () => {
   const babyId = useAppSelector(selectActiveBabyId)
-  const dob = babiesApi.useGetBabyQuery(babyId || skipToken).currentData?.dob
+  const dob = babiesApi.useGetBabyQuery(babyId).currentData?.dob
   useEffect(() => {
     if (dob && !Number.isNaN(Date.parse(dob))) fastStorage.saveString(ACTIVE_BABY_DOB_STORAGE_KEY, dob)
     else fastStorage.remove(ACTIVE_BABY_DOB_STORAGE_KEY)

@@ -11,17 +11,11 @@ export function beforeFirstScreen(): void {
   initCrashReporting()
 }
 
-/** Ends in every outcome: a missing font or a silent analytics service never keeps a parent out. */
-export async function loadFontsAndAnalytics(): Promise<void> {
-  const fonts = loadAsync(customFontsToLoad)
-  try {
-    await Promise.all([initAnalytics(), fonts])
-  } catch (error) {
-    captureException(error)
-  }
-}
+/** Ends in every outcome: a missing font keeps no parent out. */
+export const loadFonts = (): Promise<void> => loadAsync(customFontsToLoad).catch(captureException)
 
 export function besideStart(store: Pick<AppStore, 'dispatch'>): void {
+  initAnalytics()
   playInSilentMode().catch(captureException)
   store.dispatch(getHighRiskFoodsIds())
 }
