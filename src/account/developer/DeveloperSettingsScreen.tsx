@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useState, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
 import {
   persistor,
   setAcceptedDisclaimer,
   setOffline,
   setSeenFoodAgeDisclaimer,
+  store,
   useAppDispatch,
   useAppSelector,
 } from '@/core/store'
@@ -84,7 +85,7 @@ const ResetWalkthrough = () => {
 }
 
 const Facts = () => {
-  const state = useAppSelector((whole) => whole)
+  const state = useSyncExternalStore(store.subscribe, store.getState)
   const [deviceId, setDeviceId] = useState('')
   useEffect(() => {
     getDeviceId().then(

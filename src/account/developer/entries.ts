@@ -1,20 +1,25 @@
 import { isSecretName } from '@/core/reports'
 import type { DevLog } from '@/core/store'
+import { toJson } from '@/ui'
 
 /** Says only that there is something. */
 export const MASK = '••••••'
 
-const masked = (name: string, value: unknown) => (value && isSecretName(name) ? MASK : value)
+const TOKEN = /eyJ[\w-]+\.[\w-]+\.[\w-]*/g
+const withoutTokens = (text: string) => text.replace(TOKEN, MASK)
+
+const masked = (name: string, value: unknown) => {
+  if (value && isSecretName(name)) return MASK
+  return typeof value === 'string' ? withoutTokens(value) : value
+}
 
 /** The parts of an object with their names; what a parent signs in with is masked. */
 export const entriesOf = (value: object): [string, unknown][] =>
   Object.entries(value).map(([name, part]) => [name, masked(name, part)])
 
-const asText = (value: unknown, indent?: number): string => {
-  if (typeof value !== 'object') return String(value)
-  const plain = value instanceof Error ? { ...value, name: value.name, message: value.message } : value
-  return JSON.stringify(plain, masked, indent)
-}
+const write = ({ args }: DevLog, json: (value: object | null) => string) =>
+  args.map((value) => withoutTokens(typeof value === 'object' ? json(value) : String(value)))
 
-export const summarizeLog = ({ args }: DevLog): string => args.map((value) => asText(value)).join(', ')
-export const formatLog = ({ args }: DevLog): string => args.map((value) => asText(value, 2)).join('\n')
+export const summarizeLog = (log: DevLog): string => write(log, toJson).join(', ')
+export const formatLog = (log: DevLog): string =>
+  write(log, (value) => JSON.stringify(JSON.parse(toJson(value)), null, 2)).join('\n')

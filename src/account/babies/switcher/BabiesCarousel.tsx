@@ -16,12 +16,15 @@ interface BabiesCarouselProps {
   inactiveSlideScale?: number
 }
 
+/** Narrow enough for a third item to look in from the edge, so that parents see that there is more. */
+const ITEM = 0.24
+
 /** Babies side by side; the one at rest in the middle is drawn larger than its neighbours. */
 export const BabiesCarousel = (props: BabiesCarouselProps) => {
   const { ref, babies = [], onItemPress = () => {}, onSnapToItem, firstItem = 0, inactiveSlideScale = 0.85 } = props
   const { renderItem = (babyId) => <BabyItem babyId={babyId} onPress={onItemPress} /> } = props
   const [width] = useState(getScreenWidth)
-  const { itemWidth = width / 3 } = props
+  const { itemWidth = width * ITEM } = props
   const beside = (width - itemWidth) / 2
   const [current, setCurrent] = useState(firstItem)
 

@@ -13,11 +13,18 @@ import type { MigrationParams, MigrationTarget } from './useMigrationEligibility
 const PAUSE = 3000
 const GIVE_UP = 30_000
 
-function landOn(target: MigrationTarget) {
-  const form = { screen: Routes.babyCreate, params: { mode: 'create' }, initial: false }
-  const params = target === 'babyCreate' ? { screen: Routes.profile, params: form } : undefined
-  resetRoot({ index: 0, routes: [{ name: Routes.tabs, params }] })
+/** The baby form lies on the profile, so that leaving it leads there. */
+const babyForm = {
+  routes: [
+    {
+      name: Routes.profile,
+      state: { routes: [{ name: Routes.profileTab }, { name: Routes.babyCreate, params: { mode: 'create' } }] },
+    },
+  ],
 }
+
+const landOn = (target: MigrationTarget) =>
+  resetRoot({ routes: [{ name: Routes.tabs, state: target === 'babyCreate' ? babyForm : undefined }] })
 
 /** Goes on when the screen has been left: a move that the service has made late still shows. */
 async function move({ migrationType, navigateToAfterMigration = 'home' }: MigrationParams) {

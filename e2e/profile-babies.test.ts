@@ -1,0 +1,91 @@
+import { expect, test } from './support/test.ts'
+
+const NO = { status: 500, body: { message: 'no' }, times: 1 }
+
+test('a parent adds a baby, switches, edits and removes babies, and a refusal loses nothing typed', async ({
+  page,
+  signIn,
+  worker: { lab },
+  problems,
+}) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click()
+  const name = page.getByLabel('What is your baby’s name?')
+  const openProfile = () => page.goto(`/?link=${encodeURIComponent('morsella://profile')}`)
+  const written = async (method: string) =>
+    (await lab.requests()).filter((request) => request.method === method && /\/babies/.test(request.path)).at(-1)
+  await signIn()
+  await press(/^Mia/)
+
+  await test.step('the form keeps its entries when the service refuses them', async () => {
+    await press('Switch Baby')
+    await press('Add Baby Profile')
+    await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled()
+    await name.fill('Nora')
+    await page.getByRole('radio', { name: 'Banana' }).click()
+    await press('Select Date')
+    await page.getByTestId('date-picker').fill('2026-06-01')
+    await press('Confirm')
+    await lab.rule({ match: { method: 'POST', path: '/v3/babies' }, ...NO })
+    await press('Next')
+    await expect(page.getByText("Sorry, we're having trouble setting up your baby's details")).toBeVisible()
+    await expect(name).toHaveValue('Nora')
+    await expect(page.getByText('June 1, 2026')).toBeVisible()
+    await press('Next')
+    await expect(name).toBeHidden()
+    expect((await written('POST'))?.body).toEqual({
+      name: 'Nora',
+      dob: expect.stringMatching(/^2026-06-01T00:00:00(Z|[+-]\d\d:\d\d)$/),
+      icon: 'icon-banana',
+      theme: { colour: '#F2E09D' },
+    })
+  })
+
+  await test.step('the new baby is the active one, until another is chosen', async () => {
+    await openProfile()
+    await expect(page.getByRole('button', { name: 'Nora' }).last()).toBeVisible()
+    await press('Switch Baby')
+    await press('Leo')
+    await expect(page.getByText('3 years').last()).toBeVisible()
+  })
+
+  await test.step('an edit sends only what is known, and keeps what was typed when it fails', async () => {
+    await press('View Baby')
+    await name.fill('')
+    await press('Save')
+    await expect(page.getByText('Baby name is required')).toBeVisible()
+    await name.fill('Leonardo')
+    await press('Dietary')
+    await page.getByRole('checkbox', { name: 'Vegan' }).click()
+    await lab.rule({ match: { method: 'PUT', path: '/v2/babies/baby-leo' }, ...NO })
+    await press('Save')
+    await expect(page.getByText("Sorry, we're having trouble updating your baby details")).toBeVisible()
+    await expect(name).toHaveValue('Leonardo')
+    await press('Save')
+    await expect(page.getByRole('button', { name: 'Leonardo' }).last()).toBeVisible()
+    const body = (await written('PUT'))?.body
+    expect(body).toMatchObject({ name: 'Leonardo', dietary: expect.arrayContaining(['vegan']) })
+    expect(body).not.toHaveProperty('dob')
+  })
+
+  await test.step('removing a baby asks first, and another one takes its place', async () => {
+    await press('View Baby')
+    await press('Remove This Profile')
+    await press('Cancel')
+    await press('Remove This Profile')
+    await press('Delete')
+    await expect(page.getByRole('button', { name: 'Mia' }).last()).toBeVisible()
+    await press('Switch Baby')
+    await expect(page.getByRole('button', { name: 'Nora' })).toBeVisible()
+    await expect(page.getByRole('button', { name: 'Leonardo' })).toBeHidden()
+  })
+  problems.length = 0
+})
+
+test('the last baby of an account stays', async ({ page, signIn, worker: { lab } }) => {
+  await signIn('end@example.test')
+  await page.goto(`/?link=${encodeURIComponent('morsella://profile')}`)
+  await page.getByRole('button', { name: 'View Baby' }).last().click()
+  await page.getByRole('button', { name: 'Remove This Profile' }).click()
+  await expect(page.getByText('Unable To Delete')).toBeVisible()
+  expect((await lab.requests()).filter(({ method }) => method === 'DELETE')).toEqual([])
+})

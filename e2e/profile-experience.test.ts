@@ -1,0 +1,27 @@
+import { expect, test } from './support/test.ts'
+
+test('a parent on the older experience puts the offer off, and moves when another baby comes', async ({
+  page,
+  signIn,
+  worker: { lab },
+}) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click()
+  const moves = async () =>
+    (await lab.requests()).filter(({ path, method }) => /migration/.test(path) && method === 'POST')
+
+  await signIn('older@example.test')
+  await press('I would rather do this later')
+  await expect.poll(async () => (await moves()).map(({ path }) => path)).toEqual(['/v3/tastara-migration/dismiss'])
+
+  await press(/^Ada/)
+  await expect(page.getByRole('link', { name: 'Version: Old' })).toBeVisible()
+  await press('Switch Baby')
+  await press('Add Baby Profile')
+  await press('Switch and add new baby')
+  await expect(page.getByText('Migrating your account to the new Tastara Experience')).toBeVisible()
+  await expect(page.getByText('Tell us about your baby')).toBeVisible()
+  expect((await moves()).at(-1)?.body).toEqual({ canNotRollback: true })
+
+  await press('Back')
+  await expect(page.getByRole('link', { name: 'Updates: Your app is up to date' })).toBeDisabled()
+})

@@ -1,0 +1,33 @@
+import { automaticOffer } from './automaticOffer'
+
+const sheet = { present: jest.fn(), dismiss: jest.fn(), snapToIndex: jest.fn(), snapToPosition: jest.fn() }
+const plan = () => automaticOffer.plan(() => sheet)
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  automaticOffer.reset()
+  jest.clearAllMocks()
+})
+
+it('is made once after a while, until it has been answered', () => {
+  plan()
+  jest.advanceTimersByTime(2999)
+  expect(sheet.present).not.toHaveBeenCalled()
+  jest.advanceTimersByTime(1)
+  plan()
+  jest.advanceTimersByTime(3000)
+  expect(sheet.present).toHaveBeenCalledTimes(1)
+
+  automaticOffer.reset()
+  expect(sheet.dismiss).toHaveBeenCalledTimes(1)
+  plan()
+  jest.advanceTimersByTime(3000)
+  expect(sheet.present).toHaveBeenCalledTimes(2)
+})
+
+it('is not made when it was taken back in time', () => {
+  plan()
+  automaticOffer.cancel()
+  jest.advanceTimersByTime(3000)
+  expect(sheet.present).not.toHaveBeenCalled()
+})
