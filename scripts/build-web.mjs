@@ -33,6 +33,19 @@ function inputsDigest() {
   return digest.digest('hex')
 }
 
+/** Makes the release build of the project in `project`. */
+export const exportWeb = (output, project = root) =>
+  must(
+    process.execPath,
+    [at('node_modules/expo/bin/cli'), 'export', '-p', 'web', '--source-maps', '--output-dir', output],
+    {
+      cwd: project,
+      quiet: true,
+      // What nothing imports stays out of the first download.
+      env: { CI: '1', EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' },
+    },
+  )
+
 /** Builds the browser app into dist/web, unless nothing it is made of has changed. */
 export async function buildWeb() {
   const mark = at('dist/web.inputs')
@@ -40,10 +53,6 @@ export async function buildWeb() {
   if (existsSync(at('dist/web/index.html')) && existsSync(mark) && readFileSync(mark, 'utf8') === inputs) return
   console.log('Building the app for the browser …')
   rmSync(mark, { force: true })
-  await must(process.execPath, [at('node_modules/expo/bin/cli'), 'export', '-p', 'web', '--output-dir', 'dist/web'], {
-    quiet: true,
-    // What nothing imports stays out of the first download.
-    env: { CI: '1', EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' },
-  })
+  await exportWeb(at('dist/web'))
   writeFileSync(mark, inputs)
 }

@@ -1,0 +1,46 @@
+import { at } from './paths.mjs'
+import { setUp } from './setup.mjs'
+
+await setUp()
+const [{ chromium }, { buildWeb }, { ensureChromium }, { serveApp }, { startServices }] = await Promise.all([
+  import('playwright-core'),
+  import('./build-web.mjs'),
+  import('./chromium.mjs'),
+  import('./serve.mjs'),
+  import('./services.mjs'),
+])
+const [{ buildEmptyApp }, { measureOpening }, { printTable }] = await Promise.all([
+  import('./bench/emptyApp.mjs'),
+  import('./bench/opening.mjs'),
+  import('./bench/table.mjs'),
+])
+
+const APP_PORT = 8390
+const EMPTY_PORT = 8391
+const SERVICES_PORT = 4390
+
+const executablePath = await ensureChromium()
+await buildWeb()
+const empty = await buildEmptyApp()
+process.on('exit', empty.remove)
+const services = await startServices({ port: SERVICES_PORT, env: { LOCAL_SERVICES_DATA: 'memory' } })
+process.on('exit', services.stop)
+await fetch(`${services.origin}/_lab/reset`, {
+  method: 'POST',
+  headers: { 'Content-Type': 'application/json' },
+  body: JSON.stringify({ seed: 'heavy' }),
+})
+await serveApp({ folder: at('dist/web'), port: APP_PORT, services: services.origin })
+await serveApp({ folder: empty.folder, port: EMPTY_PORT, services: services.origin })
+
+console.log('Measuring on a processor slowed four times …\n')
+const browser = await chromium.launch({ executablePath })
+printTable(
+  await measureOpening(browser, {
+    app: `http://127.0.0.1:${APP_PORT}/`,
+    empty: `http://127.0.0.1:${EMPTY_PORT}/`,
+    build: at('dist/web'),
+  }),
+)
+await browser.close()
+process.exit(0)

@@ -1,0 +1,27 @@
+import { mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { exportWeb } from '../build-web.mjs'
+import { at } from '../paths.mjs'
+
+const FILES = {
+  'package.json': JSON.stringify({ name: 'empty', version: '1.0.0', main: 'index.js' }),
+  'app.json': JSON.stringify({ expo: { name: 'empty', slug: 'empty', web: { bundler: 'metro', output: 'single' } } }),
+  'metro.config.js': `
+    const config = require('expo/metro-config').getDefaultConfig(__dirname)
+    module.exports = { ...config, watchFolders: [${JSON.stringify(at('node_modules'))}] }`,
+  'index.js': `
+    import { registerRootComponent } from 'expo'
+    import { createElement } from 'react'
+    import { Text } from 'react-native'
+    registerRootComponent(() => createElement(Text, null, 'Ready'))`,
+}
+
+/** The least that the same Expo, React and React Native can show: what the app's own figures are compared with. */
+export async function buildEmptyApp() {
+  const folder = mkdtempSync(join(tmpdir(), 'empty-app-'))
+  for (const [name, text] of Object.entries(FILES)) writeFileSync(join(folder, name), text)
+  symlinkSync(at('node_modules'), join(folder, 'node_modules'), 'junction')
+  await exportWeb(join(folder, 'dist'), folder)
+  return { folder: join(folder, 'dist'), remove: () => rmSync(folder, { recursive: true, force: true }) }
+}

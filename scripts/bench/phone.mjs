@@ -1,0 +1,34 @@
+/** How many times slower than this machine's the measured processor is. */
+const SLOWDOWN = 4
+
+export const newPhone = (browser) =>
+  browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true, locale: 'en-US' })
+
+/** A page with a slowed processor, and the line to the browser's own tools. */
+export async function newSlowPage(phone) {
+  const page = await phone.newPage()
+  const devtools = await phone.newCDPSession(page)
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+  return { page, devtools }
+}
+
+/** Signs in to the account with thousands of logs and leaves once everything is loaded and stored. */
+export async function signIn(phone, address) {
+  const page = await phone.newPage()
+  await page.goto(address)
+  await page.getByRole('button', { name: 'English' }).click()
+  await page.getByRole('link', { name: 'Log In' }).click()
+  await page.getByLabel('Email').fill('heavy@example.test')
+  await page.getByLabel('Password', { exact: true }).fill('Morsella-1')
+  await page.getByRole('button', { name: 'Log In' }).click()
+  await page.getByRole('tab', { name: 'Today' }).waitFor()
+  await page.waitForLoadState('networkidle')
+  await page.waitForTimeout(2000)
+  await page.close()
+}
+
+/** What the page still holds once everything that can go is gone. */
+export async function memoryOf(devtools) {
+  await devtools.send('HeapProfiler.collectGarbage')
+  return (await devtools.send('Runtime.getHeapUsage')).usedSize
+}
