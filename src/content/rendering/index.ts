@@ -4,6 +4,7 @@ export {
   FootnotedSections,
   type NoteStyle,
   removeContentfulNoteTags,
+  withoutPictures,
 } from './footnotes'
 export { createHtmlString, type HtmlLook, type HtmlString, types } from './html'
 export { RenderHtml, RenderHtmlV3, renderHtmlStringV3 } from './RecipeHtml'

@@ -23,6 +23,9 @@ const OVER_THE_PAGE =
     ? ({ presentation: 'transparentModal', fullScreenGestureEnabled: true } as const)
     : ({ presentation: 'modal' } as const)
 
+/** Each food has a page of its own: going back from one that a text links to leads to the page with the link. */
+const foodOf = ({ params }: { params?: { params?: { id?: string } } }) => params?.params?.id
+
 export const AppStack = () => {
   const isLoggedIn = useAppSelector(isLoggedInSelector)
   // Later sign-ins and sign-outs move by navigation, not by another first route.
@@ -37,7 +40,7 @@ export const AppStack = () => {
         <Stack.Screen name="ErrorAuth" component={ErrorAuthScreen} />
       </Stack.Group>
       <Stack.Group screenOptions={{ ...DEFAULT_STACK_NAVIGATOR_OPTIONS, presentation: isCurrent ? 'card' : 'modal' }}>
-        <Stack.Screen name={Routes.food} component={foods.food} />
+        <Stack.Screen name={Routes.food} component={foods.food} getId={foodOf} />
       </Stack.Group>
       <Stack.Group screenOptions={{ headerShown: Platform.OS === 'android', title: '' }}>
         {pages.map((screen) => (

@@ -10,6 +10,7 @@ export const spoken = {
   help: 'Help',
   select: 'Select {{name}}',
   playVideo: 'Play video',
+  actions: 'More actions',
   showPassword: 'Show password',
   hidePassword: 'Hide password',
 }

@@ -10,6 +10,7 @@ export const spoken = {
   help: 'Ayuda',
   select: 'Elegir {{name}}',
   playVideo: 'Reproducir video',
+  actions: 'Más acciones',
   showPassword: 'Mostrar contraseña',
   hidePassword: 'Ocultar contraseña',
 }

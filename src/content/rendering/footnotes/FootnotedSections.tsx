@@ -19,7 +19,7 @@ export type FootnotedSectionsProps = {
 
 const spaced = { marginBottom: 8 }
 
-/** Sections of a page, once their footnotes are numbered and their pictures in place. */
+/** Sections of a page with numbered footnotes and the pictures that editors put between them. */
 export const FootnotedSections = memo(function FootnotedSections(props: FootnotedSectionsProps) {
   const { sections, notes, look, draw, onFootnotes } = props
   const prepared = useFootnotedSections(sections, notes, onFootnotes)
@@ -32,7 +32,7 @@ export const FootnotedSections = memo(function FootnotedSections(props: Footnote
   }
   return (
     <SharedHtml look={look}>
-      {prepared?.map(({ title, content, tip, repeatableContent }, index) => (
+      {prepared.map(({ title, content, tip, repeatableContent }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: sections have no ids and are replaced all at once
         <View key={index} style={tw('mb-4')}>
           {title ? draw({ htmlString: title, type: types.HEADING, wrapperStyles: spaced }) : null}

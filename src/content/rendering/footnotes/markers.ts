@@ -14,6 +14,9 @@ const PICTURE = /\[contentful_entry\](.*?)\[\/contentful_entry\]/
 /** For texts that are shown without their footnotes. */
 export const removeContentfulNoteTags = (html: string): string => html.replace(NOTE, '')
 
+/** For texts that are shown without their pictures, or until those have come. */
+export const withoutPictures = (html: string): string => html.replace(new RegExp(PICTURE, 'g'), ' ')
+
 /** Numbers the notes of all sections in one row; `noteIds` holds the id of number 1 first. */
 export function numberNotes(sections: readonly HtmlSection[], { marker, counted }: NoteStyle) {
   const noteIds: string[] = []

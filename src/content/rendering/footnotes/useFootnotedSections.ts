@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { captureException } from '@/core/reports'
 import type { HtmlSection } from '../../records'
 import { apiGetEmbeddedImagesByIdAWS, apiGetFootnotesByIdAWS } from './entries'
-import { type NoteStyle, numberNotes, placePictures } from './markers'
+import { type NoteStyle, numberNotes, placePictures, withoutPictures } from './markers'
 
 const nothing = (error: unknown) => {
   captureException(error)
@@ -16,39 +16,44 @@ export async function insertImagesToHTMLContentContentful(section: HtmlSection):
   return section.content ? { ...section, content: await placePictures(section.content, pictureHtml) } : section
 }
 
-async function prepare(sections: readonly HtmlSection[], style: NoteStyle) {
-  const { sections: numbered, noteIds } = numberNotes(sections, style)
-  const pictured = await Promise.all(numbered.map(insertImagesToHTMLContentContentful))
-  const footnotes = (await apiGetFootnotesByIdAWS(noteIds).catch(nothing)) ?? []
-  return { sections: pictured, footnotes }
-}
+const footnotesOf = async (noteIds: string[]) => (await apiGetFootnotesByIdAWS(noteIds).catch(nothing)) ?? []
 
 /**
- * Sections with their footnotes numbered and their pictures in place; undefined until the first are ready. Sections that
- * were replaced meanwhile report nothing any more.
+ * Sections with their footnotes numbered. The text shows at once; pictures and the texts of the footnotes follow, unless
+ * the sections were replaced meanwhile.
  */
 export function useFootnotedSections(
   sections: readonly HtmlSection[],
   style: NoteStyle,
   onFootnotes?: (footnotes: string[]) => void,
-): HtmlSection[] | undefined {
-  const [prepared, setPrepared] = useState<HtmlSection[]>()
-  const report = useEffectEvent((footnotes: string[]) => onFootnotes?.(footnotes))
+): HtmlSection[] {
   const content = JSON.stringify(sections)
+  const numbered = useMemo(() => numberNotes(JSON.parse(content), style), [content, style])
+  const [pictured, setPictured] = useState<{ from: typeof numbered; sections: HtmlSection[] }>()
+  const report = useEffectEvent((footnotes: string[]) => onFootnotes?.(footnotes))
 
   useEffect(() => {
-    const current: HtmlSection[] = JSON.parse(content)
-    if (current.length === 0) return
+    if (numbered.sections.length === 0) return
     let isCurrent = true
-    prepare(current, style).then(({ sections: shown, footnotes }) => {
-      if (!isCurrent) return
-      setPrepared(shown)
-      report(footnotes)
+    Promise.all(numbered.sections.map(insertImagesToHTMLContentContentful)).then((withPictures) => {
+      if (isCurrent) setPictured({ from: numbered, sections: withPictures })
+    })
+    footnotesOf(numbered.noteIds).then((footnotes) => {
+      if (isCurrent) report(footnotes)
     })
     return () => {
       isCurrent = false
     }
-  }, [content, style])
+  }, [numbered])
 
-  return prepared
+  return useMemo(
+    () =>
+      pictured?.from === numbered
+        ? pictured.sections
+        : numbered.sections.map(({ content: html, ...section }) => ({
+            ...section,
+            content: html && withoutPictures(html),
+          })),
+    [pictured, numbered],
+  )
 }

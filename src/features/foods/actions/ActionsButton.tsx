@@ -1,0 +1,32 @@
+import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical'
+import { Pressable } from 'react-native'
+import { translate, useLanguage } from '@/i18n'
+import { aeroTheme } from '@/ui'
+
+const { colors } = aeroTheme
+
+type ActionsButtonProps = { onPress: () => void; size?: number; backgroundColor?: string; iconColor?: string }
+
+/** Opens what can be done with the food or meal on show. */
+export function ActionsButton(props: ActionsButtonProps) {
+  const { onPress, size = 30, backgroundColor = colors.backgroundPrimary, iconColor = colors.brandPrimary } = props
+  useLanguage()
+  return (
+    <Pressable
+      accessibilityRole="button"
+      aria-label={translate('spoken.actions')}
+      hitSlop={8}
+      onPress={onPress}
+      style={{
+        width: size,
+        height: size,
+        borderRadius: 8,
+        alignItems: 'center',
+        justifyContent: 'center',
+        backgroundColor,
+      }}
+    >
+      <EllipsisVertical size={0.6 * size} color={iconColor} />
+    </Pressable>
+  )
+}

@@ -1,0 +1,123 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useCallback, useRef, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { HeaderProfile, HeaderTray } from '@/account'
+import { translate, useLanguage } from '@/i18n'
+import {
+  AeroButton,
+  AeroToast,
+  aeroTheme,
+  Loading,
+  Text,
+  useAeroToast,
+  useBottomSheetModalRef,
+  useHeader,
+  WalkthroughProvider,
+} from '@/ui'
+import { ActionBottomSheet } from '../actions/ActionBottomSheet'
+import type { OpenedFood } from '../ownFood'
+import { FoodDetailsScreenSectionNavV3 } from '../sections/FoodDetailsScreenSectionNavV3'
+import { FoodWarningBannerV3 } from '../warning/FoodWarningBannerV3'
+import { FoodWarningBottomSheetV3 } from '../warning/FoodWarningBottomSheetV3'
+import { FoodAttributesV3 } from './FoodAttributesV3'
+import { FoodDetailsBelowFoldV3 } from './FoodDetailsBelowFoldV3'
+import { FoodHero } from './FoodHero'
+import { FoodIntroV3 } from './FoodIntroV3'
+import { type Food, useFood } from './useFood'
+import { useFoodActions } from './useFoodActions'
+
+type Route = RouteProp<{ foodDetails: OpenedFood }, 'foodDetails'>
+
+/** Everything about one food. */
+export function FoodDetailsScreenV3() {
+  const food = useFood(useRoute<Route>().params)
+  const { toastState, showToast, hideToast } = useAeroToast()
+  const actions = useFoodActions(food, showToast)
+  const actionsSheet = useBottomSheetModalRef()
+  useHeader({ leftIcon: 'back', title: food.title, RightActionComponent: <HeaderProfile /> })
+  useLanguage()
+
+  return (
+    <WalkthroughProvider section="food_details">
+      <View style={styles.page}>
+        <HeaderTray />
+        <FoodPage food={food} onActionsPress={() => actionsSheet.current?.present()} />
+        <AeroToast {...toastState} onHide={hideToast} bottomOffset={110} />
+      </View>
+      <ActionBottomSheet sheet={actionsSheet} items={actions} />
+    </WalkthroughProvider>
+  )
+}
+
+function FoodPage({ food, onActionsPress }: { food: Food; onActionsPress: () => void }) {
+  const scroll = useRef<ScrollView>(null)
+  const content = useRef<View>(null)
+  const sectionArea = useRef<View>(null)
+  const [height, setHeight] = useState(0)
+  const scrollTo = useCallback((target: View | null) => {
+    if (!content.current) return
+    target?.measureLayout(content.current, (_left, top) => scroll.current?.scrollTo({ y: top, animated: true }))
+  }, [])
+  const showSection = useCallback(() => scrollTo(sectionArea.current), [scrollTo])
+
+  return (
+    <ScrollView ref={scroll} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <View ref={content} collapsable={false}>
+        <FoodHero food={food} onActionsPress={onActionsPress} />
+        <FoodWarning food={food} />
+        <View style={styles.head}>
+          <FoodIntroV3 title={food.title} />
+          <View style={styles.attributes}>{food.attributes && <FoodAttributesV3 {...food.attributes} />}</View>
+        </View>
+        {food.isOwn ? null : (
+          // As high as the screen, so that the buttons stay in place above a short section.
+          <View ref={sectionArea} collapsable={false} style={{ minHeight: height }}>
+            <View style={styles.sections}>
+              <FoodDetailsScreenSectionNavV3 currentFoodId={food.id} onTabSectionPress={showSection} />
+            </View>
+            {food.page ? (
+              <FoodDetailsBelowFoldV3 food={food.page} scrollTo={scrollTo} />
+            ) : food.hasFailed ? (
+              <NotLoaded onRetry={food.refetch} />
+            ) : (
+              <View style={styles.loading}>
+                <Loading />
+              </View>
+            )}
+          </View>
+        )}
+      </View>
+    </ScrollView>
+  )
+}
+
+function FoodWarning({ food: { page, title, picture } }: { food: Food }) {
+  const sheet = useBottomSheetModalRef()
+  const warning = page?.foodWarning[0]
+  return warning ? (
+    <>
+      <FoodWarningBannerV3 content={warning.content ?? ''} onPress={() => sheet.current?.present()} />
+      <FoodWarningBottomSheetV3 sheet={sheet} warning={warning} foodTitle={title} foodImage={picture} />
+    </>
+  ) : null
+}
+
+const NotLoaded = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={styles.failure}>
+    <Text tx="food.notLoaded" style={styles.failureText} />
+    <AeroButton variant="secondary" text={translate('common.reload')} onPress={onRetry} />
+  </View>
+)
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.backgroundPrimary },
+  head: { padding: 16, gap: 8 },
+  // Keeps what follows in place until the rows are known.
+  attributes: { minHeight: 62 },
+  sections: { paddingHorizontal: 16, paddingTop: 8 },
+  loading: { paddingVertical: 48 },
+  failure: { padding: 32, gap: 16, alignItems: 'center' },
+  failureText: { ...text.regular.base, textAlign: 'center', color: colors.textLighter },
+})

@@ -1,0 +1,50 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useGetCurrentSkillsQuery, useGetProgressQuery } from '@/core/rest'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { AeroStatusBadgeComponent, aeroTheme, Image, imageRegistry } from '@/ui'
+import { ActionsButton } from '../actions/ActionsButton'
+import { containsAllergen, isMarkedAllergic } from '../allergens'
+import type { Food } from './useFood'
+
+/** The food's picture with what the baby has to do with it. */
+export function FoodHero({ food, onActionsPress }: { food: Food; onActionsPress: () => void }) {
+  const [missing, setMissing] = useState<string>()
+  const picture = food.picture === missing ? undefined : food.picture
+  return (
+    <View>
+      <Image
+        uri={picture}
+        source={imageRegistry.foodIconPlaceholder}
+        onError={() => setMissing(picture)}
+        style={styles.picture}
+      />
+      <Badges food={food} />
+      <View style={styles.actions}>
+        <ActionsButton onPress={onActionsPress} />
+      </View>
+    </View>
+  )
+}
+
+function Badges({ food }: { food: Food }) {
+  const babyId = useAppSelector(selectActiveBabyId)
+  const { currentData: progress } = useGetProgressQuery({ babyId })
+  const { currentData: skills } = useGetCurrentSkillsQuery({ babyId })
+  const isTried = progress?.triedFoodIds.includes(food.id)
+  const isAllergic = isMarkedAllergic(food, skills?.babyAllergens)
+  const isAllergen = !isAllergic && containsAllergen(food)
+  return (
+    <View style={styles.badges}>
+      {isTried && <AeroStatusBadgeComponent status="tried" withText={!isAllergen && !isAllergic} />}
+      {isAllergen && <AeroStatusBadgeComponent status="allergen" withText />}
+      {isAllergic && <AeroStatusBadgeComponent status="babyAllergic" withText />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', aspectRatio: 3 / 2, backgroundColor: aeroTheme.colors.backgroundTertiary },
+  badges: { position: 'absolute', top: 20, left: 20, flexDirection: 'row', gap: 4, pointerEvents: 'none' },
+  actions: { position: 'absolute', top: 20, right: 20 },
+})

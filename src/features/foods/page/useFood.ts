@@ -1,0 +1,38 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { selectFoodCard } from '@/content'
+import { useGetFoodQuery } from '@/core/rest'
+import { useAppSelector } from '@/core/store'
+import { isOwnFood, type OpenedFood, storedIdOf } from '../ownFood'
+
+/**
+ * The food on show: what its opener and earlier searches know of it, until its page has arrived. The picture stays the
+ * one that it was opened with.
+ */
+export function useFood(opened: OpenedFood) {
+  const id = storedIdOf(opened)
+  const isOwn = isOwnFood(opened)
+  const card = useAppSelector(selectFoodCard(id))
+  const { currentData: page, isError, isFetching, refetch } = useGetFoodQuery({ id })
+
+  useFocusEffect(
+    useCallback(() => {
+      refetch()
+    }, [refetch]),
+  )
+
+  const known = [opened.image, card?.image, page?.image]
+  return {
+    id,
+    isOwn,
+    title: (isOwn && opened.title) || page?.title || opened.title || card?.title || '',
+    picture: isOwn ? undefined : known.map((image) => image?.sizes?.lg).find(Boolean),
+    attributes: page?.attributes ?? opened.attributes ?? card?.attributes,
+    isCustom: opened.isCustom,
+    page,
+    hasFailed: isError && !isFetching && !page,
+    refetch,
+  }
+}
+
+export type Food = ReturnType<typeof useFood>

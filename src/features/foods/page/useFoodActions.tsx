@@ -1,0 +1,85 @@
+import Clock from 'lucide-react-native/icons/clock'
+import Heart from 'lucide-react-native/icons/heart'
+import Upload from 'lucide-react-native/icons/upload'
+import { navigate, type RouteId, Routes } from '@/core/navigation'
+import { captureException, POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { translate } from '@/i18n'
+import { share } from '@/platform'
+import { aeroTheme, type useAeroToast } from '@/ui'
+import type { ActionBottomSheetItem } from '../actions/ActionBottomSheet'
+import {
+  useCreateBookmarkMutation,
+  useCreateFavouriteMutation,
+  useDeleteFavouriteMutation,
+  useIsFavourite,
+} from '../favourites'
+import type { Food } from './useFood'
+
+type ShowToast = ReturnType<typeof useAeroToast>['showToast']
+
+const SHORT = 3000
+const LONG = 4000
+
+const openTracker = (tab: RouteId) =>
+  navigate(Routes.tabs, { screen: Routes.home, params: { screen: Routes.tracker, params: { screen: tab } } })
+
+const heart = <Heart size={24} color={aeroTheme.colors.textDarker} />
+
+/** What a parent can do with the food on show. What they typed in themselves can only be shared. */
+export function useFoodActions(
+  { id, isOwn, title, page, picture, attributes }: Food,
+  showToast: ShowToast,
+): ActionBottomSheetItem[] {
+  const babyId = useAppSelector(selectActiveBabyId)
+  const isFavourite = useIsFavourite(id)
+  const [createFavourite] = useCreateFavouriteMutation()
+  const [deleteFavourite] = useDeleteFavouriteMutation()
+  const [createBookmark] = useCreateBookmarkMutation()
+
+  const food = { id, title, image: page?.image ?? { sizes: { lg: picture } }, categories: page?.categories, attributes }
+  const showRefusal = () => showToast('An error occurred', 'error', SHORT)
+
+  async function toggleFavourite() {
+    const change = { babyId, food }
+    const { error } = await (isFavourite ? deleteFavourite : createFavourite)(change)
+    const event = isFavourite ? POSTHOG_EVENTS.foodFavoritesRemoved : POSTHOG_EVENTS.foodFavoritesAdded
+    trackPostHog(event, { source: 'food-details', foodName: title })
+    if (error) return showRefusal()
+    const [message, action, act] = isFavourite
+      ? (['unfavoriteToast', 'unfavoriteToastAction', () => void createFavourite(change)] as const)
+      : (['favoriteToast', 'favoriteToastAction', () => openTracker(Routes.favourites)] as const)
+    const text = (key: typeof message | typeof action) => translate(`tastara.foodDetailsScreen.${key}`)
+    showToast(text(message), 'success', SHORT, text(action), act, undefined, heart)
+  }
+
+  async function tryLater() {
+    const { error } = await createBookmark({ babyId, foodId: id, titleForAnalytics: title })
+    if (error) return showRefusal()
+    trackPostHog(POSTHOG_EVENTS.foodTryLaterAdded, { foodName: title })
+    showToast(
+      translate('tastara.recipeDetailsScreen.actions.tryLaterToast'),
+      'success',
+      LONG,
+      translate('tastara.recipeDetailsScreen.actions.tryLaterToastAction'),
+      () => openTracker(Routes.bookmarks),
+    )
+  }
+
+  const shareFood = () => {
+    share({ title, message: `${title} morsella://foods/${id}` }).catch(captureException)
+  }
+
+  const shareItem = { title: 'Share', icon: Upload, onPress: shareFood }
+  if (isOwn) return [shareItem]
+  return [
+    {
+      title: translate(`tastara.recipeDetailsScreen.actions.${isFavourite ? 'removeFrom' : 'addTo'}Favorites`),
+      icon: Heart,
+      iconFullfilled: isFavourite,
+      onPress: toggleFavourite,
+    },
+    { title: translate('tastara.recipeDetailsScreen.actions.tryLater'), icon: Clock, onPress: tryLater },
+    shareItem,
+  ]
+}

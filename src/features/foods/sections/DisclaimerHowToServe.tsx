@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { apiGetDisclaimerFood } from '@/content'
+import { captureException } from '@/core/reports'
+import { selectedLanguageSelector, useAppSelector } from '@/core/store'
+import { getColor, Text, tw } from '@/ui'
+import { plainText, renderHtmlString, withoutMarkers } from '../html'
+import { handleDeeplinkClick } from './followLink'
+
+const PREVIEW_LENGTH = 130
+
+function useDisclaimer(): string {
+  const locale = useAppSelector(selectedLanguageSelector)
+  const [disclaimer, setDisclaimer] = useState('')
+  useEffect(() => {
+    let isCurrent = true
+    apiGetDisclaimerFood({ locale }).then(({ data }) => {
+      if (isCurrent && data) setDisclaimer(data)
+    }, captureException)
+    return () => {
+      isCurrent = false
+    }
+  }, [locale])
+  return disclaimer
+}
+
+/** The first lines of what holds for preparing any food, and the rest on demand. */
+export function DisclaimerHowToServe() {
+  const disclaimer = useDisclaimer()
+  const [isExpanded, setExpanded] = useState(false)
+  if (!disclaimer) return null
+  return (
+    <View>
+      {isExpanded ? (
+        renderHtmlString({
+          htmlString: withoutMarkers(disclaimer),
+          wrapperStyles: styles.whole,
+          onLinkPress: (_, href) => handleDeeplinkClick(href),
+        })
+      ) : (
+        <Text numberOfLines={2} text={plainText(disclaimer).slice(0, PREVIEW_LENGTH)} style={styles.preview} />
+      )}
+      <Pressable
+        accessibilityRole="button"
+        aria-expanded={isExpanded}
+        hitSlop={8}
+        onPress={() => setExpanded(!isExpanded)}
+        style={styles.toggle}
+      >
+        <Text tx={isExpanded ? 'common.showLess' : 'common.readMore'} style={styles.toggleText} />
+      </Pressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  preview: { ...tw('font-sofia-medium'), fontSize: 15, lineHeight: 22 },
+  whole: { marginBottom: 16 },
+  toggle: { alignSelf: 'flex-start', paddingVertical: 4 },
+  toggleText: { ...tw('font-sofia-medium'), color: getColor('accent') },
+})

@@ -1,0 +1,27 @@
+import { useCallback, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { type HtmlSection, RenderHtmlWithFootnotes } from '@/content'
+import { FoodFootnote } from '../html'
+import { handleDeeplinkClick } from './followLink'
+
+type FootnotedTextProps = { sections: readonly HtmlSection[]; scrollTo: (target: View | null) => void }
+
+/** Texts with their footnotes below; a tap on a number leads there. */
+export function FootnotedText({ sections, scrollTo }: FootnotedTextProps) {
+  const [footnotes, setFootnotes] = useState<string[]>([])
+  const list = useRef<View>(null)
+  const showFootnotes = useCallback(() => scrollTo(list.current), [scrollTo])
+  return (
+    <View>
+      <RenderHtmlWithFootnotes
+        sections={sections}
+        onFootnotes={setFootnotes}
+        onDeeplinkClick={handleDeeplinkClick}
+        onFootnotePress={showFootnotes}
+      />
+      <View ref={list} collapsable={false}>
+        <FoodFootnote footnotes={footnotes} />
+      </View>
+    </View>
+  )
+}
