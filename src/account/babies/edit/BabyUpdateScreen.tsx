@@ -6,6 +6,7 @@ import { ALL_DIETS } from '@/core/constants'
 import { goBack, navigate, Routes } from '@/core/navigation'
 import { useOrvantaVersion } from '@/core/rest'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
+import { AllergensStateList } from '@/features/guided-path/older'
 import { shouldShowReadinessQuiz } from '@/features/onboarding'
 import { translate, useLanguage } from '@/i18n'
 import {
@@ -150,7 +151,7 @@ const BabyForm = ({ baby }: { baby: BabyRecord }) => {
 /** This and the quiz follow the active baby, whichever baby is being edited. */
 const AllergensItem = () => {
   const isCurrent = useOrvantaVersion() === 'v3'
-  if (!isCurrent) return null
+  if (!isCurrent) return <AllergensStateList />
   return (
     <ProfileNavigationItem
       title={translate('babyUpdateScreen.questionsAllergens.title')}

@@ -1,0 +1,2 @@
+export { AllergensStateList } from './AllergensStateList'
+export { orvantaApi } from './api'
