@@ -6,7 +6,10 @@ import { type Lab, lab } from './lab.ts'
 type Worker = { app: string; lab: Lab }
 
 /** Every worker has an app and local services of its own, so that tests side by side never meet. */
-export const test = base.extend<{ problems: string[]; signIn: (email?: string) => Promise<void> }, { worker: Worker }>({
+export const test = base.extend<
+  { problems: string[]; signIn: (email?: string, address?: string) => Promise<void> },
+  { worker: Worker }
+>({
   worker: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of a fixture's needs from this pattern
     async ({}, use, { parallelIndex }) => {
@@ -38,14 +41,17 @@ export const test = base.extend<{ problems: string[]; signIn: (email?: string) =
     { auto: true },
   ],
   signIn: async ({ page }, use) => {
-    await use((email = 'demo@example.test') => signInAs(page, email))
+    await use(async (email, address = '/') => {
+      await page.goto(address)
+      await page.getByRole('button', { name: 'English' }).click()
+      await page.getByRole('link', { name: 'Log In' }).click()
+      await logIn(page, email)
+    })
   },
 })
 
-async function signInAs(page: Page, email: string) {
-  await page.goto('/')
-  await page.getByRole('button', { name: 'English' }).click()
-  await page.getByRole('link', { name: 'Log In' }).click()
+/** From the login form to the tabs. */
+export async function logIn(page: Page, email = 'demo@example.test') {
   await page.getByLabel('Email').fill(email)
   await page.getByLabel('Password', { exact: true }).fill('Morsella-1')
   await page.getByRole('button', { name: 'Log In' }).click()

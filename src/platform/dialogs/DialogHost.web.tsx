@@ -23,6 +23,8 @@ const DialogFrame = ({ title, onEscape, children }: FrameProps) => {
         event.preventDefault()
         onEscape?.()
       }}
+      // Browsers let a second press of Escape through; what only a button may close comes back.
+      onClose={() => ref.current?.showModal()}
     >
       <View style={styles.card}>{children}</View>
     </dialog>

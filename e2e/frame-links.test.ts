@@ -1,0 +1,78 @@
+import { expect, logIn, test } from './support/test.ts'
+
+const opened = (link: string) => `/?link=${encodeURIComponent(link)}`
+
+test('links open their screens with the tabs below, from outside and from a text', async ({ page, signIn }) => {
+  const back = () => page.getByRole('button', { name: 'Back', exact: true }).last().click()
+  const today = page.getByRole('tab', { name: 'Today' })
+  await signIn()
+
+  await page.goto(opened('morsella://foods/food-egg'))
+  await page.getByRole('button', { name: 'Done' }).click()
+  await page.getByRole('tab', { name: 'Allergens' }).click()
+  await page.getByRole('link', { name: 'what a reaction looks like' }).click()
+  await expect(page).toHaveURL('/articles/2OhVSAAeF3g8MY00ibOiG9')
+  await back()
+  await expect(page).toHaveURL('/foods/food-egg')
+  await back()
+  await expect(today).toBeVisible()
+
+  await page.goto(opened('com.tavorin.morsella://profile/update-password'))
+  await expect(page.getByRole('heading', { name: 'Change Password' })).toBeVisible()
+  await back()
+  await expect(page.getByRole('button', { name: 'Sign Out' })).toBeVisible()
+
+  for (const nowhere of ['morsella://no/such/page', 'morsella://open/referral?userID=friend']) {
+    await page.goto(opened(nowhere))
+    await expect(today).toHaveAttribute('aria-selected', 'true')
+  }
+})
+
+test('in a browser the address follows the screens, and a parent’s pages end with the session', async ({
+  page,
+  signIn,
+}) => {
+  const tab = (name: string) => page.getByRole('tab', { name, selected: true })
+  await signIn()
+  await page.getByRole('tab', { name: 'Guides' }).click()
+  await expect(page).toHaveURL('/guides')
+  await page.goBack()
+  await expect(tab('Today')).toBeVisible()
+  await page.goForward()
+  await page.reload()
+  await expect(tab('Guides')).toBeVisible()
+
+  // A form has no address of its own: the page it was opened from comes back.
+  await page.getByRole('button', { name: 'Mia' }).last().click()
+  await page.getByRole('link', { name: 'Your Profile' }).click()
+  await expect(page.getByLabel('First Name')).toHaveValue('Ana')
+  await page.reload()
+  await page.getByRole('link', { name: 'Your Profile' }).click()
+  await page.goBack()
+  await page.getByRole('button', { name: 'Sign Out' }).click()
+  await page.getByRole('link', { name: 'Log In' }).click()
+  await logIn(page, 'lia@example.test')
+  await page.goBack()
+  await expect(page.getByText('Lia').first()).toBeVisible()
+  await expect(page.getByText('Mia')).toHaveCount(0)
+})
+
+test('an invitation counts for the first parent who signs in, and for no other', async ({
+  page,
+  signIn,
+  worker: { lab },
+}) => {
+  const credited = async () =>
+    (await lab.requests()).filter(({ path }) => path.startsWith('/v3/referral')).map(({ body }) => body)
+  const first = { referredUserId: 'user-demo', referrerUserId: 'user-four' }
+  await signIn('demo@example.test', opened('morsella://referral?userID=user-four&date=today'))
+  await expect(page.getByText('Your friend’s invitation has been counted.')).toBeVisible()
+  expect(await credited()).toEqual([first])
+
+  await page.getByRole('button', { name: 'Mia' }).first().click()
+  await page.getByRole('button', { name: 'Sign Out' }).click()
+  await page.getByRole('link', { name: 'Log In' }).click()
+  await logIn(page, 'lia@example.test')
+  await expect(page.getByText('Lia').first()).toBeVisible()
+  expect(await credited()).toEqual([first])
+})

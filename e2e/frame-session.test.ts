@@ -1,0 +1,112 @@
+import type { Page } from '@playwright/test'
+import type { RecordedRequest } from './support/lab.ts'
+import { expect, logIn, test } from './support/test.ts'
+
+const MINUTE = 60_000
+
+/** The names of what the device keeps of the app's state. */
+const storedNames = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<string>((resolve) => {
+        const opening = indexedDB.open('morsella')
+        opening.onsuccess = () => {
+          const names = opening.result.transaction('state').objectStore('state').getAllKeys()
+          names.onsuccess = () => resolve(names.result.join())
+        }
+      }),
+  )
+
+test('a restart comes back to the second baby, in Spanish, with what was known of it at once', async ({
+  page,
+  signIn,
+  worker: { lab },
+}) => {
+  await page.clock.install()
+  await signIn()
+  await page.goto('/profile')
+  await page.getByRole('link', { name: 'Language: en' }).click()
+  await page.getByRole('button', { name: 'Español' }).click()
+  await page.getByRole('button', { name: 'Cambiar de bebé' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Leo' }).click()
+  await expect.poll(() => storedNames(page)).toContain('getBaby(\\"baby-leo\\")')
+
+  const asked = async () => (await lab.requests()).filter(({ path }) => path === '/v2/babies/baby-leo').length
+  const before = await asked()
+  await lab.rule({ match: { path: '/v2/babies/baby-leo' }, delayMs: 10 * MINUTE })
+  await page.clock.fastForward(2 * MINUTE)
+  await page.goto('/')
+  await expect(page.getByRole('tab', { name: 'Hoy' })).toBeVisible()
+  await expect(page.getByText('Leo').first()).toBeVisible()
+  // Older than a minute, it is asked for anew all the same.
+  await expect.poll(asked).toBe(before + 1)
+})
+
+test('requests that meet an expired token together refresh it once, and later ones wait for that', async ({
+  page,
+  signIn,
+  worker: { lab },
+  problems,
+}) => {
+  const isRefresh = ({ operation }: RecordedRequest) => operation === 'GetTokensFromRefreshToken'
+  const pathOf = ({ path }: RecordedRequest) => path
+  const hasExpired = ({ status }: RecordedRequest) => status === 401
+  await page.clock.install()
+  await signIn()
+  await page.goto('/profile')
+  await expect(page.getByText('8 months').first()).toBeVisible()
+
+  await lab.clock({ now: new Date(Date.now() + 120 * MINUTE).toISOString() })
+  await lab.rule({ match: { operation: 'GetTokensFromRefreshToken' }, delayMs: 1000 })
+  const before = (await lab.requests()).length
+  const since = async () => (await lab.requests()).slice(before)
+  await page.clock.fastForward(2 * MINUTE)
+  await page.reload()
+  await expect.poll(async () => (await since()).some(isRefresh)).toBe(true)
+  await page.getByRole('button', { name: 'Refresh' }).press('Enter')
+  await expect.poll(async () => (await since()).map(pathOf)).toContain('/v2/babies')
+
+  const requests = await since()
+  const refreshed = requests.findIndex(isRefresh)
+  const expired = requests.slice(0, refreshed).filter(hasExpired).map(pathOf)
+  const later = requests.slice(refreshed + 1)
+  expect(expired.length).toBeGreaterThan(2)
+  expect(later.map(pathOf)).toEqual(expect.arrayContaining(expired))
+  expect(later.filter((request) => hasExpired(request) || isRefresh(request))).toEqual([])
+  problems.length = 0
+})
+
+test('a session that was ended elsewhere leads to the login form, in use and at the next start', async ({
+  page,
+  signIn,
+  worker: { lab },
+  problems,
+}) => {
+  const endSessions = () => lab.patchState({ accounts: { 'user-demo': { endedSessions: ['*'] } } })
+  const notice = page.getByText('Your current session has expired')
+  await signIn()
+  await page.goto('/profile')
+  await expect(page.getByText('8 months').first()).toBeVisible()
+
+  await endSessions()
+  await page.getByRole('button', { name: 'Refresh' }).press('Enter')
+  await expect(notice).toBeVisible()
+  await page.getByRole('button', { name: 'Sign In' }).click()
+  await logIn(page)
+  await expect(page.getByText('8 months').first()).toBeVisible()
+
+  await endSessions()
+  await page.reload()
+  await expect(notice).toBeVisible()
+  await page.getByRole('button', { name: 'Back' }).click()
+  await expect(page.getByText('Welcome to Morsella')).toBeVisible()
+  await page.reload()
+  await expect(page.getByText('Welcome to Morsella')).toBeVisible()
+
+  const visits = (await lab.events()).filter(({ name }) => name === 'Visited Error Auth Screen')
+  expect(visits.map(({ properties }) => properties)).toEqual([
+    { message: 'Token expired' },
+    { message: 'Token expired' },
+  ])
+  problems.length = 0
+})
