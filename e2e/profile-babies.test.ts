@@ -89,3 +89,31 @@ test('the last baby of an account stays', async ({ page, signIn, worker: { lab }
   await expect(page.getByText('Unable To Delete')).toBeVisible()
   expect((await lab.requests()).filter(({ method }) => method === 'DELETE')).toEqual([])
 })
+
+test('over a food, the tray switches the baby by a tap or a swipe, and leads to one without a name', async ({
+  page,
+  signIn,
+}) => {
+  const tray = page.getByRole('link', { name: 'Your babies' })
+  const baby = (name: string) => page.getByRole('button', { name }).last()
+  await signIn('lia@example.test')
+  await page.goto(`/?link=${encodeURIComponent('morsella://foods/food-banana')}`)
+  await page.getByRole('button', { name: 'Done' }).click()
+
+  await tray.click()
+  await baby('Noah').click()
+  await expect(baby('Noah')).toBeHidden()
+  await tray.click()
+  await expect(baby('Noah')).toHaveAttribute('aria-selected', 'true')
+
+  await baby('Lia').evaluate((item) => {
+    let row: HTMLElement | null = item as HTMLElement
+    while (row && row.scrollWidth <= row.clientWidth) row = row.parentElement
+    row?.scrollTo({ left: 0 })
+  })
+  await expect(baby('Lia')).toHaveAttribute('aria-selected', 'true')
+
+  await baby('Your Baby').click()
+  await expect(page.getByText("Edit Baby's Profile")).toBeVisible()
+  await expect(page.getByLabel('What is your baby’s name?')).toHaveValue('')
+})
