@@ -6,7 +6,7 @@ export {
   removeContentfulNoteTags,
   withoutPictures,
 } from './footnotes'
-export { createHtmlString, type HtmlLook, type HtmlString, types } from './html'
+export { createHtmlString, type HtmlLook, type HtmlString, prepareHtml, types } from './html'
 export { RenderHtml, RenderHtmlV3, renderHtmlStringV3 } from './RecipeHtml'
 export { RenderHtmlWithFootnotes, renderHtmlString } from './RenderHtmlWithFootnotes'
 export {

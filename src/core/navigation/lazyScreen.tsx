@@ -1,16 +1,27 @@
-import { type ComponentType, lazy, Suspense } from 'react'
+import { type ComponentType, useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-/** A screen that loads when it is first opened. Features list theirs by route in a `screens.ts`. */
+/**
+ * A screen that loads when it is first opened. Features list theirs by route in a `screens.ts`. React's own lazy
+ * components would hold each of them back for a third of a second, so that spinners don't flicker.
+ */
 export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
-  const Screen = lazy(async () => ({ default: await load() })) as unknown as ComponentType<Props>
+  let Screen: ComponentType<Props> | undefined
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each route while its table loads, never in a render
   return function LazyScreen(props: Props) {
-    return (
-      <Suspense fallback={<View style={styles.blank} />}>
-        <Screen {...props} />
-      </Suspense>
-    )
+    const [outcome, setOutcome] = useState<{ error?: unknown }>()
+    useLayoutEffect(() => {
+      if (Screen) return
+      load().then(
+        (loaded) => {
+          Screen = loaded
+          setOutcome({})
+        },
+        (error) => setOutcome({ error }),
+      )
+    }, [])
+    if (outcome?.error) throw outcome.error
+    return Screen ? <Screen {...props} /> : <View style={styles.blank} />
   }
 }
 

@@ -7,3 +7,9 @@ export const HtmlView = whenNeeded(async () => (await load()).HtmlView)
 
 /** Put around several texts of one look, it saves their preparation. */
 export const SharedHtml = whenNeeded(async () => (await load()).SharedHtml)
+
+/** Loads the renderer for a page that is about to need it, while its texts are still on the way. */
+export const prepareHtml = (): void => {
+  // The first text asks again and reports what went wrong.
+  load().catch(() => {})
+}

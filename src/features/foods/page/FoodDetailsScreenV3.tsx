@@ -1,7 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import { useCallback, useRef, useState } from 'react'
+import { useCallback, useDeferredValue, useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { HeaderProfile, HeaderTray } from '@/account'
+import { prepareHtml } from '@/content'
 import { translate, useLanguage } from '@/i18n'
 import {
   AeroButton,
@@ -36,6 +37,7 @@ export function FoodDetailsScreenV3() {
   const actionsSheet = useBottomSheetModalRef()
   useHeader({ leftIcon: 'back', title: food.title, RightActionComponent: <HeaderProfile /> })
   useLanguage()
+  useEffect(prepareHtml, [])
 
   return (
     <WalkthroughProvider section="food_details">
@@ -59,6 +61,8 @@ function FoodPage({ food, onActionsPress }: { food: Food; onActionsPress: () => 
     target?.measureLayout(content.current, (_left, top) => scroll.current?.scrollTo({ y: top, animated: true }))
   }, [])
   const showSection = useCallback(() => scrollTo(sectionArea.current), [scrollTo])
+  // Title and picture come first, even when everything is known.
+  const page = useDeferredValue(food.page, undefined)
 
   return (
     <ScrollView ref={scroll} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
@@ -75,15 +79,8 @@ function FoodPage({ food, onActionsPress }: { food: Food; onActionsPress: () => 
             <View style={styles.sections}>
               <FoodDetailsScreenSectionNavV3 currentFoodId={food.id} onTabSectionPress={showSection} />
             </View>
-            {food.page ? (
-              <FoodDetailsBelowFoldV3 food={food.page} scrollTo={scrollTo} />
-            ) : food.hasFailed ? (
-              <NotLoaded onRetry={food.refetch} />
-            ) : (
-              <View style={styles.loading}>
-                <Loading />
-              </View>
-            )}
+            {page && <FoodDetailsBelowFoldV3 food={page} scrollTo={scrollTo} />}
+            {food.page ? null : food.hasFailed ? <NotLoaded onRetry={food.refetch} /> : <PageLoading />}
           </View>
         )}
       </View>
@@ -101,6 +98,12 @@ function FoodWarning({ food: { page, title, picture } }: { food: Food }) {
     </>
   ) : null
 }
+
+const PageLoading = () => (
+  <View style={styles.loading}>
+    <Loading />
+  </View>
+)
 
 const NotLoaded = ({ onRetry }: { onRetry: () => void }) => (
   <View style={styles.failure}>

@@ -22,6 +22,8 @@ export function useTabVisits(): void {
   useFocusEffect(
     useCallback(() => {
       dispatch(foodSearch.handleFetchFilters({}))
+      // The page of a food is one tap away: it opens at once when its code is there.
+      import('../page/FoodNavigator').catch(() => {})
     }, [dispatch]),
   )
   useEffect(
