@@ -22,8 +22,8 @@ test('links open their screens with the tabs below, from outside and from a text
   await back()
   await expect(page.getByRole('button', { name: 'Sign Out' })).toBeVisible()
 
-  for (const nowhere of ['morsella://no/such/page', 'morsella://open/referral?userID=friend']) {
-    await page.goto(opened(nowhere))
+  for (const nowhere of [opened('morsella://open/referral?userID=friend'), '/no/such/page', '/100%-broken']) {
+    await page.goto(nowhere)
     await expect(today).toHaveAttribute('aria-selected', 'true')
   }
 })
@@ -55,6 +55,25 @@ test('in a browser the address follows the screens, and a parent’s pages end w
   await page.goBack()
   await expect(page.getByText('Lia').first()).toBeVisible()
   await expect(page.getByText('Mia')).toHaveCount(0)
+})
+
+test('a build that keeps the place opens where the parent was, unless a link leads elsewhere', async ({
+  page,
+  signIn,
+}) => {
+  await page.route('**/settings.js', async (route) => {
+    const response = await route.fetch()
+    const body = (await response.text()).replace('"persistNavigation":""', '"persistNavigation":"always"')
+    await route.fulfill({ response, body })
+  })
+  await signIn()
+  await page.getByRole('button', { name: 'Mia' }).click()
+  await page.getByRole('link', { name: 'Your Profile' }).click()
+  await expect(page.getByLabel('First Name')).toBeVisible()
+  await page.goto('/')
+  await expect(page.getByLabel('First Name')).toBeVisible()
+  await page.goto(opened('morsella://search'))
+  await expect(page.getByRole('tab', { name: 'Search', selected: true })).toBeVisible()
 })
 
 test('an invitation counts for the first parent who signs in, and for no other', async ({

@@ -21,6 +21,16 @@ const TYPES = {
 }
 const COMPRESSED = new Set(['.css', '.html', '.js', '.json', '.otf', '.svg', '.ttf'])
 
+/** A mistyped address may hold a broken escape sequence, which names no file either. */
+function pathOf(url = '/') {
+  const [pathname] = url.split('?')
+  try {
+    return decodeURIComponent(pathname)
+  } catch {
+    return pathname
+  }
+}
+
 /** Serves a built app with the settings for one set of services. Resolves once it listens. */
 export function serveApp({ folder, port, services, host = '127.0.0.1', overrides = {} }) {
   const settings = `window.MORSELLA_SETTINGS = ${JSON.stringify({ ...read.readSettings(services), ...overrides })}\n`
@@ -37,7 +47,7 @@ export function serveApp({ folder, port, services, host = '127.0.0.1', overrides
   }
 
   const server = createServer((request, response) => {
-    const path = decodeURIComponent(new URL(request.url ?? '/', 'http://localhost').pathname)
+    const path = pathOf(request.url)
     if (path === '/settings.js') {
       response.writeHead(200, { 'Content-Type': TYPES['.js'], 'Cache-Control': 'no-store' })
       return response.end(settings)
