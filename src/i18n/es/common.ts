@@ -37,7 +37,7 @@ export const common: typeof english = {
   createAccountV2: 'Crear una cuenta',
   accountExists: '¿Ya tienes una cuenta?',
   yourNotes: 'Tus notas',
-  notTrackedItem: 'Aún no has registrado este alimento',
+  notTrackedItem: 'Aún no registraste este alimento',
   resetPasswordV2: 'Escribe tu correo electrónico y te enviaremos un enlace para restablecer tu contraseña.',
   forgotPassword: '¿Olvidaste tu contraseña?',
   quickLinksFavorites: 'Favoritos',
@@ -122,5 +122,5 @@ export const common: typeof english = {
   accept: 'Entendido',
   onTheWay: 'En camino',
   inPreparation: 'Todavía estamos preparando esta página.',
-  referralRegistered: '¡Gracias! La invitación de tu amistad quedó registrada.',
+  referralRegistered: '¡Gracias! Ya registramos la invitación que recibiste.',
 }

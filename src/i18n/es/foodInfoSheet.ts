@@ -3,7 +3,7 @@ import type { foodInfoSheet as english } from '../en/foodInfoSheet'
 export const foodInfoSheet: typeof english = {
   ageSuggestion: 'Edad:',
   ageSuggestionDesc:
-    'Cuándo puedes ofrecer este alimento a tu bebé. Consulta los detalles en Introducción y Cómo servir.',
+    'Cuándo puedes ofrecerle este alimento a tu bebé. Encontrarás los detalles en Introducción y Cómo servir.',
   ironRich: 'Rico en hierro:',
   ironRichDesc:
     'Indica si el alimento es una buena fuente de hierro. Los alimentos ricos en hierro son importantes, pero recuerda que la variedad es clave para la salud y el bienestar de tu bebé.',

@@ -7,15 +7,15 @@ export const recipes: Omit<typeof english, 'editList' | 'saveList'> = {
   favorites: 'Favoritos',
   lists: 'Listas',
   newList: 'Lista nueva',
-  addNewList: 'Añadir lista nueva',
-  addToNewList: 'Añadir a una lista nueva',
+  addNewList: 'Añadir nueva lista',
+  addToNewList: 'Añadir a una nueva lista',
   addToListInstructions: 'Toca una lista para añadir esta receta',
-  addToNewListInstructions: 'Crea una lista nueva y añade esta receta',
+  addToNewListInstructions: 'Crea una nueva lista y añade esta receta',
   listName: 'Nombre de la lista',
   deleteList: 'Borrar lista',
   deleteListPrompt: '¿Quieres borrar esta lista? No podrás recuperarla.',
   createNewListDescription:
-    'Organiza tu recetario con listas como Desayunos fáciles, Cenas rápidas entre semana, Favoritas del bebé o recetas que te gustaría probar.',
+    'Organiza tu recetario con listas como Desayunos fáciles, Cenas rápidas entre semana, Favoritas de mi bebé o recetas que te gustaría probar.',
   foodsInTheRecipe: 'Alimentos en esta receta',
   story: 'Historia',
   modifications: 'Adaptaciones',
@@ -23,7 +23,7 @@ export const recipes: Omit<typeof english, 'editList' | 'saveList'> = {
   step: 'Paso',
   review: {
     asking: { title: '¿Le darías 5 estrellas a Morsella?', yes: 'Sí', no: 'No' },
-    feedback: { title: 'Nos encantaría saber cómo podemos mejorar para ti', yes: 'Enviar comentarios', no: 'Ahora no' },
+    feedback: { title: 'Cuéntanos qué podemos mejorar para ti', yes: 'Enviar comentarios', no: 'Ahora no' },
   },
   addToList: 'Agregar a la lista',
 }

@@ -4,7 +4,7 @@ export const tracker: typeof english = {
   startTyping: 'Empieza a escribir...',
   deleteEntryTitle: 'Borrar entrada',
   deleteEntryDesc: '¿Quieres borrar este alimento de tu diario?',
-  foodLog: 'Diario de alimentos',
+  foodLog: 'Registro de alimentos',
   favorites: 'Favoritos',
   allergens: 'Alérgenos',
   reactions: 'Reacciones',

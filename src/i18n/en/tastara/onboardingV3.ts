@@ -89,7 +89,7 @@ export const onboardingV3 = {
   sittingAbilityDetails: {
     title: 'Sitting Ability',
     description:
-      'It’s okay if {{babyName}} needs a little support to sit upright, like your hands, a pillow at the hips, or the high chair.\n \nNever feed a baby who is reclined.',
+      'It’s okay if {{babyName}} needs a little support to sit upright, like your hands, a rolled towel at the hips, or the high chair.\n \nNever feed a baby who is reclined.',
   },
   reachingGrabbingQuestion: {
     question: 'While sitting on their own or with some support, can {{babyName}} bring a toy to their mouth?',

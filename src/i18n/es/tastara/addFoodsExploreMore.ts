@@ -20,7 +20,7 @@ export const addFoodsExploreMore: typeof english = {
   allergenDescriptionTastara2:
     'Si prefieres ofrecerlo ahora, empieza con una cantidad pequeña y observa si aparecen síntomas. Si tu bebé tiene eccema o alguna alergia alimentaria, habla antes con tu pediatra.',
   allergenDescriptionOther1:
-    'Tu bebé aún no ha probado este alérgeno. Empieza con una cantidad pequeña y observa si aparecen síntomas.',
+    'Tu bebé aún no probó este alérgeno. Empieza con una cantidad pequeña y observa si aparecen síntomas.',
   allergenDescriptionOther2: 'Si tu bebé tiene eccema o alguna alergia alimentaria, habla antes con tu pediatra.',
   allergenAction1: 'Añadir este alimento',
   allergenAction2: 'Elegir otro alimento',

@@ -15,7 +15,7 @@ export const allergensScreen: typeof english = {
     title: '¿Es momento de reintroducir este alérgeno?',
     description:
       'Como registraste una reacción, habla con tu pediatra antes de volver a ofrecer este alérgeno. Te dirá cuándo y cómo hacerlo de forma segura.',
-    checkboxText: 'Ya hablé con nuestro pediatra y podemos volver a intentarlo.',
+    checkboxText: 'Ya hablé con mi pediatra y podemos volver a intentarlo.',
     cta: 'Reintroducir este alérgeno',
     cancel: 'Cancelar',
     toast: '¡Ya puedes volver a introducir {{allergen}}!',
@@ -23,7 +23,7 @@ export const allergensScreen: typeof english = {
   tryAgain: {
     title: '¿Volver a introducir {{allergen}}?',
     description:
-      '{{babyName}} ya ha probado este alérgeno ({{allergen}}) sin reacción. Para mantener la exposición, ofrécelo con regularidad o repite la serie. ',
+      '{{babyName}} ya probó este alérgeno ({{allergen}}) sin reacción. Para mantener la exposición, ofrécelo con regularidad o repite la serie. ',
     getMealsIdeasLink: 'Ver ideas de comidas',
     cta: 'Repetir la serie',
     cancel: 'Cancelar',

@@ -23,10 +23,10 @@ export const foodDetailsScreen: FoodDetailsTexts = {
         'Cuándo puedes ofrecerle este alimento a tu bebé. Encontrarás los detalles en Introducción y Cómo servir.',
       secondTitle: 'Alérgeno común',
       secondDescription:
-        'Reconocido por la FAO (Naciones Unidas) y la OMS, o frecuente en bebés y niños pequeños de todo el mundo.',
+        'Reconocido como tal por la FAO y la OMS, o frecuente en bebés y niños pequeños de todo el mundo.',
       thirdTitle: 'Rico en hierro',
       thirdDescription:
-        'Indica si el alimento es una buena fuente de hierro. Los alimentos ricos en hierro son importantes, pero lo esencial para la salud y el bienestar es ofrecer variedad.',
+        'Indica si el alimento es una buena fuente de hierro. Los alimentos ricos en hierro son importantes, pero recuerda que la variedad es clave para la salud y el bienestar de tu bebé.',
     },
   },
   favoriteToast: 'Se añadió a Favoritos',

@@ -15,7 +15,7 @@ export const homeScreen: typeof english = {
     food: 'alimento',
     foods: 'alimentos',
     toFinishText: 'para terminar',
-    finishedText: 'Has terminado',
+    finishedText: 'Terminaste',
     bottomSheetCta: 'Añadir más alimentos',
     allergenText: 'Introducir {{allergenName}}',
     introduceToGetStartedSingular: '¡Solo falta {{count}} alimento! Tú puedes.',
@@ -48,7 +48,7 @@ export const homeScreen: typeof english = {
   deleteAllergenFoodBottomSheet: {
     title: '¿Quieres dejar de introducir {{allergen}}?',
     description:
-      'Si quitas esta comida, dejarás de seguir nuestra guía para introducir este alérgeno. Si {{babyName}} no ha tenido una reacción alérgica a este alimento, te animamos a introducir {{allergen}} pronto.',
+      'Si quitas esta comida, dejarás de seguir nuestra guía para introducir este alérgeno. Si {{babyName}} no tuvo una reacción alérgica a este alimento, te animamos a introducir {{allergen}} pronto.',
     acceptCta: 'Quitar {{allergen}} de mis comidas',
     markAsAllergicCta: '¿Tu bebé tuvo una reacción alérgica?',
   },
@@ -107,7 +107,7 @@ export const homeScreen: typeof english = {
     firstStepDone: {
       title: '¡Primer paso completado!',
       description:
-        'Ofrece {allergenMealTitle} en las próximas 24 horas para mantener la exposición. ¿Tu bebé va a la guardería? Pide a todas las personas que lo cuidan que estén atentas a los síntomas.',
+        'Ofrece {allergenMealTitle} en las próximas 24 horas para mantener la exposición. ¿Tu bebé va a la guardería? Avisa a todas las personas a cargo para que estén atentas a los síntomas.',
       cta: 'Síntomas de alergia',
     },
     introducingAllergens: {

@@ -1,54 +1,54 @@
 import type { milestones as english } from '../../en/tastara/milestones'
 
 export const milestones: typeof english = {
-  modalIntroducedTypeDescription: '¡{{name}} ha conseguido la insignia “{{foodType}}”!',
+  modalIntroducedTypeDescription: '¡{{name}} consiguió la insignia “{{foodType}}”!',
   pathBadges: 'Insignias de habilidades',
   pathBadgesTried: 'insignias de habilidades obtenidas',
   pathBadgeTried: 'insignia de habilidad obtenida',
-  pathBadgeCompleted: '¡{{name}} ha completado {{skillTitle}}!',
+  pathBadgeCompleted: '¡{{name}} completó {{skillTitle}}!',
   v3: {
     foodsTried: {
       1: {
         title: '1 alimento probado',
-        text: '{{name}} ha probado su primer alimento\n¡Qué gran comienzo!',
+        text: '{{name}} probó su primer alimento\n¡Qué gran comienzo!',
         cta: 'Seguir',
       },
       10: {
         title: '10 alimentos probados',
-        text: '¡{{name}} ha probado 10 alimentos!\nEsto va de maravilla.',
+        text: '¡{{name}} ya probó 10 alimentos!\nEsto va de maravilla.',
         cta: 'Seguir',
       },
       25: {
         title: '25 alimentos probados',
-        text: '¡{{name}} ha probado 25 alimentos!\n¡Guau! Ya tienes el ritmo.',
+        text: '¡{{name}} ya probó 25 alimentos!\n¡Guau! Ya le tomaste el ritmo.',
         cta: 'Seguir',
       },
       50: {
         title: '50 alimentos probados',
-        text: '¡{{name}} ha probado 50 alimentos!\nSigue así: ya vas por la mitad.',
+        text: '¡{{name}} ya probó 50 alimentos!\nSigue así: ya vas por la mitad.',
         cta: 'Seguir',
       },
-      75: { title: '75 alimentos probados', text: '¡{{name}} ha probado 75 alimentos!\n¡Tú puedes!', cta: 'Seguir' },
+      75: { title: '75 alimentos probados', text: '¡{{name}} ya probó 75 alimentos!\n¡Tú puedes!', cta: 'Seguir' },
       100: {
         title: '100 alimentos probados',
-        text: '¡{{name}} ha probado 100 alimentos!\n¡A celebrar! Date el gusto de preparar tu comida favorita y compártela con {{name}}.',
+        text: '¡{{name}} ya probó 100 alimentos!\n¡A celebrar! Date el gusto de preparar tu comida favorita y compártela con {{name}}.',
         cta: 'Explorar más alimentos',
       },
     },
     foodTypesTried: {
       1: {
         title: '1 tipo de alimento probado',
-        text: '¡{{name}} ha probado su primer tipo de alimento!\n¡Sigue así! Con cada bocado, la variedad suma gusto, habilidades y nutrición.',
+        text: '¡{{name}} ya probó su primer tipo de alimento!\n¡Sigue así! Con cada bocado, la variedad suma gusto, habilidades y nutrición.',
         cta: 'Entendido',
       },
       5: {
         title: '5 tipos de alimentos probados',
-        text: '¡{{name}} ha probado 5 tipos de alimentos!\n¡Sigue así! Compartir alimentos variados desarrolla el gusto y las habilidades con cada bocado.',
+        text: '¡{{name}} ya probó 5 tipos de alimentos!\n¡Sigue así! Compartir alimentos variados desarrolla el gusto y las habilidades con cada bocado.',
         cta: 'Entendido',
       },
       10: {
         title: '10 tipos de alimentos probados',
-        text: '¡{{name}} ha probado 10 tipos de alimentos!\nVas por buen camino: sigue ofreciendo sabores y texturas nuevos para desarrollar el gusto y las habilidades.',
+        text: '¡{{name}} ya probó 10 tipos de alimentos!\nVas por buen camino: sigue ofreciendo sabores y texturas nuevos para desarrollar el gusto y las habilidades.',
         cta: 'Entendido',
       },
     },
@@ -70,12 +70,12 @@ export const milestones: typeof english = {
       },
       meat: {
         title: 'Primeras carnes',
-        text: '¡{{name}} ha probado la carne!\n¡Buen trabajo! Las carnes son ideales para practicar la masticación.',
+        text: '¡{{name}} probó la carne!\n¡Buen trabajo! Las carnes son ideales para practicar la masticación.',
         cta: 'Entendido',
       },
       spices: {
         title: 'Primeras especias',
-        text: '¡{{name}} ha probado las especias!\n¡Muy bien! Con las hierbas y especias, está más cerca de compartir tus comidas.',
+        text: '¡{{name}} probó las especias!\n¡Muy bien! Con las hierbas y especias, está más cerca de compartir tus comidas.',
         cta: 'Entendido',
       },
       vegetable: {

@@ -46,7 +46,7 @@ export const onboardingV3: Omit<typeof english, 'readyToGo'> = {
   },
   doctorAdvice: { question: '¿Tu pediatra te recomendó empezar con los sólidos? ', option1: 'Sí', option2: 'No' },
   startedSolids: {
-    question: '¿Ya ha empezado {{babyName}} con los sólidos?',
+    question: '¿{{babyName}} ya empezó con los sólidos?',
     option1: 'Todavía no',
     option2: 'Purés',
     option3: 'Alimentos para comer con las manos',
@@ -87,7 +87,7 @@ export const onboardingV3: Omit<typeof english, 'readyToGo'> = {
   sittingAbilityDetails: {
     title: 'Capacidad para sentarse',
     description:
-      'No pasa nada si {{babyName}} necesita un poco de apoyo para sentarse con la espalda recta: tus manos, una almohada en las caderas o la silla de comer.\n \nNunca le des de comer si está en posición reclinada.',
+      'No pasa nada si {{babyName}} necesita un poco de apoyo para sentarse con la espalda recta: tus manos, una toalla enrollada junto a las caderas o la silla alta.\n \nNunca le des de comer si está en posición reclinada.',
   },
   reachingGrabbingQuestion: {
     question: 'Al sentarse sin ayuda o con un poco de apoyo, ¿puede {{babyName}} llevarse un juguete a la boca?',
@@ -116,7 +116,7 @@ export const onboardingV3: Omit<typeof english, 'readyToGo'> = {
     giveItTime: 'Dale tiempo',
     talkToYourDoctor: 'Habla con tu pediatra',
     giveItTimeDescription:
-      'Para {{babyName}} todavía es un poco pronto. Es normal que un bebé necesite más tiempo hasta que su desarrollo le permita comer sólidos.\n \nCuando termines su perfil, te propondremos actividades para ayudarle a prepararse.',
+      'Para {{babyName}} todavía es un poco pronto. Es normal que un bebé necesite más tiempo hasta que su desarrollo le permita comer sólidos.\n \nCuando termines su perfil, te propondremos actividades para que se vaya preparando.',
     giveItTimeSummaryDescription:
       'Para {{babyName}} todavía es un poco pronto, y no pasa nada.\n \nSigue con las actividades que fortalecen el tronco y despiertan el interés por la comida. Con un poco más de tiempo, lo logrará.',
     talkToYourDoctorDescription:
@@ -167,7 +167,7 @@ export const onboardingV3: Omit<typeof english, 'readyToGo'> = {
     option3: 'Ambos',
   },
   supplements: {
-    question: '¿Tu pediatra te ha recomendado algún suplemento nutricional para {{babyName}}?',
+    question: '¿Tu pediatra te recomendó algún suplemento nutricional para {{babyName}}?',
     option1: 'No',
     option2: 'Vitamina D',
     option3: 'Hierro',
@@ -190,7 +190,7 @@ export const onboardingV3: Omit<typeof english, 'readyToGo'> = {
     cta: 'Siguiente',
   },
   doubledBirthWeight: {
-    question: '¿Ya ha duplicado {{babyName}} el peso que tenía al nacer?',
+    question: '¿{{babyName}} ya duplicó el peso que tenía al nacer?',
     option1: 'Sí',
     option2: 'No',
   },
@@ -211,14 +211,14 @@ export const onboardingV3: Omit<typeof english, 'readyToGo'> = {
     cta: 'Siguiente',
   },
   cpr: {
-    question: '¿Has hecho algún curso de reanimación (RCP) y atragantamiento en bebés?',
+    question: '¿Hiciste algún curso de reanimación (RCP) y atragantamiento en bebés?',
     option1: 'Sí',
     option2: 'No',
   },
   pellamAdvice: {
     title: 'Los bebés nacen para comer.',
     description:
-      'Desde que nació, {{babyName}} ha aprendido muchas habilidades, y está a punto de aprender más. No pasa nada si se equivoca: para aprender a comer por su cuenta, un bebé necesita intentarlo una y otra vez.',
+      'Desde que nació, {{babyName}} aprendió muchas habilidades, y está a punto de aprender más. No pasa nada si se equivoca: para aprender a comer por su cuenta, un bebé necesita intentarlo una y otra vez.',
     cta: 'Siguiente',
   },
   summary: {

@@ -40,7 +40,7 @@ export const progress: typeof english = {
     deleteAllergenFoodBottomSheet: {
       title: '¿Quieres quitar este alimento?',
       description:
-        'Este alimento es un alérgeno común y se añadió cuando lo registraste o cuando registraste una comida que lo incluía. Puedes quitarlo de tu lista si no lo has introducido.',
+        'Este alimento es un alérgeno común y se añadió cuando lo registraste o cuando registraste una comida que lo incluía. Puedes quitarlo de tu lista si no lo introdujiste.',
       acceptCta: 'Quitar alimento',
       cancelCta: 'Cancelar',
       hadReaction: '¿Tu bebé tuvo una reacción?',

@@ -2,14 +2,14 @@ import type { skillAllergensScreen as english } from '../../en/tastara/skillAlle
 
 export const skillAllergensScreen: typeof english = {
   stepTitles: {
-    step1: '¿Qué alérgenos comunes ha probado ya {{babyName}}?',
+    step1: '¿Qué alérgenos comunes ya probó {{babyName}}?',
     step2: '¿Te preocupa que tu bebé tenga',
     step2LinkText: 'alergia',
     step2Suffix: 'a alguno de estos alimentos?',
-    step3: '¿Cuáles de estos ha probado {{babyName}} al menos tres veces últimamente?',
+    step3: '¿Cuáles de estos probó {{babyName}} al menos tres veces últimamente?',
   },
   step2Description: { text: 'Conoce los síntomas de una', linkText: 'reacción alérgica grave' },
-  options: { noReactions: 'No, hasta ahora sin reacciones', didntTryThreeTimes: 'Ninguno tres veces todavía' },
+  options: { noReactions: 'No, hasta ahora sin reacciones', didntTryThreeTimes: 'Todavía ninguno tres veces' },
   continue: 'Continuar',
   bottomSheetAllergen: {
     title: 'Haz una pausa y habla con tu pediatra',
