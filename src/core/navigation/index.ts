@@ -2,4 +2,10 @@ export { lazyScreen } from './lazyScreen'
 export { goBack, navigate, navigationRef, resetRoot, useNavigation } from './navigate'
 export type { RouteParams } from './params'
 export { type RouteId, Routes } from './routes'
-export { useFoodsScroll } from './tabs/scroll'
+export {
+  useExploreScroll,
+  useFoodsScroll,
+  useLibraryScroll,
+  useRecipesScroll,
+  useTrackerScroll,
+} from './tabs/scroll'
