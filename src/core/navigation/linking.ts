@@ -43,6 +43,8 @@ const config = {
     [Routes.foodsSelection]: { screens: { [Routes.addFoods]: 'skill/:skillId' } },
     [Routes.guideDetails]: 'guides/:type/:id',
     LanguageModal: 'change-language',
+    // Registered in development only.
+    gallery: 'gallery',
     // No navigator registers it: the invitation brings the app to the front and changes no screen.
     open: 'open/referral',
   } satisfies LinkTable,
