@@ -10,12 +10,12 @@ const names: Record<Group, Pair> = {
   peanut: ['peanut', 'maní'],
   sesame: ['sesame', 'sésamo'],
   fish: ['fish', 'pescado'],
-  shellfish: ['shellfish', 'marisco'],
+  shellfish: ['shellfish', 'mariscos'],
 }
 
 const introduction: Pair = [
-  'For the first time, choose a morning at home when your baby is well. Offer a little on the tip of a spoon, wait ten minutes, then let your baby eat the rest at leisure and keep an eye out for two hours.\n\nHives, vomiting, swelling or a sudden cough? Stop and read [what a reaction looks like](morsella://articles/2OhVSAAeF3g8MY00ibOiG9). Trouble breathing or a limp, pale baby is an emergency: call for help at once.\n\nIf all goes well, keep offering it every week.',
-  'La primera vez, elige una mañana en casa en la que tu bebé se encuentre bien. Ofrece un poco en la punta de una cuchara, espera diez minutos, deja que coma el resto con calma y observa durante dos horas.\n\n¿Ronchas, vómitos, hinchazón o tos repentina? Detente y lee [cómo es una reacción](morsella://articles/2OhVSAAeF3g8MY00ibOiG9). Si le cuesta respirar o está pálido y sin fuerza, es una emergencia: pide ayuda de inmediato.\n\nSi todo va bien, sigue ofreciéndolo cada semana.',
+  'If your baby has severe eczema or has reacted to a food before, talk to your doctor first.\n\nFor the first time, choose a morning at home when your baby is well. Offer a little on the tip of a spoon, wait ten minutes, then let your baby eat the rest at leisure and keep an eye out for two hours.\n\nHives, vomiting, swelling or a sudden cough? Stop and read [what a reaction looks like](morsella://articles/2OhVSAAeF3g8MY00ibOiG9). Trouble breathing or a limp, pale baby is an emergency: call your local emergency number at once.\n\nIf all goes well, keep offering it every week.',
+  'Si tu bebé tiene eccema grave o ya reaccionó a algún alimento, habla antes con tu pediatra.\n\nLa primera vez, elige una mañana en casa en la que tu bebé se encuentre bien. Ofrece un poco en la punta de una cuchara, espera diez minutos, deja que coma el resto con calma y observa durante dos horas.\n\n¿Ronchas, vómitos, hinchazón o tos repentina? Detente y lee [cómo es una reacción](morsella://articles/2OhVSAAeF3g8MY00ibOiG9). Si le cuesta respirar, o tiene la piel pálida y el cuerpo flácido, es una emergencia: llama de inmediato al número de emergencias.\n\nSi todo va bien, sigue ofreciéndolo cada semana.',
 ]
 
 const uncommon: Pair = [

@@ -99,7 +99,7 @@ const sections = (page: Page, whenTitle: Pair, contains: Facts['contains'] = [])
     section('hazard', ['Is there a choking risk?', '¿Hay riesgo de atragantamiento?'], page.hazard),
     section(
       'commonAllergen',
-      ['Is it a common allergen?', '¿Es un alérgeno frecuente?'],
+      ['Is it a common allergen?', '¿Es un alérgeno común?'],
       allergyText(contains, page.allergy),
     ),
     ...(page.faq ?? []).map(({ question, answer }) => section('altText', question, answer)),

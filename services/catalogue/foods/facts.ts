@@ -90,7 +90,7 @@ const legume = ofType('legume', {
     poop: true,
   },
   'white-bean': {
-    title: ['White bean', 'Alubia blanca'],
+    title: ['White bean', 'Frijol blanco'],
     from: 6,
     rating: 5,
     minutes: 10,
@@ -208,7 +208,7 @@ const egg = ofType('egg', {
 const nutsAndSeeds = ofType('nuts-and-seeds', {
   almond: { title: ['Almond', 'Almendra'], from: 6, contains: ['nut'], rating: 4, minutes: 2, rank: 74 },
   cashew: { title: ['Cashew', 'Anacardo'], from: 6, contains: ['nut'], rating: 4, minutes: 2, rank: 66 },
-  walnut: { title: ['Walnut', 'Nuez'], from: 6, contains: ['nut'], rating: 5, minutes: 2, rank: 65 },
+  walnut: { title: ['Walnut', 'Nuez de nogal'], from: 6, contains: ['nut'], rating: 5, minutes: 2, rank: 65 },
   pecan: { title: ['Pecan', 'Nuez pecana'], from: 6, contains: ['nut'], rating: 4, minutes: 2, rank: 49 },
   hazelnut: { title: ['Hazelnut', 'Avellana'], from: 6, contains: ['nut'], rating: 4, minutes: 2, rank: 52 },
   pistachio: { title: ['Pistachio', 'Pistacho'], from: 6, contains: ['nut'], rating: 4, minutes: 2, rank: 54 },

@@ -17,7 +17,7 @@ export const foodTypes = [
   type('meat', 'Meat', 'Carne', 7),
   type('fungi', 'Fungi', 'Hongos', 8),
   type('dairy', 'Dairy', 'Lácteos', 9),
-  type('seafood', 'Seafood', 'Pescado y marisco', 10),
+  type('seafood', 'Seafood', 'Pescados y mariscos', 10),
   type('egg', 'Egg', 'Huevo', 11),
   type('nuts-and-seeds', 'Nuts and seeds', 'Frutos secos y semillas', 12),
   type('other', 'Other', 'Otros'),

@@ -19,13 +19,13 @@ export const foodVideos: Video[] = [
   video('chicken', 740000803, 'portrait', { en: 'Preparing a drumstick', es: 'Cómo preparar un muslito' }),
   video('yogurt', 740000804, 'portrait', { en: 'Loading the first spoon', es: 'Cómo cargar la primera cuchara' }),
   video('egg', 740000805, 'landscape', {
-    en: 'Omelette strips in five minutes',
-    es: 'Tiras de tortilla en cinco minutos',
+    en: 'Omelet strips in five minutes',
+    es: 'Tiras de omelette en cinco minutos',
   }),
   video('salmon', 740000806, 'portrait', { en: 'Finding every bone', es: 'Cómo encontrar todas las espinas' }),
   video('allergens', 740000807, 'landscape', {
     en: 'A first taste of an allergen',
-    es: 'La primera prueba de un alérgeno',
+    es: 'La primera vez con un alérgeno',
   }),
 ]
 
@@ -115,7 +115,7 @@ export const foodEmbedded: Embedded[] = [
   {
     type: 'Accordion',
     id: 'accordion-food-first-allergen',
-    headline: { en: 'Checklist for the first taste', es: 'Lista para la primera prueba' },
+    headline: { en: 'Checklist for the first taste', es: 'Lista para la primera vez' },
     content: {
       en: '- Your baby is well, with no fever or new rash.\n- It is early in the day, and you are at home.\n- You have time to watch for two hours.\n- It is the only new food of the day.',
       es: '- Tu bebé está bien, sin fiebre ni sarpullido nuevo.\n- Es temprano y están en casa.\n- Tienes tiempo para observar durante dos horas.\n- Es el único alimento nuevo del día.',

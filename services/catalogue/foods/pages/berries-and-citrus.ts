@@ -141,8 +141,8 @@ export const berriesAndCitrus = {
       ],
       18: ['Quartered lengthwise.', 'En cuartos a lo largo.'],
       48: [
-        'Still quartered or halved lengthwise until 5, eaten sitting down.',
-        'Aún en cuartos o mitades a lo largo hasta los 5 años, y sin levantarse de la mesa.',
+        'Still quartered lengthwise until 5, eaten sitting down.',
+        'Aún en cuartos a lo largo hasta los 5 años, y sin levantarse de la mesa.',
       ],
     },
   },
@@ -159,7 +159,7 @@ export const berriesAndCitrus = {
     ],
     hazard: [
       'The membrane is tough to chew. Cut it away, or open each segment.',
-      'La telilla cuesta de masticar. Retírala o abre cada gajo.',
+      'La telilla es difícil de masticar. Retírala o abre cada gajo.',
     ],
     allergy: [
       'Allergy is rare. The acid may redden the mouth or the diaper area for a day.',
@@ -201,13 +201,16 @@ export const berriesAndCitrus = {
       'Aportan potasio, vitamina C y un rojo que lo mancha todo sin hacer daño.',
     ],
     hazard: [
-      'High when whole: round, firm and with a pit inside. Pit them and cut them into quarters until 4 years.',
-      'Alto si está entera: redonda, firme y con hueso. Quítalo y córtala en cuartos hasta los 4 años.',
+      'High when whole: round, firm and with a pit inside. Pit them and cut them into quarters until 5 years.',
+      'Alto si está entera: redonda, firme y con hueso. Quítalo y córtala en cuartos hasta los 5 años.',
     ],
     ages: {
       9: ['Pitted and finely chopped, or cooked into a sauce.', 'Sin hueso y muy picada, o cocida en salsa.'],
       12: ['Pitted and quartered.', 'Sin hueso y en cuartos.'],
-      48: ['Whole and pitted; show how to spit out a pit.', 'Entera sin hueso; enseña a escupir el hueso.'],
+      48: [
+        'Still pitted and quartered until 5, at the table.',
+        'Aún sin hueso y en cuartos hasta los 5 años, en la mesa.',
+      ],
     },
   },
 
@@ -245,14 +248,14 @@ export const berriesAndCitrus = {
     ],
     allergy: [
       'Coconut allergy is rare. Coconut is a palm fruit, but some labels list it with tree nuts: if your baby has a nut allergy, ask your doctor first.',
-      'La alergia al coco es rara. Es el fruto de una palmera, aunque algunas etiquetas lo agrupan con los frutos secos: si tu bebé les tiene alergia, consulta antes.',
+      'La alergia al coco es rara. Es el fruto de una palmera, aunque algunas etiquetas lo agrupan con los frutos secos: si tu bebé es alérgico a ellos, habla antes con tu pediatra.',
     ],
     ages: {
       6: [
         'Coconut milk in porridge or stews; ground flakes as a coating for slippery fruit.',
         'Leche de coco en papillas o guisos; coco molido para rebozar fruta que resbala.',
       ],
-      12: ['Finely shredded in pancakes and granola.', 'Rallado fino en tortitas y granola.'],
+      12: ['Finely shredded in pancakes and granola.', 'Rallado fino en panqueques y granola.'],
       48: ['Thin slices of fresh coconut.', 'Láminas finas de coco fresco.'],
     },
   },
@@ -265,7 +268,7 @@ export const berriesAndCitrus = {
     ],
     healthy: [
       'Fiber, potassium and a lot of sweetness: a teaspoon of date paste is plenty for a tray of muffins.',
-      'Fibra, potasio y mucho dulzor: una cucharadita de pasta de dátil basta para una bandeja de magdalenas.',
+      'Fibra, potasio y mucho dulzor: una cucharadita de pasta de dátil basta para una bandeja de muffins.',
     ],
     hazard: [
       'High when whole: sticky, chewy and with a long pit. Soak and mash them.',
@@ -302,7 +305,7 @@ export const berriesAndCitrus = {
     ],
     ages: {
       18: ['Soaked and chopped in oatmeal or rice.', 'Remojadas y picadas en avena o arroz.'],
-      36: ['A few soaked raisins, whole, at the table.', 'Unas pocas, remojadas y enteras, en la mesa.'],
+      48: ['A few soaked raisins, whole, at the table.', 'Unas pocas, remojadas y enteras, en la mesa.'],
     },
   },
 

@@ -8,7 +8,7 @@ export const dairyAndEggs = {
     ],
     healthy: [
       'Calcium, protein, fat and friendly bacteria. One or two small portions a day are plenty: too much dairy leaves little room for food with iron.{{footnote-food-feeding}}',
-      'Calcio, proteína, grasa y bacterias amigas. Una o dos raciones pequeñas al día bastan: demasiados lácteos dejan poco sitio a los alimentos con hierro.{{footnote-food-feeding}}',
+      'Calcio, proteína, grasa y bacterias amigas. Una o dos porciones pequeñas al día bastan: demasiados lácteos dejan poco lugar a los alimentos con hierro.{{footnote-food-feeding}}',
     ],
     hazard: [
       'None of its own. Mind what you stir in: berries squashed, nuts ground.',
@@ -94,7 +94,7 @@ export const dairyAndEggs = {
     hazard: ['None of its own.', 'Ninguno por sí solo.'],
     ages: {
       6: ['Spread on toast strips or offered on a spoon.', 'Untado en tiras de pan o con cuchara.'],
-      9: ['In pancakes or with mashed fruit.', 'En tortitas o con fruta machacada.'],
+      9: ['In pancakes or with mashed fruit.', 'En panqueques o con fruta machacada.'],
       12: ['In pasta sauce.', 'En salsa para pasta.'],
     },
   },
@@ -117,7 +117,7 @@ export const dairyAndEggs = {
     ],
     healthy: [
       'Like a drinkable yogurt, with calcium and many kinds of friendly bacteria. Its tang takes some getting used to.',
-      'Como un yogur líquido, con calcio y muchas bacterias amigas. Su acidez requiere costumbre.',
+      'Como un yogur líquido, con calcio y muchas bacterias amigas. Hay que acostumbrarse a su acidez.',
     ],
     hazard: ['None of its own.', 'Ninguno por sí solo.'],
     ages: {
@@ -157,7 +157,7 @@ export const dairyAndEggs = {
     ],
     allergy: [
       'Egg is one of the most common allergies in babies; most outgrow it. Start with a thin strip of [well-cooked egg](morsella://meals/recipe-egg-strips), or follow the [allergen path](morsella://skill/6qu0DvqRFfVXDzrx5ZKOwK) step by step.',
-      'La alergia al huevo es de las más frecuentes en bebés; la mayoría la supera. Empieza con una tira fina de [huevo bien cocido](morsella://meals/recipe-egg-strips), o sigue paso a paso el [camino de los alérgenos](morsella://skill/6qu0DvqRFfVXDzrx5ZKOwK).',
+      'La alergia al huevo es de las más frecuentes en bebés; la mayoría la supera. Empieza con una tira fina de [huevo bien cocido](morsella://meals/recipe-egg-strips), o sigue paso a paso la [ruta de los alérgenos](morsella://skill/6qu0DvqRFfVXDzrx5ZKOwK).',
     ],
     faq: [
       {
@@ -170,40 +170,40 @@ export const dairyAndEggs = {
       {
         question: ['How many eggs a week?', '¿Cuántos a la semana?'],
         answer: [
-          'Once egg is tolerated, two or three times a week keeps it familiar. One a day is fine too.',
-          'Cuando ya lo tolera, dos o tres veces por semana mantiene la costumbre. Uno al día también está bien.',
+          'Once egg is tolerated, two or three times a week keeps up the tolerance. One a day is fine too.',
+          'Cuando ya lo tolere, dos o tres veces por semana ayudan a mantener la tolerancia. Uno al día también está bien.',
         ],
       },
     ],
     videos: ['video-food-egg', 'video-food-allergens'],
     ages: {
       6: [
-        'A thin, well-set omelette cut into strips two fingers wide, or hard-boiled egg mashed with breast milk, yogurt or avocado.',
-        'Una tortilla fina y bien cuajada en tiras de dos dedos de ancho, o huevo duro machacado con leche materna, yogur o aguacate.',
+        'A thin, well-set omelet cut into strips two fingers wide, or hard-boiled egg mashed with breast milk, yogurt or avocado.',
+        'Una omelette fina y bien cuajada, en tiras de dos dedos de ancho, o huevo duro machacado con leche materna, yogur o aguacate.',
       ],
       9: [
-        'Small pieces of omelette or scrambled egg, cooked firm.',
-        'Trocitos de tortilla o huevo revuelto bien hecho.',
+        'Small pieces of omelet or scrambled egg, cooked firm.',
+        'Trocitos de omelette o huevo revuelto bien cocido.',
       ],
       12: [
         'Quarters of hard-boiled egg, moist bites of frittata.',
-        'Huevo duro en cuartos, trozos jugosos de tortilla al horno.',
+        'Huevo duro en cuartos, trozos jugosos de omelette al horno.',
       ],
       18: [
         'Halves to bite from, and egg muffins with vegetables.',
-        'Mitades para morder y magdalenas de huevo con verduras.',
+        'Mitades para morder y muffins de huevo con verduras.',
       ],
     },
     pictures: [
       { icons: ['egg', 'avocado'], caption: ['Mashed with avocado', 'Machacado con aguacate'] },
       {
         icons: ['cooking', 'spinach'],
-        caption: ['Omelette strips with spinach', 'Tiras de tortilla con espinaca'],
+        caption: ['Omelet strips with spinach', 'Tiras de omelette con espinaca'],
       },
     ],
     preparationVideos: ['video-food-egg'],
     recipe: {
-      title: ['Omelette strips', 'Tiras de tortilla'],
+      title: ['Omelet strips', 'Tiras de omelette'],
       icons: ['cooking', 'egg'],
       yield: ['6 strips', '6 tiras'],
       cookingTime: ['5 minutes', '5 minutos'],
@@ -240,7 +240,7 @@ export const dairyAndEggs = {
     ],
     ages: {
       9: ['Mashed or in small pieces.', 'Machacado o en trocitos.'],
-      12: ['Quartered lengthwise until 4 years.', 'En cuartos a lo largo hasta los 4 años.'],
+      12: ['Quartered lengthwise until 5 years.', 'En cuartos a lo largo hasta los 5 años.'],
     },
   },
 } satisfies Record<string, Page>

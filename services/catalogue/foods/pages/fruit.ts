@@ -5,11 +5,11 @@ export const fruit = {
     called: 'bananas',
     when: [
       'As soon as your baby is ready for solid food, around 6 months. Ripe banana is soft, sweet and needs no cooking, which makes it one of the easiest first foods at home or on the go.',
-      'En cuanto tu bebé muestre que está preparado para los sólidos, alrededor de los 6 meses. El plátano maduro es blando, dulce y no necesita cocción: uno de los primeros alimentos más fáciles, en casa o de paseo.',
+      'En cuanto tu bebé muestre las señales de que puede empezar con los sólidos, alrededor de los 6 meses. El plátano maduro es blando, dulce y no necesita cocción: es uno de los primeros alimentos más fáciles, en casa o de paseo. Quizá lo conozcas como banano o banana.',
     ],
     healthy: [
       "Bananas bring potassium, vitamin B6 and quick energy for a busy baby. They hold little iron, so serve them beside an iron-rich food such as egg, lentils or meat.{{footnote-food-feeding}}\n\nGreenish bananas can slow a baby's digestion; ripe ones with brown spots are gentler.",
-      'El plátano aporta potasio, vitamina B6 y energía rápida. Tiene poco hierro, así que sírvelo junto a un alimento que sí lo tenga, como huevo, lentejas o carne.{{footnote-food-feeding}}\n\nEl plátano verde puede frenar la digestión; el maduro, con manchas marrones, sienta mejor.',
+      'El plátano aporta potasio, vitamina B6 y energía rápida. Tiene poco hierro, así que sírvelo junto a un alimento que sí lo tenga, como huevo, lentejas o carne.{{footnote-food-feeding}}\n\nEl plátano verde puede frenar la digestión; el maduro, con manchas marrones, cae mejor.',
     ],
     hazard: [
       'Low when the banana is ripe. Its sticky texture can build up in the mouth, so offer one piece at a time, avoid thick coins and let your baby set the pace, sitting upright.{{footnote-food-choking}}\n\n{{{image-food-cut-lengthwise}}}',
@@ -57,7 +57,7 @@ export const fruit = {
         'Ofrece trozos pequeños y planos que pueda tomar entre el pulgar y el índice. Rebózalos en semillas molidas o avena si resbalan.',
       ],
       12: [
-        'Bite-sized pieces with a fork to practise on, or a half banana to take bites from while you watch.',
+        'Bite-sized pieces with a fork to practice on, or a half banana to take bites from while you watch.',
         'Trozos de un bocado con un tenedor para practicar, o medio plátano para morder mientras miras.',
       ],
       18: [
@@ -76,10 +76,10 @@ export const fruit = {
       },
     ],
     recipe: {
-      title: ['Two-ingredient banana pancakes', 'Tortitas de plátano con dos ingredientes'],
-      subtitle: ['Soft, sweet and without sugar', 'Blandas, dulces y sin azúcar'],
+      title: ['Two-ingredient banana pancakes', 'Panqueques de plátano con dos ingredientes'],
+      subtitle: ['Soft, sweet and without sugar', 'Blandos, dulces y sin azúcar'],
       icons: ['pancakes', 'banana'],
-      yield: ['8 small pancakes', '8 tortitas pequeñas'],
+      yield: ['8 small pancakes', '8 panqueques pequeños'],
       cookingTime: ['10 minutes', '10 minutos'],
       ageSuggestion: ['6 months +', '6 meses +'],
       ingredients: [
@@ -94,7 +94,7 @@ export const fruit = {
     },
     tips: [
       'Freeze spotty bananas, peeled and in pieces: they thaw into an instant mash.\n\n{{{accordion-food-slippery}}}\n\nNext idea: [strawberry and oat fingers](morsella://meals/recipe-strawberry-oat-fingers).',
-      'Congela los plátanos muy maduros, pelados y en trozos: al descongelarse ya son puré.\n\n{{{accordion-food-slippery}}}\n\nOtra idea: [deditos de fresa y avena](morsella://meals/recipe-strawberry-oat-fingers).',
+      'Congela los plátanos muy maduros, pelados y en trozos: al descongelarse ya son puré.\n\n{{{accordion-food-slippery}}}\n\nOtra idea: [barritas de avena y fresa](morsella://meals/recipe-strawberry-oat-fingers).',
     ],
     reviewed: true,
   },
@@ -110,11 +110,11 @@ export const fruit = {
     ],
     hazard: [
       'Low when ripe: it should squash between two fingers. Firm avocado is harder to manage, so let it ripen first.{{footnote-food-choking}}',
-      'Es bajo si está maduro: debe aplastarse entre dos dedos. El aguacate duro cuesta más; déjalo madurar antes.{{footnote-food-choking}}',
+      'Es bajo si está maduro: debe aplastarse entre dos dedos. El aguacate duro es más difícil de comer; déjalo madurar antes.{{footnote-food-choking}}',
     ],
     allergy: [
-      'Allergy to avocado is rare, a little less so in people allergic to latex. Avocado can also, seldom, trigger FPIES: repeated vomiting a few hours after eating.',
-      'La alergia al aguacate es rara, algo menos en quien tiene alergia al látex. En pocos casos puede provocar FPIES: vómitos repetidos unas horas después de comer.',
+      'Allergy to avocado is rare, though less so in people allergic to latex. Avocado can also, seldom, trigger FPIES: repeated vomiting a few hours after eating.',
+      'La alergia al aguacate es rara, aunque algo más común en quien tiene alergia al látex. En pocos casos puede provocar FPIES: vómitos repetidos unas horas después de comer.',
     ],
     faq: [
       {
@@ -156,7 +156,7 @@ export const fruit = {
     recipe: {
       title: ['Mild guacamole', 'Guacamole suave'],
       icons: ['avocado', 'lime'],
-      yield: ['2 baby portions', '2 raciones de bebé'],
+      yield: ['2 baby portions', '2 porciones para bebé'],
       cookingTime: ['5 minutes', '5 minutos'],
       ageSuggestion: ['6 months +', '6 meses +'],
       ingredients: [
@@ -201,8 +201,8 @@ export const fruit = {
       ],
       12: ['Raw apple in paper-thin, bendable slices.', 'Manzana cruda en láminas finísimas que se doblen.'],
       24: [
-        'Thin wedges with the skin, for a child who chews well and sits to eat.',
-        'Gajos finos con piel, si ya mastica bien y come sin moverse de la silla.',
+        'Thin slices with the skin, for a child who chews well and sits to eat.',
+        'Láminas finas con piel, si ya mastica bien y come sin moverse de la silla.',
       ],
     },
   },
@@ -227,7 +227,7 @@ export const fruit = {
         'Media pera madura, pelada y sin corazón, para sostener y roer, o machacada en la cuchara.',
       ],
       9: ['Small, thin pieces of ripe pear.', 'Trocitos finos de pera madura.'],
-      12: ['Thin slices with the skin on, to practise biting.', 'Láminas finas con piel, para practicar el mordisco.'],
+      12: ['Thin slices with the skin on, to practice biting.', 'Láminas finas con piel, para practicar el mordisco.'],
       18: [
         'Wedges, or a very ripe whole pear to bite from while you watch.',
         'Gajos, o una pera entera muy madura para morder mientras miras.',
@@ -289,7 +289,7 @@ export const fruit = {
       ],
       18: [
         'A cheek of mango, scored and turned inside out, to bite from.',
-        'Una mejilla de mango, cortada en cuadrícula y vuelta hacia fuera, para morder.',
+        'Media pulpa de mango con su piel, cortada en cuadrícula y vuelta hacia fuera, para morder.',
       ],
     },
   },
@@ -329,7 +329,7 @@ export const fruit = {
     when: ['From 6 months, ripe and without the pit.', 'Desde los 6 meses, madura y sin hueso.'],
     healthy: [
       'Plums, and prunes even more, hold sorbitol and fiber that soften stools. A spoonful of prune purée is a good first try on constipated days.',
-      'La ciruela, y aún más la pasa, tiene sorbitol y fibra que ablandan las heces. Una cucharada de puré de ciruela pasa es un buen primer intento contra el estreñimiento.',
+      'La ciruela, y aún más la ciruela pasa, tiene sorbitol y fibra que ablandan las heces. Una cucharada de puré de ciruela pasa es un buen primer intento contra el estreñimiento.',
     ],
     hazard: [
       'Small whole plums and their pits can block an airway. Pit them and cut them up; soak prunes and chop them finely.',
@@ -455,7 +455,7 @@ export const fruit = {
     ages: {
       6: [
         'Long, ripe slices without rind, two fingers wide.',
-        'Tajadas largas y maduras sin cáscara, de dos dedos de ancho.',
+        'Rebanadas largas y maduras sin cáscara, de dos dedos de ancho.',
       ],
       9: ['Thin, small pieces.', 'Trozos pequeños y finos.'],
       12: ['Bite-sized pieces with a fork.', 'Trozos de un bocado con tenedor.'],

@@ -13,11 +13,11 @@ export const grains = {
     ],
     hazard: [
       'Low when cooked soft. Thick, sticky oatmeal is hard to swallow: thin it with milk or water.',
-      'Bajo si está bien cocida. La papilla muy espesa cuesta de tragar: aclárala con leche o agua.',
+      'Bajo si está bien cocida. La papilla muy espesa es difícil de tragar: aclárala con leche o agua.',
     ],
     allergy: [
       'Allergy to oats is rare, but oats are often milled beside wheat. If your baby has celiac disease or a wheat allergy, buy certified gluten-free oats and ask your doctor. Oats can also, seldom, cause FPIES.',
-      'La alergia a la avena es rara, pero a menudo se muele junto al trigo. Si hay enfermedad celíaca o alergia al trigo, compra avena certificada sin gluten y consulta. En pocos casos puede causar FPIES.',
+      'La alergia a la avena es rara, pero a menudo se muele junto al trigo. Si hay enfermedad celíaca o alergia al trigo, compra avena certificada sin gluten y habla con tu pediatra. En pocos casos puede causar FPIES.',
     ],
     faq: [
       {
@@ -44,14 +44,14 @@ export const grains = {
         'Thicker oatmeal with mashed fruit, or baked into soft fingers.',
         'Papilla más espesa con fruta machacada, o en deditos horneados y blandos.',
       ],
-      12: ['Overnight oats, pancakes, muffins without sugar.', 'Avena remojada, tortitas, magdalenas sin azúcar.'],
+      12: ['Overnight oats, pancakes, muffins without sugar.', 'Avena remojada, panqueques, muffins sin azúcar.'],
       18: ['Soft granola, without whole nuts.', 'Granola blanda, sin frutos secos enteros.'],
     },
     pictures: [{ icons: ['oat', 'strawberry'], caption: ['Oatmeal with strawberry', 'Avena con fresa'] }],
     recipe: {
       title: ['First oatmeal', 'Primera papilla de avena'],
       icons: ['oat', 'pear'],
-      yield: ['1 baby portion', '1 ración de bebé'],
+      yield: ['1 baby portion', '1 porción para bebé'],
       cookingTime: ['6 minutes', '6 minutos'],
       ageSuggestion: ['6 months +', '6 meses +'],
       ingredients: [
@@ -66,7 +66,7 @@ export const grains = {
     },
     tips: [
       'Keep a jar of ground oats by the stove: it thickens soups and gives slippery fruit some grip.',
-      'Ten un frasco de avena molida a mano: espesa sopas y evita que la fruta resbale.',
+      'Ten a mano un frasco de avena molida: espesa sopas y evita que la fruta resbale.',
     ],
     reviewed: true,
   },
@@ -184,7 +184,7 @@ export const grains = {
     ],
     hazard: [
       'Cold tortilla is chewy. Warm it and cut strips; leave out hard chips until 4 years.',
-      'Fría es correosa. Caliéntala y córtala en tiras; los nachos duros, después de los 4 años.',
+      'Fría es correosa. Caliéntala y córtala en tiras; los totopos o nachos duros, después de los 4 años.',
     ],
     ages: {
       9: ['Soft strips with mashed beans.', 'Tiras blandas con frijoles machacados.'],
@@ -196,7 +196,7 @@ export const grains = {
     when: ['From 6 months, cooked very soft.', 'Desde los 6 meses, muy cocida.'],
     healthy: [
       'A chewy grain with iron and much soluble fiber. How much fiber a portion holds is listed in the [tables of the FAO](http://www.fao.org/infoods).',
-      'Un cereal con hierro y mucha fibra soluble. Cuánta fibra tiene una ración se ve en las [tablas de la FAO](http://www.fao.org/infoods).',
+      'Un cereal con hierro y mucha fibra soluble. Cuánta fibra tiene una porción se ve en las [tablas de la FAO](http://www.fao.org/infoods).',
     ],
     hazard: [
       'Undercooked grains are rubbery: cook it until it squashes easily.',

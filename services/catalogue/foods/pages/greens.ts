@@ -7,7 +7,7 @@ export const greens = {
       'Desde los 6 meses, al vapor y blando. El tallo es un mango perfecto para manos pequeñas.',
     ],
     healthy: [
-      'Vitamin C, folate, fiber and a little iron in one small tree. Its gentle bitterness is worth practising early: many babies need eight or ten tries before they like it.{{footnote-food-feeding}}',
+      'Vitamin C, folate, fiber and a little iron in one small tree. Its gentle bitterness is worth practicing early: many babies need eight or ten tries before they like it.{{footnote-food-feeding}}',
       'Vitamina C, folato, fibra y algo de hierro en un arbolito. Vale la pena acostumbrarse pronto a su punto amargo: muchas veces hacen falta ocho o diez intentos.{{footnote-food-feeding}}',
     ],
     hazard: [
@@ -19,7 +19,7 @@ export const greens = {
         question: ['Does broccoli cause gas?', '¿Da gases?'],
         answer: [
           'It can. Start with one floret, cook it well and skip a day if your baby seems uncomfortable.',
-          'Puede ser. Empieza con un ramillete, cuécelo bien y descansa un día si notas molestias.',
+          'Puede ser. Empieza con un ramito, cuécelo bien y descansa un día si notas molestias.',
         ],
       },
       {
@@ -33,13 +33,10 @@ export const greens = {
     ages: {
       6: [
         'Large florets with a long stalk, steamed for 8 to 10 minutes. Or chopped finely into mashed potato.',
-        'Ramilletes grandes con tallo largo, al vapor 8 a 10 minutos. O muy picado en puré de papa.',
+        'Ramitos grandes con tallo largo, al vapor 8 a 10 minutos. O muy picado en puré de papa.',
       ],
-      9: ['Small florets and the soft stalk in little pieces.', 'Ramilletes pequeños y el tallo blando en trocitos.'],
-      12: [
-        'Bite-sized florets with a dip of yogurt or hummus.',
-        'Ramilletes de un bocado con yogur o hummus para mojar.',
-      ],
+      9: ['Small florets and the soft stalk in little pieces.', 'Ramitos pequeños y el tallo blando en trocitos.'],
+      12: ['Bite-sized florets with a dip of yogurt or hummus.', 'Ramitos de un bocado con yogur o hummus para mojar.'],
       18: [
         'Roasted or lightly steamed, a little firmer than before.',
         'Asado o al vapor, un poco más firme que antes.',
@@ -82,11 +79,11 @@ export const greens = {
     ],
     hazard: [
       'Low when soft. Raw florets are hard and crumbly.',
-      'Bajo si está blanda. Los ramilletes crudos son duros y se desmenuzan.',
+      'Bajo si está blanda. Los ramitos crudos son duros y se desmenuzan.',
     ],
     ages: {
-      6: ['Large, soft florets with stalk, or mashed.', 'Ramilletes grandes y blandos con tallo, o en puré.'],
-      9: ['Small, soft florets.', 'Ramilletes pequeños y blandos.'],
+      6: ['Large, soft florets with stalk, or mashed.', 'Ramitos grandes y blandos con tallo, o en puré.'],
+      9: ['Small, soft florets.', 'Ramitos pequeños y blandos.'],
       12: ['Bite-sized, with cheese or a mild curry.', 'De un bocado, con queso o un curry suave.'],
     },
   },
@@ -133,7 +130,7 @@ export const greens = {
     called: 'green beans',
     when: [
       'From 6 months, cooked well past the crunchy stage.',
-      'Desde los 6 meses, cocidos mucho más allá del punto crujiente.',
+      'Desde los 6 meses, cocidos hasta que ya no crujan. Según el país se llaman también judías verdes, habichuelas, vainitas o chauchas.',
     ],
     healthy: [
       'Fiber, vitamin K and a shape that babies hold with pride.',
@@ -189,7 +186,7 @@ export const greens = {
         'A short, soft-cooked piece of cob to gnaw on, or polenta.',
         'Un trozo corto de mazorca bien cocida para roer, o polenta.',
       ],
-      12: ['Soft kernels in salads and pancakes.', 'Granos blandos en ensaladas y tortitas.'],
+      12: ['Soft kernels in salads and pancakes.', 'Granos blandos en ensaladas y panqueques.'],
       18: ['On the cob, to bite.', 'En mazorca, a mordiscos.'],
     },
   },
@@ -216,7 +213,7 @@ export const greens = {
     ],
     hazard: [
       'The fibrous ends are hard to chew: snap them off and peel thick stalks.',
-      'Los extremos fibrosos cuestan: rómpelos y pela los tallos gruesos.',
+      'Los extremos fibrosos son difíciles de masticar: rómpelos y pela los tallos gruesos.',
     ],
     ages: {
       6: ['Whole, thick, very soft spears.', 'Enteros, gruesos y muy blandos.'],

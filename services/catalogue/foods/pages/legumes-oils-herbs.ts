@@ -33,8 +33,8 @@ export const legumes = {
       'Enteros son redondos y firmes. Aplasta cada uno hasta que mastique bien, y nada de tostados y crujientes antes de los 4 años.',
     ],
     allergy: [
-      'Chickpea allergy is uncommon here, but can occur with other legumes. Hummus also holds sesame, a common allergen: introduce that on its own first.',
-      'La alergia al garbanzo es poco común, pero puede darse junto a otras legumbres. El hummus lleva además sésamo, un alérgeno frecuente: preséntalo antes por separado.',
+      'Chickpea allergy is uncommon, but can occur together with an allergy to other legumes. Hummus also holds sesame, a common allergen: introduce that on its own first.',
+      'La alergia al garbanzo es poco común, pero puede darse junto con la de otras legumbres. El hummus lleva además sésamo, un alérgeno común: introdúcelo antes por separado.',
     ],
     ages: {
       6: [
@@ -64,19 +64,19 @@ export const legumes = {
   },
   'white-bean': {
     called: 'white beans',
-    when: ['From 6 months, well cooked.', 'Desde los 6 meses, bien cocida.'],
+    when: ['From 6 months, well cooked.', 'Desde los 6 meses, bien cocido.'],
     healthy: [
       'Creamy and mild, with iron, potassium and calcium. A spoonful thickens soup without flour.',
-      'Cremosa y suave, con hierro, potasio y calcio. Una cucharada espesa la sopa sin harina.',
+      'Cremoso y suave, con hierro, potasio y calcio. Una cucharada espesa la sopa sin harina.',
     ],
     hazard: [
       'Low when mashed or flattened. Beans that are raw or half cooked upset the stomach: boil them fully.',
-      'Bajo si está machacada o aplastada. Cruda o a medio cocer sienta mal: hiérvela del todo.',
+      'Bajo si está machacado o aplastado. Crudo o a medio cocer cae mal: hiérvelo del todo.',
     ],
     ages: {
       6: ['Mashed with olive oil and a little garlic.', 'En puré con aceite de oliva y un poco de ajo.'],
-      9: ['Flattened beans.', 'Aplastadas.'],
-      12: ['Whole and soft, in soups and stews.', 'Enteras y blandas, en sopas y guisos.'],
+      9: ['Flattened beans.', 'Aplastados.'],
+      12: ['Whole and soft, in soups and stews.', 'Enteros y blandos, en sopas y guisos.'],
     },
   },
   tofu: {
@@ -111,7 +111,7 @@ export const legumes = {
     ages: {
       6: ['Mashed with avocado or olive oil.', 'Machacado con aguacate o aceite de oliva.'],
       9: ['Skinned, split and flattened.', 'Sin piel, partido y aplastado.'],
-      24: ['Whole beans out of the pod.', 'Granos enteros fuera de la vaina.'],
+      48: ['Whole beans out of the pod.', 'Granos enteros fuera de la vaina.'],
     },
   },
 } satisfies Record<string, Page>
@@ -135,7 +135,7 @@ export const oilsAndHerbs = {
   'coconut-oil': {
     healthy: [
       'Mostly saturated fat. Fine for a pancake now and then; olive oil is the better everyday choice.',
-      'Casi todo grasa saturada. Está bien para una tortita de vez en cuando; a diario es mejor el de oliva.',
+      'Casi todo grasa saturada. Está bien para un panqueque de vez en cuando; a diario es mejor el de oliva.',
     ],
     hazard: ['None of its own.', 'Ninguno por sí solo.'],
     ages: { 6: ['A little, for cooking or baking.', 'Un poco, para cocinar u hornear.'] },
@@ -159,7 +159,7 @@ export const oilsAndHerbs = {
     when: ['From 6 months, a pinch at a time.', 'Desde los 6 meses, una pizca cada vez.'],
     healthy: [
       'It makes fruit and oats taste sweeter without sugar. Prefer Ceylon cinnamon: the common cassia kind holds more coumarin, which strains the liver in large amounts.',
-      'Hace que la fruta y la avena sepan más dulces sin azúcar. Mejor la de Ceilán: la cassia tiene más cumarina, que en exceso carga el hígado.',
+      'Hace que la fruta y la avena sepan más dulces sin azúcar. Mejor la de Ceilán: la cassia, la más común, tiene más cumarina, que en exceso daña el hígado.',
     ],
     hazard: [
       'Loose powder makes babies cough when they breathe it in. Stir it into moist food.',

@@ -12,7 +12,7 @@ export const meatAndFungi = {
     ],
     hazard: [
       'Dry, stringy pieces are hard to chew. Keep the meat moist, cut across the grain, and take off skin, gristle and small bones.{{footnote-food-choking}}',
-      'Los trozos secos y fibrosos cuestan de masticar. Mantén la carne jugosa, corta a través de la fibra y quita piel, cartílago y huesos pequeños.{{footnote-food-choking}}',
+      'Los trozos secos y fibrosos son difíciles de masticar. Mantén la carne jugosa, corta a través de la fibra y quita piel, cartílago y huesos pequeños.{{footnote-food-choking}}',
     ],
     faq: [
       {
@@ -82,7 +82,7 @@ export const meatAndFungi = {
     ],
     hazard: [
       'Cubes of steak are hard to chew. Mince it, braise it soft, or offer a strip too big to bite through.',
-      'Los cubos de filete cuestan. Pícala, guísala hasta que esté tierna u ofrece una tira que no pueda partir.',
+      'Los cubos de filete son difíciles de masticar. Pícala, guísala hasta que esté tierna u ofrece una tira que no pueda partir.',
     ],
     ages: {
       6: [
@@ -117,7 +117,7 @@ export const meatAndFungi = {
     ],
     hazard: ['Keep it moist and shred it finely.', 'Mantenlo jugoso y desmenúzalo bien.'],
     ages: {
-      6: ['Minced in vegetables, or soft patties in strips.', 'Picado con verduras, o en tiras de hamburguesa blanda.'],
+      6: ['Minced in vegetables, or soft patties in strips.', 'Picado con verduras, o en tiras de tortita blanda.'],
       9: ['Moist shreds or small meatballs, cut up.', 'Hebras jugosas o albóndigas en trozos.'],
       12: ['Small pieces with a fork.', 'Trozos pequeños con tenedor.'],
     },
@@ -172,15 +172,15 @@ export const meatAndFungi = {
     ],
     healthy: [
       "Tasty but very salty: a thin slice can hold a small child's salt for the day. Fresh meat does more good.",
-      'Sabroso pero muy salado: una loncha puede tener la sal de todo el día. La carne fresca aporta más.',
+      'Sabroso pero muy salado: una rebanada fina puede tener la sal de todo el día. La carne fresca aporta más.',
     ],
     hazard: [
       'High in thin slices: they are tough and ball up in the throat.',
-      'Alto en lonchas: son correosas y se hacen bola en la garganta.',
+      'Alto en rebanadas finas: son correosas y se hacen bola en la garganta.',
     ],
     warnings: [['Too salty and too tough before 3 years.', 'Demasiado salado y correoso antes de los 3 años.']],
     ages: {
-      36: ['Finely chopped, a teaspoon in omelette or peas.', 'Muy picado, una cucharadita en tortilla o guisantes.'],
+      36: ['Finely chopped, a teaspoon in an omelet or peas.', 'Muy picado, una cucharadita en omelette o guisantes.'],
     },
   },
   mushroom: {

@@ -13,7 +13,7 @@ const nutAges: Page['ages'] = {
   ],
   12: [
     'Spread very thinly on strips of toast, or finely ground in pancakes and muffins.',
-    'En una capa muy fina sobre tiras de pan tostado, o molido fino en tortitas y magdalenas.',
+    'En una capa muy fina sobre tiras de pan tostado, o molido fino en panqueques y muffins.',
   ],
   48: ['Whole, sitting at the table, for a child who chews well.', 'Entero, en la mesa, si ya mastica bien.'],
 }
@@ -43,8 +43,8 @@ export const nutsAndSeeds = {
         'Desde los 6 meses, en crema suave diluida o en polvo. Ofrecerlo pronto y cada semana reduce el riesgo de alergia al maní.{{footnote-food-early-allergens}}',
       ],
       allergy: [
-        'Peanut allergy is common and often lasts. **If your baby has severe eczema or an egg allergy, talk to your doctor before the first taste**: a test may be advised.',
-        'La alergia al maní (cacahuate) es frecuente y suele durar. **Si tu bebé tiene eccema grave o alergia al huevo, consulta antes de la primera prueba**: quizá convenga un análisis.',
+        'Peanut allergy is common and often lasts. **With severe eczema or an egg allergy, a test may have to come before the first taste.**',
+        'La alergia al maní (cacahuate) es frecuente y suele durar. **Con eccema grave o alergia al huevo, quizá haga falta una prueba de alergia antes del primer bocado.**',
       ],
       warnings: [
         [
@@ -63,8 +63,8 @@ export const nutsAndSeeds = {
         {
           question: ['And afterwards?', '¿Y después?'],
           answer: [
-            'About 2 teaspoons, two or three times a week, keep the body used to it.',
-            'Unas 2 cucharaditas, dos o tres veces por semana, mantienen la costumbre.',
+            'About 2 teaspoons, two or three times a week, help the body to go on tolerating it.',
+            'Unas 2 cucharaditas, dos o tres veces por semana, ayudan a que su cuerpo lo siga tolerando.',
           ],
         },
       ],
@@ -78,7 +78,7 @@ export const nutsAndSeeds = {
       recipe: {
         title: ['Thinned peanut butter', 'Crema de maní diluida'],
         icons: ['peanuts', 'jar'],
-        yield: ['1 baby portion', '1 ración de bebé'],
+        yield: ['1 baby portion', '1 porción para bebé'],
         cookingTime: ['2 minutes', '2 minutos'],
         ageSuggestion: ['6 months +', '6 meses +'],
         ingredients: [
@@ -108,7 +108,7 @@ export const nutsAndSeeds = {
     {
       allergy: [
         'Babies who react to cashew nearly always react to pistachio too.',
-        'Quien reacciona al anacardo casi siempre reacciona también al pistacho.',
+        'Quien reacciona al anacardo (también llamado marañón, castaña de cajú o nuez de la India) casi siempre reacciona también al pistacho.',
       ],
     },
   ),
@@ -121,7 +121,7 @@ export const nutsAndSeeds = {
     {
       allergy: [
         'Babies who react to walnut often react to pecan too.',
-        'Quien reacciona a la nuez suele reaccionar también a la pecana.',
+        'Quien reacciona a la nuez de nogal (o de Castilla) suele reaccionar también a la nuez pecana. En las etiquetas, cualquiera de las dos puede llamarse solo “nuez”.',
       ],
     },
   ),
@@ -131,7 +131,7 @@ export const nutsAndSeeds = {
     {
       allergy: [
         'Babies who react to walnut often react to pecan too.',
-        'Quien reacciona a la nuez suele reaccionar también a la pecana.',
+        'Quien reacciona a la nuez de nogal (o de Castilla) suele reaccionar también a la nuez pecana. En las etiquetas, cualquiera de las dos puede llamarse solo “nuez”.',
       ],
     },
   ),
@@ -148,7 +148,7 @@ export const nutsAndSeeds = {
     {
       allergy: [
         'Babies who react to cashew nearly always react to pistachio too.',
-        'Quien reacciona al anacardo casi siempre reacciona también al pistacho.',
+        'Quien reacciona al anacardo (también llamado marañón, castaña de cajú o nuez de la India) casi siempre reacciona también al pistacho.',
       ],
     },
   ),
@@ -197,7 +197,7 @@ export const nutsAndSeeds = {
     when: ['From 6 months, as tahini or ground seeds.', 'Desde los 6 meses, en tahini o molido.'],
     healthy: [
       'Calcium, iron and good fats, which the body takes up far better from ground seeds.',
-      'Calcio, hierro y grasas buenas, que se absorben mucho mejor si está molido.',
+      'Calcio, hierro y grasas buenas, que se absorben mucho mejor si está molido. En muchos países se llama ajonjolí.',
     ],
     hazard: [
       'Tahini is as sticky as nut butter: thin it.',
@@ -209,7 +209,7 @@ export const nutsAndSeeds = {
         'Media cucharadita de tahini diluido en yogur, verduras o fruta.',
       ],
       9: ['In hummus without salt.', 'En hummus sin sal.'],
-      12: ['Ground seeds in pancakes and bread.', 'Semillas molidas en tortitas y pan.'],
+      12: ['Ground seeds in pancakes and bread.', 'Semillas molidas en panqueques y pan.'],
     },
   },
   chia: {
@@ -242,7 +242,7 @@ export const nutsAndSeeds = {
     hazard: ['None when ground and moist.', 'Ninguno si está molida y húmeda.'],
     ages: {
       6: ['Ground, stirred into porridge.', 'Molida, mezclada en la papilla.'],
-      12: ['In pancakes, muffins and patties.', 'En tortitas, magdalenas y hamburguesas.'],
+      12: ['In pancakes, muffins and patties.', 'En panqueques, muffins y tortitas de verdura.'],
     },
   },
   'pumpkin-seed': {
@@ -286,7 +286,7 @@ export const other = {
     },
   },
   'dark-chocolate': {
-    when: ['From about 2 years, as a treat.', 'Desde los 2 años aproximadamente, como capricho.'],
+    when: ['From about 2 years, as a treat.', 'Desde los 2 años aproximadamente, como gusto ocasional.'],
     healthy: [
       "Some iron, with added sugar and a little caffeine. Small children don't miss what they don't know.",
       'Algo de hierro, con azúcar añadido y un poco de cafeína. No se echa de menos lo que no se conoce.',

@@ -43,7 +43,7 @@ export const rootsAndSquashes = {
       ],
       12: [
         'Soft bite-sized pieces with a fork, or grated into pancakes.',
-        'Trozos blandos de un bocado con tenedor, o rallada en tortitas.',
+        'Trozos blandos de un bocado con tenedor, o rallada en panqueques.',
       ],
       24: [
         'Raw, in long shavings made with a peeler. Sticks only from about 4 years.',
@@ -54,7 +54,7 @@ export const rootsAndSquashes = {
     recipe: {
       title: ['Carrot and cumin mash', 'Puré de zanahoria y comino'],
       icons: ['carrot', 'herb'],
-      yield: ['3 baby portions', '3 raciones de bebé'],
+      yield: ['3 baby portions', '3 porciones para bebé'],
       cookingTime: ['25 minutes', '25 minutos'],
       ageSuggestion: ['6 months +', '6 meses +'],
       ingredients: [
@@ -68,8 +68,8 @@ export const rootsAndSquashes = {
       flavorPairings: ['Chickpeas, chicken, ginger, orange.', 'Garbanzos, pollo, jengibre, naranja.'],
     },
     tips: [
-      'Roast a full tray on Sunday: soft carrots keep for three days and fit any meal.',
-      'Asa una bandeja entera el domingo: blandas aguantan tres días y van con todo.',
+      'Roast a full tray on Sunday: soft carrots keep for two days and fit any meal.',
+      'Asa una bandeja entera el domingo: blandas aguantan dos días y van con todo.',
     ],
     reviewed: true,
   },
@@ -81,7 +81,7 @@ export const rootsAndSquashes = {
     ],
     healthy: [
       'One small portion gives beta-carotene for the whole day, with fiber, potassium and vitamin C.{{footnote-food-composition}}\n\nServe it with fat, such as olive oil or yogurt, and with a source of iron.{{footnote-food-iron}}',
-      'Una ración pequeña da betacaroteno para todo el día, además de fibra, potasio y vitamina C.{{footnote-food-composition}}\n\nAcompáñala con algo de grasa, como aceite de oliva o yogur, y con una fuente de hierro.{{footnote-food-iron}}',
+      'Una porción pequeña da betacaroteno para todo el día, además de fibra, potasio y vitamina C.{{footnote-food-composition}}\n\nAcompáñala con algo de grasa, como aceite de oliva o yogur, y con una fuente de hierro.{{footnote-food-iron}}',
     ],
     hazard: [
       'Low when cooked soft. Dry, floury pieces can stick: add a little oil or broth.',
@@ -156,7 +156,7 @@ export const rootsAndSquashes = {
       6: ['Soft wedges to hold, or mashed with olive oil.', 'Gajos blandos para sostener, o puré con aceite de oliva.'],
       9: ['Small, soft pieces moistened with sauce.', 'Trozos pequeños y blandos, con algo de salsa.'],
       12: [
-        'Bite-sized pieces, croquettes or a slice of Spanish omelette, well set.',
+        'Bite-sized pieces, croquettes or a slice of Spanish omelet, well set.',
         'Trozos de un bocado, croquetas o tortilla de papas bien cuajada.',
       ],
     },
@@ -212,7 +212,7 @@ export const rootsAndSquashes = {
     ages: {
       6: [
         'A cold, thick, peeled spear, as long as your hand, held by your baby while you watch.',
-        'Un bastón frío, grueso y pelado, del largo de tu mano, mientras lo vigilas.',
+        'Un bastón frío, grueso y pelado, del largo de tu mano, siempre bajo tu mirada.',
       ],
       9: ['Paper-thin slices, or grated into yogurt.', 'Láminas finísimas, o rallado en yogur.'],
       18: ['Thin half-moons with skin.', 'Medias lunas finas con piel.'],
@@ -289,8 +289,8 @@ export const rootsAndSquashes = {
     hazard: ['Raw rings are tough. Chop finely and cook.', 'Los aros crudos son duros. Pícala fina y cocínala.'],
     ages: {
       6: [
-        'Finely chopped and softened in sauces, stews and omelettes.',
-        'Muy picada y pochada en salsas, guisos y tortillas.',
+        'Finely chopped and softened in sauces, stews and omelets.',
+        'Muy picada y sofrita en salsas, guisos y omelettes.',
       ],
       12: ['Soft strands in any family dish.', 'En hebras blandas en cualquier plato familiar.'],
       24: ['Thinly sliced raw, if your child likes it.', 'Cruda en láminas finas, si le gusta.'],

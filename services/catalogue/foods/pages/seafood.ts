@@ -61,7 +61,7 @@ export const seafood = {
     },
     tips: [
       'Freeze single portions flat: they thaw in the refrigerator overnight.',
-      'Congela raciones individuales y planas: se descongelan en el refrigerador durante la noche.',
+      'Congela porciones individuales y planas: se descongelan en el refrigerador durante la noche.',
     ],
     reviewed: true,
   },
@@ -114,7 +114,7 @@ export const seafood = {
     ],
     healthy: [
       'Protein and omega-3, but more mercury than small fish. Salmon and sardines are the better regulars.{{footnote-food-fish}}',
-      'Proteína y omega-3, pero más mercurio que los peces pequeños. El salmón y la sardina son mejores para repetir.{{footnote-food-fish}}',
+      'Proteína y omega-3, pero más mercurio que los peces pequeños. El salmón y la sardina son mejores para cada semana.{{footnote-food-fish}}',
     ],
     hazard: [
       'Dry tuna crumbles and sticks: mix it with yogurt or avocado.',
