@@ -84,7 +84,7 @@ export const recipeCategories: RecipeCategory[] = [
     ['pot-of-food', 'onion', 'garlic'],
     '#F6E3C5',
   ),
-  category('summer', 'Summer favorites', 'Favoritos del verano', 0, ['watermelon', 'melon', 'pineapple'], '#CDEDE3'),
+  category('summer', 'Summer favorites', 'Favoritas del verano', 0, ['watermelon', 'melon', 'pineapple'], '#CDEDE3'),
   category(
     'our-favorites',
     'Our kitchen favorites',

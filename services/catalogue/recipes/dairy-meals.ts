@@ -119,7 +119,7 @@ export const dairyMeals = [
     ],
   }),
   recipe('cherry-bowl', {
-    title: ['Cherry breakfast bowl', 'Bol de cerezas para el desayuno'],
+    title: ['Cherry breakfast bowl', 'Tazón de cerezas para el desayuno'],
     age: '9 months +',
     time: '10 minutes',
     yields: ['1 adult and 1 baby', '1 adulto y 1 bebé'],
@@ -137,8 +137,8 @@ export const dairyMeals = [
         'Tritura el plátano y la mitad de las cerezas con el kéfir.',
       ],
       [
-        'Cut the other cherries into quarters and scatter them on top.',
-        'Corta las demás cerezas en cuartos y repártelas por encima.',
+        'Chop the other cherries finely and scatter them on top.',
+        'Pica muy finas las demás cerezas y repártelas por encima.',
       ],
     ],
   }),
@@ -196,7 +196,7 @@ export const dairyMeals = [
     modifications: [
       [
         '**Never before the first birthday:** honey, cooked or raw, can cause infant botulism. For a younger baby leave it out.',
-        '**Nunca antes del primer año:** la miel, cruda o cocida, puede causar botulismo infantil. Si tu bebé es menor, no la pongas.',
+        '**Nunca antes del primer año:** la miel, cruda o cocida, puede causar botulismo infantil. Si tu bebé aún no tiene un año, no la pongas.',
       ],
     ],
   }),

@@ -49,7 +49,7 @@ export const eggMeals = [
     ],
     warning: [
       'This meal contains egg. If baby has severe eczema or has reacted to a food before, talk to your doctor first.',
-      'Esta comida contiene huevo. Si tu bebé tiene eccema grave o ya reaccionó a algún alimento, consulta antes con su pediatra.',
+      'Esta comida contiene huevo. Si tu bebé tiene eccema grave o ya reaccionó a algún alimento, habla antes con tu pediatra.',
     ],
     rest: { author: 'Paula Ibarra' },
   }),
@@ -147,8 +147,8 @@ export const eggMeals = [
         'Cocina las papas hasta que estén blandas y aplástalas con el aceite.',
       ],
       [
-        'Boil the quail eggs for 5 minutes, peel them and cut them into quarters. A whole quail egg is a choking hazard.',
-        'Hierve los huevos de codorniz 5 minutos, pélalos y córtalos en cuartos. Un huevo de codorniz entero puede causar atragantamiento.',
+        'Boil the quail eggs for 5 minutes, peel them and chop them small. A whole quail egg is a choking hazard.',
+        'Hierve los huevos de codorniz 5 minutos, pélalos y pícalos en trocitos. Un huevo de codorniz entero puede causar atragantamiento.',
       ],
       ['Shape four nests of mash and put the egg on top.', 'Forma cuatro nidos de puré y pon el huevo encima.'],
     ],

@@ -16,7 +16,7 @@ export const recipeEmbedded: Embedded[] = [
     'broccoli-size',
     'broccoli hand-with-fingers-splayed',
     '#DDEFE0',
-    { en: 'As long as your hand is wide', es: 'Del largo del ancho de tu mano' },
+    { en: 'As long as your hand is wide', es: 'Tan largo como el ancho de tu mano' },
     { platforms: ['App'] },
   ),
   picture(
@@ -39,7 +39,7 @@ export const recipeEmbedded: Embedded[] = [
     headline: { en: 'How do I know that the egg is cooked?', es: '¿Cómo sé que el huevo está bien cocido?' },
     content: {
       en: 'Press the middle with a spoon: nothing liquid should come out, and white and yolk should both be firm. Babies should not eat runny egg.',
-      es: 'Presiona el centro con una cuchara: no debe salir nada líquido, y la clara y la yema deben estar firmes. El bebé no debe comer huevo poco hecho.',
+      es: 'Presiona el centro con una cuchara: no debe salir nada líquido, y la clara y la yema deben estar firmes. Un bebé no debe comer huevo poco cocido.',
     },
   },
   ...allergenPictures,

@@ -101,13 +101,13 @@ export const familyMeals = [
       ],
       [
         'Shred baby’s share finely and moisten it with the juices.',
-        'Deshebra muy fina la porción del bebé y humedécela con el jugo.',
+        'Deshilacha muy fina la porción del bebé y humedécela con el jugo.',
       ],
     ],
     rest: { fromMealPlan: true, weekId: 'week-3' },
   }),
   recipe('white-bean-soup', {
-    title: ['White bean and kale soup', 'Sopa de alubias y col rizada'],
+    title: ['White bean and kale soup', 'Sopa de frijoles blancos y col rizada'],
     age: '6 months +',
     time: '30 minutes',
     yields: ['2 adults and 1 baby', '2 adultos y 1 bebé'],
@@ -115,7 +115,7 @@ export const familyMeals = [
     categories: ['family-dinners', 'one-pot-ideas', 'iron-rich'],
     icons: 'pot-of-food kale white-bean',
     ingredients: [
-      ['white-bean', 2, 'cup', 'cooked [white beans], without salt', '[alubias blancas] cocidas, sin sal'],
+      ['white-bean', 2, 'cup', 'cooked [white beans], without salt', '[frijoles blancos] cocidos, sin sal'],
       ['kale', 1, 'cup', '[kale], without stems, finely chopped', '[col rizada] sin tallos, muy picada'],
       ['carrot', 2, 'piece', '[carrots], diced', '[zanahorias] en cubos'],
       ['garlic', 1, 'piece', '[garlic] clove', 'diente de [ajo]'],
@@ -124,11 +124,11 @@ export const familyMeals = [
     steps: [
       [
         'Cook the garlic and the carrots in the oil for 5 minutes. Add the beans, the kale and 4 cups of water and simmer for 20 minutes.',
-        'Sofríe el ajo y las zanahorias en el aceite durante 5 minutos. Añade las alubias, la col rizada y 4 tazas de agua y cocina 20 minutos.',
+        'Sofríe el ajo y las zanahorias en el aceite durante 5 minutos. Añade los frijoles, la col rizada y 4 tazas de agua y cocina 20 minutos.',
       ],
       [
         'Mash baby’s share, so that every bean is broken.',
-        'Aplasta la porción del bebé, para que no quede ninguna alubia entera.',
+        'Aplasta la porción del bebé, para que no quede ningún frijol entero.',
       ],
     ],
   }),
@@ -159,7 +159,7 @@ export const familyMeals = [
       ],
       [
         'Soak the couscous in the hot broth for 8 minutes. For baby, shred the meat and crush the chickpeas.',
-        'Hidrata el cuscús en el caldo caliente durante 8 minutos. Para tu bebé, deshebra la carne y aplasta los garbanzos.',
+        'Hidrata el cuscús en el caldo caliente durante 8 minutos. Para tu bebé, deshilacha la carne y aplasta los garbanzos.',
       ],
     ],
   }),
@@ -214,7 +214,7 @@ export const familyMeals = [
       ],
       [
         'Fry the chicken for 6 minutes, until done. Add the vegetables with a splash of water and cook, covered, until they are soft.',
-        'Saltea el pollo 6 minutos, hasta que esté hecho. Añade las verduras con un chorrito de agua y cocina tapado hasta que estén blandas.',
+        'Saltea el pollo 6 minutos, hasta que esté bien cocido. Añade las verduras con un chorrito de agua y cocina tapado hasta que estén blandas.',
       ],
       [
         'Toss in the noodles and the sesame. Put the soy sauce on the table, for grown-ups only.',
@@ -335,7 +335,7 @@ export const familyMeals = [
       ],
       [
         'Let it cool until it no longer steams before a child gets a bowl.',
-        'Antes de servir a un niño o una niña, espera a que deje de humear.',
+        'Espera a que deje de humear antes de servirlo a tu peque.',
       ],
     ],
   }),

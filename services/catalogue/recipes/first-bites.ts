@@ -269,7 +269,7 @@ export const firstBites = [
     modifications: [
       [
         '**9 months +:** shred the meat finely, so that baby can pick it up and swallow it more easily.',
-        '**9 meses +:** deshebra la carne muy fina, para que sea más fácil de agarrar y de tragar.',
+        '**9 meses +:** deshilacha la carne muy fina, para que sea más fácil de agarrar y de tragar.',
       ],
     ],
   }),
@@ -288,7 +288,7 @@ export const firstBites = [
     steps: [
       [
         'Put the chicken and the apple in a small pan, cover with water and simmer for 15 to 20 minutes, until the chicken is cooked right through.',
-        'Pon el pollo y la manzana en una olla pequeña, cubre con agua y cocina de 15 a 20 minutos, hasta que el pollo esté bien hecho por dentro.',
+        'Pon el pollo y la manzana en una olla pequeña, cubre con agua y cocina de 15 a 20 minutos, hasta que el pollo esté bien cocido por dentro.',
       ],
       [
         'Blend with a little of the cooking water, as smooth or as coarse as baby likes it.',
@@ -341,7 +341,7 @@ export const firstBites = [
       ],
       [
         'Hold the mold under warm water for a moment, take out one pop and offer it right away, sitting up and with you beside baby.',
-        'Pasa el molde un momento por agua tibia, saca una paleta y ofrécela enseguida, con tu bebé sentado y contigo al lado.',
+        'Pasa el molde un momento por agua tibia, saca una paleta y ofrécela enseguida, en posición sentada y contigo al lado.',
       ],
       [
         'Throw away what is left over. Don’t freeze melted milk again.',
@@ -450,7 +450,7 @@ export const firstBites = [
     ],
   }),
   recipe('root-soup', {
-    title: ['Root vegetable soup', 'Crema de raíces'],
+    title: ['Root vegetable soup', 'Crema de verduras de raíz'],
     age: '6 months +',
     time: '35 minutes',
     yields: ['2 adults and 1 baby', '2 adultos y 1 bebé'],

@@ -144,7 +144,7 @@ export const nutMeals = [
     ],
   }),
   recipe('walnut-apple-mash', {
-    title: ['Walnut and apple mash', 'Puré de manzana y nuez'],
+    title: ['Walnut and apple mash', 'Puré de manzana y nuez de nogal'],
     age: '6 months +',
     time: '15 minutes',
     yields: ['3 baby portions', '3 porciones para bebé'],
@@ -153,7 +153,7 @@ export const nutMeals = [
     icons: 'red-apple walnut cinnamon',
     ingredients: [
       ['apple', 2, 'piece', '[apples], peeled and diced', '[manzanas] peladas y en cubos'],
-      ['walnut', 1, 'tbsp', '[walnuts], ground to a fine powder', '[nueces] molidas hasta hacerlas polvo'],
+      ['walnut', 1, 'tbsp', '[walnuts], ground to a fine powder', '[nueces de nogal] molidas hasta hacerlas polvo'],
       ['cinnamon', 0.25, 'tsp', '[cinnamon]', '[canela]'],
     ],
     steps: [
@@ -166,7 +166,7 @@ export const nutMeals = [
     ],
   }),
   recipe('walnut-beet-dip', {
-    title: ['Walnut beet dip', 'Crema de remolacha y nuez'],
+    title: ['Walnut beet dip', 'Crema de remolacha y nuez de nogal'],
     age: '6 months +',
     time: '10 minutes',
     yields: ['4 baby portions', '4 porciones para bebé'],
@@ -175,7 +175,7 @@ export const nutMeals = [
     icons: 'beet walnut',
     ingredients: [
       ['beet', 1, 'piece', 'cooked [beet]', '[remolacha] cocida'],
-      ['walnut', 1, 'tbsp', '[walnuts], ground to a fine powder', '[nueces] molidas hasta hacerlas polvo'],
+      ['walnut', 1, 'tbsp', '[walnuts], ground to a fine powder', '[nueces de nogal] molidas hasta hacerlas polvo'],
     ],
     steps: [
       [
@@ -187,7 +187,7 @@ export const nutMeals = [
     ],
   }),
   recipe('walnut-banana-oatmeal', {
-    title: ['Walnut banana oatmeal', 'Avena con plátano y nuez'],
+    title: ['Walnut banana oatmeal', 'Avena con plátano y nuez de nogal'],
     age: '6 months +',
     time: '8 minutes',
     yields: ['2 baby portions', '2 porciones para bebé'],
@@ -197,7 +197,7 @@ export const nutMeals = [
     ingredients: [
       ['oat', 0.25, 'cup', '[rolled oats], finely ground', '[copos de avena], molidos finos'],
       ['banana', 0.5, 'piece', 'ripe [banana], mashed', '[plátano] maduro, aplastado'],
-      ['walnut', 1, 'tbsp', '[walnuts], ground to a fine powder', '[nueces] molidas hasta hacerlas polvo'],
+      ['walnut', 1, 'tbsp', '[walnuts], ground to a fine powder', '[nueces de nogal] molidas hasta hacerlas polvo'],
     ],
     steps: [
       [
@@ -392,8 +392,8 @@ export const nutMeals = [
     ],
     modifications: [
       [
-        'Brazil nuts hold a great deal of selenium. A pinch, once or twice a week, is all that a baby should have.',
-        'La nuez de Brasil tiene muchísimo selenio. Una pizca, una o dos veces por semana, es todo lo que debe comer un bebé.',
+        'Brazil nuts hold a great deal of selenium. A pinch, once a week, is all that a baby should have.',
+        'La nuez de Brasil tiene muchísimo selenio. Una pizca, una vez por semana, es todo lo que debe comer un bebé.',
       ],
     ],
   }),

@@ -12,8 +12,8 @@ export const peanutAndSeedMeals = [
     categories: ['allergens', 'purees', 'breakfasts'],
     icons: 'banana peanuts',
     story: [
-      'Peanut is one of the allergens that is best met early and often. Thinned with water and folded into banana, it is safe to swallow and easy to like.',
-      'El maní es uno de los alérgenos que conviene conocer pronto y comer a menudo. Diluido en agua y mezclado con plátano, se traga sin riesgo y gusta enseguida.',
+      'Peanut is one of the allergens that is best met early and often. Thinned with water and folded into banana, it is easy to swallow and easy to like.',
+      'El maní es uno de los alérgenos que conviene conocer pronto y comer a menudo. Diluido en agua y mezclado con plátano, es fácil de tragar y gusta enseguida.',
     ],
     ingredients: [
       ['peanut', 2, 'tsp', 'smooth [peanut butter], without salt or sugar', '[crema de maní] suave, sin sal ni azúcar'],
@@ -35,7 +35,7 @@ export const peanutAndSeedMeals = [
     ],
     warning: [
       'This meal contains peanut. If baby has severe eczema or an egg allergy, ask your doctor before the first taste: an allergy test may come first. With milder eczema, or none, you can begin at home once baby eats other solids well.',
-      'Esta comida contiene maní. Si tu bebé tiene eccema grave o alergia al huevo, consulta con su pediatra antes de la primera prueba: quizá haga falta un test de alergia. Con eccema leve, o sin él, puedes empezar en casa cuando ya coma bien otros sólidos.',
+      'Esta comida contiene maní. Si tu bebé tiene eccema grave o alergia al huevo, habla con tu pediatra antes del primer bocado: quizá haga falta una prueba de alergia. Con eccema leve, o sin él, puedes empezar en casa cuando ya coma bien otros sólidos.',
     ],
   }),
   recipe('peanut-oatmeal', {

@@ -98,7 +98,7 @@ const ROWS: readonly Row[] = [
     'walnut',
     'Tree nut - walnut',
     'TA Walnut',
-    'TA Nuez',
+    'TA Nuez de nogal',
     'walnut',
     'walnut',
     '#E8E1F5',

@@ -247,12 +247,12 @@ export const snacksAndBreakfasts = [
       ['orange', 2, 'piece', '[oranges]', '[naranjas]'],
       ['beet', 2, 'piece', 'cooked [beets], thinly sliced', '[remolachas] cocidas, en láminas finas'],
       ['kiwi', 1, 'piece', 'ripe [kiwi]', '[kiwi] maduro'],
-      ['walnut', 1, 'tbsp', '[walnuts], finely ground', '[nueces] molidas finas'],
+      ['walnut', 1, 'tbsp', '[walnuts], finely ground', '[nueces de nogal] molidas finas'],
     ],
     steps: [
       [
-        'Cut the oranges out of their skins and slice the kiwi.',
-        'Pela las naranjas a lo vivo, sin membranas, y corta el kiwi en láminas.',
+        'Peel the oranges, cut the segments out of their membranes and slice the kiwi.',
+        'Pela las naranjas, separa los gajos de su telilla y corta el kiwi en láminas.',
       ],
       [
         'Arrange everything on a plate and dust it with the walnuts.',
@@ -354,7 +354,7 @@ export const snacksAndBreakfasts = [
     title: ['Movie night popcorn', 'Palomitas para noche de cine'],
     age: '4 years +',
     time: '10 minutes',
-    yields: ['1 big bowl', '1 bol grande'],
+    yields: ['1 big bowl', '1 tazón grande'],
     meals: ['snack'],
     categories: ['treats'],
     icons: 'popcorn',
@@ -370,7 +370,7 @@ export const snacksAndBreakfasts = [
       ],
       [
         'Pick out the kernels that have not opened. Eat sitting down, and keep the bowl out of the reach of younger children.',
-        'Retira los granos que no se abrieron. Se comen en la mesa o el sofá, sin correr, y lejos de los más pequeños.',
+        'Retira los granos que no se abrieron. Se comen sin levantarse de la mesa y lejos de los más pequeños.',
       ],
     ],
     rest: { order: 0 },
@@ -394,7 +394,7 @@ export const snacksAndBreakfasts = [
       ['Mix and pack in small bags.', 'Mezcla y reparte en bolsitas.'],
       [
         'Not for children under four, and not while walking: stop, sit down, snack.',
-        'No es para menores de cuatro años ni para comer caminando: paren, siéntense y a disfrutar.',
+        'No es para menores de cuatro años ni para comer caminando: hagan una pausa, siéntense y a disfrutar.',
       ],
     ],
   }),
