@@ -9,12 +9,12 @@ export const chapters: Chapter[] = [
     id: 'chapter-first-bites',
     title: { en: 'First bites', es: 'Primeros bocados' },
     shortDescription: {
-      en: 'Soft, simple meals for the first weeks. Cook five of them to finish the chapter.',
-      es: 'Comidas blandas y sencillas para las primeras semanas. Prepara cinco para terminar el capítulo.',
+      en: 'Soft, simple meals for the first weeks. Cook five of them to finish the path.',
+      es: 'Comidas blandas y sencillas para las primeras semanas. Prepara cinco para terminar la ruta.',
     },
     completionQuantity: 5,
     introductoryContent: 'article-first-foods',
-    completedTitle: { en: 'The first chapter is done!', es: '¡Primer capítulo terminado!' },
+    completedTitle: { en: 'The first path is done!', es: '¡Primera ruta terminada!' },
     completedDescription: {
       en: 'Your baby knows what food is for. Now the menu grows.',
       es: 'Tu bebé ya sabe para qué sirve la comida. Ahora crece el menú.',
@@ -75,8 +75,8 @@ export const chapters: Chapter[] = [
     introductoryContent: 'article-family-meals',
     completedTitle: { en: 'Welcome to the family table!', es: '¡La mesa familiar les espera!' },
     completedDescription: {
-      en: 'That was the last chapter. The recipes stay, and there are many more to try.',
-      es: 'Este era el último capítulo. Las recetas se quedan, y hay muchas más por probar.',
+      en: 'That was the last path. The recipes stay, and there are many more to try.',
+      es: 'Esta era la última ruta. Las recetas se quedan, y hay muchas más por probar.',
     },
     recipes: recipes('bolognese stuffed-peppers mushroom-risotto bean-quesadilla lamb-couscous tuna-pasta-bake'),
     series: [],

@@ -44,7 +44,7 @@ export const dailyTips: Catalogue['dailyTips'] = [
     { en: 'Two spoons, no fight', es: 'Dos cucharas, ninguna pelea' },
     {
       en: 'While your baby explores one, load the other. Then trade.',
-      es: 'Mientras tu bebé explora una, carga la otra. Luego, cámbienlas.',
+      es: 'Mientras tu bebé explora una, carga la otra. Luego, intercámbienlas.',
     },
   ),
   tip(
@@ -107,8 +107,8 @@ export const dailyTips: Catalogue['dailyTips'] = [
     '#E4F1D9',
     { en: 'Skip the salt, not the taste', es: 'Sin sal, pero con sabor' },
     {
-      en: 'Garlic, basil, cumin and lemon are all welcome from the first month.',
-      es: 'El ajo, la albahaca, el comino y el limón son bienvenidos desde el primer mes.',
+      en: 'Garlic, basil, cumin and lemon are all welcome from the first weeks of solids.',
+      es: 'El ajo, la albahaca, el comino y el limón son bienvenidos desde las primeras semanas con sólidos.',
     },
   ),
   tip(

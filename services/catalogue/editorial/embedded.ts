@@ -30,7 +30,7 @@ const pictures: Embedded[] = [
     type: 'Image',
     ...picture('/articles/tastara-path-banner', 'avocado carrot egg party-popper', '#E6E2F8', 'scatter', {
       en: 'Foods along a path',
-      es: 'Alimentos a lo largo de un camino',
+      es: 'Alimentos a lo largo de una ruta',
     }),
     id: 'image-tastara-path',
     link: 'morsella://progress',
@@ -79,7 +79,7 @@ const accordions: Embedded[] = [
     { en: '### What about reactions hours later?', es: '### ¿Y las reacciones que llegan horas después?' },
     {
       en: 'Some babies vomit again and again one to four hours after a certain food and turn pale and limp. This is called FPIES. It is rare and shows no hives. Call your local emergency number if it happens, and tell them what your baby ate.',
-      es: 'Algunos bebés vomitan una y otra vez entre una y cuatro horas después de cierto alimento, y se quedan con la piel pálida y sin fuerza. Se llama FPIES. Es poco frecuente y no produce ronchas. Si ocurre, llama al número de emergencias y di qué ha comido.',
+      es: 'Algunos bebés vomitan una y otra vez entre una y cuatro horas después de cierto alimento, y se quedan con la piel pálida y sin fuerza. Se llama FPIES. Es poco frecuente y no produce ronchas. Si ocurre, llama al número de emergencias y di qué comió.',
     },
   ),
   accordion(
@@ -87,7 +87,7 @@ const accordions: Embedded[] = [
     { en: '### My baby has eczema', es: '### Mi bebé tiene eccema' },
     {
       en: 'Dry, itchy patches that come and go are usually not caused by food. Severe eczema does raise the risk of food allergy, so ask your doctor **before** the first egg or peanut, and treat the skin well.',
-      es: 'Las zonas secas que pican y van y vienen casi nunca se deben a la comida. El eccema grave sí aumenta el riesgo de alergia: pregunta a tu pediatra **antes** del primer huevo o maní y cuida bien la piel.',
+      es: 'Las zonas secas que dan picazón y van y vienen casi nunca se deben a la comida. El eccema grave sí aumenta el riesgo de alergia: pregunta a tu pediatra **antes** del primer huevo o maní y cuida bien la piel.',
     },
   ),
   accordion(
@@ -129,13 +129,13 @@ const accordions: Embedded[] = [
       en: `- Whole nuts and popcorn
 - Hard and chewy candy, chewing gum
 - Marshmallows
-- Whole grapes and cherry tomatoes
+- Whole grapes and cherry tomatoes, better not before five
 - Sausages cut into coins
 - Raw carrot and hard raw apple in pieces`,
       es: `- Frutos secos enteros y palomitas
 - Caramelos duros o masticables, chicle
 - Malvaviscos
-- Uvas y tomates cherry enteros
+- Uvas y tomates cherry enteros, mejor no antes de los cinco
 - Salchichas en rodajas
 - Zanahoria cruda y manzana cruda dura en trozos`,
     },
@@ -161,15 +161,15 @@ const accordions: Embedded[] = [
     { en: 'My baby reacted to a food. What now?', es: 'Mi bebé reaccionó a un alimento. ¿Y ahora?' },
     {
       en: 'First look after your baby: [severe reaction](morsella://articles/30XdUWrYfOmahKLhMRELy0), [mild reaction](morsella://articles/4NAw98WuBENPiKxDsl3Gpt). Then report the reaction in the app. The allergen and its meals leave your plan until you bring them back.',
-      es: 'Primero atiende a tu bebé: [reacción grave](morsella://articles/30XdUWrYfOmahKLhMRELy0), [reacción leve](morsella://articles/4NAw98WuBENPiKxDsl3Gpt). Después informa de la reacción en la app. El alérgeno y sus comidas salen de tu plan hasta que los recuperes.',
+      es: 'Primero atiende a tu bebé: [reacción grave](morsella://articles/30XdUWrYfOmahKLhMRELy0), [reacción leve](morsella://articles/4NAw98WuBENPiKxDsl3Gpt). Después registra la reacción en la app. El alérgeno y sus comidas salen de tu plan hasta que los recuperes.',
     },
   ),
   accordion(
     'help-export',
-    { en: 'Can I show the logs to our doctor?', es: '¿Puedo enseñar los registros a nuestro pediatra?' },
+    { en: 'Can I show the logs to our doctor?', es: '¿Puedo mostrarle los registros a mi pediatra?' },
     {
       en: 'Yes. Open the [tracker](morsella://tracker) and export all logs. You get a table with every food, meal, note and reaction.',
-      es: 'Sí. Abre el [registro](morsella://tracker) y exporta todo. Obtienes una tabla con cada alimento, comida, nota y reacción.',
+      es: 'Sí. Abre el [diario](morsella://tracker) y exporta todos los registros. Obtienes una tabla con cada alimento, comida, nota y reacción.',
     },
   ),
   accordion(
@@ -189,7 +189,7 @@ const platformEntries: Embedded[] = [
     platform: ['App', 'Web'],
     content: {
       en: '**Tonight:** take a photo of the floor and add it to your memories. One day you will miss it.',
-      es: '**Esta noche:** saca una foto del suelo y guárdala de recuerdo. Algún día lo echarás de menos.',
+      es: '**Esta noche:** saca una foto del suelo y guárdala de recuerdo. Algún día lo vas a extrañar.',
     },
   },
   {
@@ -198,7 +198,7 @@ const platformEntries: Embedded[] = [
     platform: ['Web', 'App'],
     content: {
       en: 'Get the app to start the path with your baby.',
-      es: 'Descarga la app para empezar el camino con tu bebé.',
+      es: 'Descarga la app para empezar la ruta con tu bebé.',
     },
   },
   {

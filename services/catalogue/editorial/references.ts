@@ -109,7 +109,7 @@ export const footnotes: Embedded[] = [
     .filter(([name]) => inGuides.includes(name))
     .map(([name, reference]) => footnote(`footnote-guide-${name}`, reference.title, everywhere(plain(reference)))),
   footnote('footnote-therapist', 'Brenna Vastrid', {
-    en: 'As told to our kitchen by Brenna Vastrid, infant feeding therapist.',
-    es: 'Contado a nuestra cocina por Brenna Vastrid, terapeuta de alimentación infantil.',
+    en: 'As Brenna Vastrid, infant feeding therapist, told us.',
+    es: 'Según nos contó Brenna Vastrid, terapeuta de alimentación infantil.',
   }),
 ]

@@ -36,7 +36,7 @@ Missing one of them? Wait a week and look again. Nothing is lost: milk still cov
 If a day goes wrong, skip it. Nobody is counting.`,
         es: `Una comida pequeña al día, más o menos una hora después de la leche.
 
-1. **Aguacate** en cuña
+1. **Aguacate** en un gajo
 2. **Aguacate** otra vez, un poco aplastado en la cuchara
 3. **Batata** en un bastón blando
 4. **Plátano** con la mitad de su cáscara
@@ -118,7 +118,7 @@ Severe eczema or an earlier reaction? Ask your doctor before the first taste.`,
 {{{video-allergen-how}}}
 
 Leave a day or two before the next new allergen. If something happens, you'll know which food it was.`,
-        es: `Un poco en la punta de la cuchara, diez minutos de espera y luego el resto de la comida. Después, dos horas de juego normal sin perderle de vista.
+        es: `Un poco en la punta de la cuchara, diez minutos de espera y luego el resto de la comida. Después, dos horas de juego normal sin perder de vista a tu bebé.
 
 {{{video-allergen-how}}}
 
@@ -173,10 +173,10 @@ Deja pasar uno o dos días antes del siguiente alérgeno nuevo. Si ocurre algo, 
 4. Nobody eats while walking, crying, laughing hard or riding in the car.
 
 Older brothers and sisters love to share. Tell them which foods are only for big kids.`,
-        es: `1. Tu bebé se sienta recto, con el arnés puesto y los pies apoyados.
-2. Alguien se sienta a su lado y le mira, sin teléfono.
+        es: `1. Tu bebé se sienta con la espalda recta, el arnés puesto y los pies apoyados.
+2. Alguien se sienta a su lado y no aparta la vista, sin teléfono.
 3. La comida entra en la boca por su propia mano, o cuando se inclina hacia la cuchara.
-4. Nadie come mientras camina, llora, ríe a carcajadas o va en el coche.
+4. Nadie come mientras camina, llora, ríe a carcajadas o va en el auto.
 
 A los hermanos les encanta compartir. Explícales qué alimentos todavía no son para bebés.`,
       },
@@ -208,7 +208,7 @@ Lee hoy [primeros auxilios si se atraganta](morsella://articles/article-choking-
 It feels strange to clear away a full tray without a word. It also ends most of the fights before they begin.`,
         es: `Tú eliges qué se sirve, cuándo y dónde. Tu bebé elige si come y cuánto.{{footnote-responsive}}
 
-Se hace raro retirar una bandeja llena sin decir nada. También acaba con la mayoría de las peleas antes de que empiecen.`,
+Al principio resulta extraño retirar una bandeja llena sin decir nada. Pero así la mayoría de las peleas terminan antes de empezar.`,
       },
     },
     {
@@ -238,9 +238,9 @@ Describe the food, not your child.`,
         es: `| En lugar de | Di |
 |---|---|
 | "Solo un bocado más" | "Puedes parar cuando quieras" |
-| "¡Muy bien, todo comido!" | "Has probado el guisante" |
+| "¡Muy bien, todo comido!" | "Probaste el guisante" |
 | "Esto no te va a gustar" | "Este cruje" |
-| "Pues no hay postre" | Nada en absoluto |
+| "Entonces no hay postre" | Nada en absoluto |
 
 Describe la comida, no a tu peque.`,
       },

@@ -29,7 +29,7 @@ export const editorialVideos: Video[] = [
     'video-high-chair',
     '740000102',
     'landscape',
-    { en: 'Setting up the high chair', es: 'Cómo ajustar la trona' },
+    { en: 'Setting up the high chair', es: 'Cómo ajustar la silla alta' },
     '3',
   ),
   video(
@@ -57,7 +57,7 @@ export const editorialVideos: Video[] = [
     'video-allergen-why',
     '740000301',
     'portrait',
-    { en: 'Why introduce allergens early', es: 'Por qué presentar los alérgenos pronto' },
+    { en: 'Why introduce allergens early', es: 'Por qué introducir pronto los alérgenos' },
     '1',
     {
       en: 'Meeting the common allergens early, and again and again, helps [[name]] get used to them.',

@@ -23,12 +23,14 @@ export const allergenArticles: Article[] = [
 - a body that goes limp, or a baby who is suddenly very sleepy and hard to wake
 - hives all over the body together with vomiting
 
+**If your doctor has prescribed epinephrine, give it first, then call.** Don't wait to see whether things get better.
+
 These are signs of anaphylaxis. It usually begins within minutes, rarely later than two hours after the food.{{footnote-anaphylaxis}}
 
 ## While help is on its way
 
-1. If your doctor has prescribed epinephrine, give it now. Don't wait to see whether things get better.
-2. Lay your baby flat on their back, legs slightly raised. If they are vomiting, turn them on their side.
+1. Keep a second dose of epinephrine at hand, if you have one. Give it when the signs haven't eased after 5 to 15 minutes, or as your doctor's plan says.
+2. Lay your baby flat on their back, legs slightly raised, and don't hold them upright. If they are vomiting, turn them on their side.
 3. Don't give food, drink or an antihistamine in place of epinephrine.
 4. Stay with your baby and note the time and the food.
 
@@ -42,15 +44,17 @@ Mark the allergen in the app so that it leaves your plan, and don't offer it aga
 - le cuesta respirar, le silba el pecho, llora con voz ronca o no deja de toser
 - se le hincha la lengua o la garganta, o empieza a babear de golpe
 - la piel se pone pálida, gris o azulada
-- el cuerpo se queda flácido, o de pronto tiene mucho sueño y cuesta despertarle
+- el cuerpo se queda flácido, o de pronto tiene mucho sueño y cuesta que despierte
 - ronchas por todo el cuerpo junto con vómitos
+
+**Si tu pediatra recetó epinefrina (adrenalina), aplícala primero y luego llama.** No esperes a ver si mejora.
 
 Son señales de anafilaxia. Suele empezar a los pocos minutos y rara vez más de dos horas después de comer.{{footnote-anaphylaxis}}
 
 ## Mientras llega la ayuda
 
-1. Si te han recetado epinefrina (adrenalina), ponla ya. No esperes a ver si mejora.
-2. Acuesta a tu bebé boca arriba con las piernas un poco levantadas. Si está vomitando, de lado.
+1. Ten a mano una segunda dosis de epinefrina, si la tienes. Aplícala si las señales no ceden después de 5 a 15 minutos, o según el plan de tu pediatra.
+2. Acuesta a tu bebé boca arriba con las piernas un poco levantadas, nunca en posición vertical. Si está vomitando, de lado.
 3. No le des comida, bebida ni un antihistamínico en lugar de la epinefrina.
 4. Quédate a su lado y anota la hora y el alimento.
 
@@ -58,7 +62,7 @@ Ve al hospital aunque las señales desaparezcan: pueden volver horas después.
 
 ## Después
 
-Marca el alérgeno en la app para que salga de tu plan y no lo vuelvas a ofrecer hasta que un alergólogo haya visto a tu bebé. Si las señales fueron más leves, lee [Reacción leve: qué hacer](morsella://articles/4NAw98WuBENPiKxDsl3Gpt).`,
+Marca el alérgeno en la app para que salga de tu plan y no lo vuelvas a ofrecer hasta después de una consulta de alergología. Si las señales fueron más leves, lee [Reacción leve: qué hacer](morsella://articles/4NAw98WuBENPiKxDsl3Gpt).`,
     },
   }),
   article('mild-allergic-reaction', {
@@ -69,7 +73,7 @@ Marca el alérgeno en la app para que salga de tu plan y no lo vuelvas a ofrecer
     drawing: ['lotion-bottle stethoscope', '#FCE8C8', 'pair'],
     seoDescription: {
       en: 'A few hives or a red patch after a new food: how to act, and when to call your doctor.',
-      es: 'Unas ronchas o una mancha roja tras un alimento nuevo: cómo actuar y cuándo llamar al médico.',
+      es: 'Unas ronchas o una mancha roja tras un alimento nuevo: cómo actuar y cuándo llamar a tu pediatra.',
     },
     createdDaysAgo: 405,
     content: {
@@ -91,12 +95,12 @@ Tomato, citrus and strawberries often leave a flat red patch where the juice tou
 ## Before you serve the food again
 
 Wait until you have talked to your doctor. In the app, report the reaction: the allergen and its meals leave your plan, and you can bring them back whenever your doctor agrees.`,
-      es: `Una reacción leve se queda en un solo lugar. Puedes ver unas pocas ronchas, los labios algo hinchados, picor o mocos en la nariz, o un solo vómito, mientras tu bebé respira bien y está alerta.
+      es: `Una reacción leve se queda en un solo lugar. Puedes ver unas pocas ronchas, los labios algo hinchados, picazón en la nariz o mocos, o un solo vómito, mientras tu bebé respira bien y está alerta.
 
 ## Qué hacer
 
 1. Termina la comida y lávale con suavidad la cara y las manos.
-2. Obsérvale de cerca durante al menos dos horas. Al principio, mejor que no duerma, para notar cualquier cambio.
+2. Observa a tu bebé de cerca durante al menos dos horas. Al principio, mejor que no duerma, para notar cualquier cambio.
 3. Llama a tu pediatra ese mismo día y pregunta antes de darle un medicamento.
 4. Saca una foto de la piel. Las ronchas suelen haberse ido cuando llega la cita.
 
@@ -108,7 +112,7 @@ El tomate, los cítricos y las fresas a menudo dejan una mancha roja y plana don
 
 ## Antes de volver a servir el alimento
 
-Espera a hablar con tu pediatra. En la app, informa de la reacción: el alérgeno y sus comidas salen de tu plan, y puedes recuperarlos cuando tu pediatra esté de acuerdo.`,
+Espera a hablar con tu pediatra. En la app, registra la reacción: el alérgeno y sus comidas salen de tu plan, y puedes recuperarlos cuando tu pediatra esté de acuerdo.`,
     },
   }),
   article('allergy-symptoms', {
@@ -148,7 +152,7 @@ Grandparents, sitters and the daycare should know which allergen is new this wee
 
 | Dónde | Leve | Pide ayuda ya |
 |---|---|---|
-| Piel | Unas ronchas, rojez, picor | Ronchas por todo el cuerpo con otra señal; piel pálida, gris o azulada |
+| Piel | Unas ronchas, enrojecimiento, picazón | Ronchas por todo el cuerpo con otra señal; piel pálida, gris o azulada |
 | Boca | Labios algo hinchados | Lengua hinchada, babeo, llanto ronco |
 | Barriga | Un vómito, heces blandas | Vómitos una y otra vez |
 | Respiración | Estornudos, mocos | Silbidos, tos constante, mucho esfuerzo al respirar |
@@ -164,7 +168,7 @@ Por lo general minutos, y casi siempre menos de dos horas. Por eso sugerimos los
 
 ## Cuéntaselo a quien dé de comer a tu bebé
 
-Los abuelos, la persona que le cuida y la guardería deben saber qué alérgeno es nuevo esta semana y qué hacer. Comparte con ellos estas dos páginas: [reacción leve](morsella://articles/4NAw98WuBENPiKxDsl3Gpt) y [reacción grave](morsella://articles/30XdUWrYfOmahKLhMRELy0).`,
+Los abuelos, la persona que cuida de tu bebé y la guardería deben saber qué alérgeno es nuevo esta semana y qué hacer. Comparte con ellos estas dos páginas: [reacción leve](morsella://articles/4NAw98WuBENPiKxDsl3Gpt) y [reacción grave](morsella://articles/30XdUWrYfOmahKLhMRELy0).`,
     },
   }),
   article('introducing-allergens', {
@@ -214,13 +218,13 @@ Around six months, once your baby sits with little help and has managed a few si
 One good meal is only the beginning. In the path, every allergen comes in a short series of meals. After that, keep it on the menu at least once a week. Regular bites are what protects your baby.{{footnote-peanut-trial}}
 
 Open [Introducing Allergens](morsella://skill/6qu0DvqRFfVXDzrx5ZKOwK) to choose the first one.`,
-      es: `Antes se aconsejaba esperar con el maní y el huevo. La investigación le ha dado la vuelta: los bebés que comen pronto y con regularidad los alérgenos comunes tienen menos riesgo de hacerse alérgicos a ellos.{{footnote-peanut-trial}}{{footnote-allergen-trial}}
+      es: `Antes se aconsejaba esperar con el maní y el huevo. La investigación demostró lo contrario: los bebés que comen pronto y con regularidad los alérgenos comunes tienen menos riesgo de desarrollar una alergia.{{footnote-peanut-trial}}{{footnote-allergen-trial}}
 
 ## Cuándo empezar
 
-Hacia los seis meses, cuando tu bebé se sienta con poca ayuda y ya ha probado algunos alimentos sencillos. Nunca antes de los cuatro meses.
+Hacia los seis meses, cuando tu bebé se siente con poca ayuda y ya conozca algunos alimentos sencillos. Nunca antes de los cuatro meses.
 
-**Habla primero con tu pediatra** si tu bebé tiene un eccema grave o ya reaccionó a un alimento. Quizá proponga una prueba, o dar el primer bocado en la consulta.
+**Habla primero con tu pediatra** si tu bebé tiene eccema grave o ya reaccionó a un alimento. Quizá proponga una prueba, o dar el primer bocado en la consulta.
 
 ## El primer bocado
 
@@ -244,7 +248,7 @@ Hacia los seis meses, cuando tu bebé se sienta con poca ayuda y ya ha probado a
 
 ## Sigue ofreciéndolo
 
-Una buena comida es solo el principio. En el camino, cada alérgeno llega en una serie corta de comidas. Después, mantenlo en el menú al menos una vez por semana. Los bocados regulares son los que protegen.{{footnote-peanut-trial}}
+Una buena comida es solo el principio. En la ruta, cada alérgeno llega en una serie corta de comidas. Después, mantenlo en el menú al menos una vez por semana. Los bocados regulares son los que protegen.{{footnote-peanut-trial}}
 
 Abre [Introducción de alérgenos](morsella://skill/6qu0DvqRFfVXDzrx5ZKOwK) para elegir el primero.`,
     },
@@ -263,7 +267,7 @@ Abre [Introducción de alérgenos](morsella://skill/6qu0DvqRFfVXDzrx5ZKOwK) para
     content: {
       en: `**These ideas are for babies whose doctor has agreed to another try.** After a severe reaction, the next taste belongs in a clinic, not in your kitchen.
 
-Mix a small amount into something your baby already loves. If it goes well, offer a little more two or three days later.
+Did your doctor give you an amount? Then use theirs instead of ours. Mix it into something your baby already loves. If it goes well, offer a little more two or three days later.
 
 | Allergen | First meal back |
 |---|---|
@@ -285,7 +289,7 @@ Mix a small amount into something your baby already loves. If it goes well, offe
 Log the meal, also when nothing happens. A clear record of good days is what your allergist wants to see.`,
       es: `**Estas ideas son para bebés cuyo pediatra está de acuerdo en volver a probar.** Después de una reacción grave, el siguiente bocado se da en una consulta, no en tu cocina.
 
-Mezcla una cantidad pequeña con algo que a tu bebé ya le encante. Si va bien, ofrece un poco más dos o tres días después.
+¿Tu pediatra te indicó una cantidad? Usa esa y no la nuestra. Mézclala con algo que a tu bebé ya le encante. Si va bien, ofrece un poco más dos o tres días después.
 
 | Alérgeno | Primera comida de vuelta |
 |---|---|
@@ -304,7 +308,7 @@ Mezcla una cantidad pequeña con algo que a tu bebé ya le encante. Si va bien, 
 - Primero una pizca, luego diez minutos de espera
 - Dos horas de observación después
 
-Registra la comida también cuando no pasa nada. Un buen historial de días tranquilos es lo que tu alergólogo quiere ver.`,
+Registra la comida también cuando no pasa nada. Un buen historial de días tranquilos es lo que querrán ver en la consulta de alergología.`,
     },
   }),
   article('allergen-substitutes', {
@@ -360,7 +364,7 @@ Los lácteos aportan calcio, el pescado omega-3 y el huevo proteínas y colina. 
 
 ## Lee la etiqueta, siempre
 
-Las recetas de los productos envasados cambian. Busca el alérgeno en la lista de ingredientes y en la línea que empieza con "contiene" o "puede contener", y pregunta a tu alergólogo si las trazas importan en el caso de tu bebé.`,
+Las recetas de los productos envasados cambian. Busca el alérgeno en la lista de ingredientes y en la línea que empieza con "contiene" o "puede contener", y pregunta en la consulta de alergología si las trazas importan en el caso de tu bebé.`,
     },
   }),
 ]

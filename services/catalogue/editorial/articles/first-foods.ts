@@ -38,13 +38,13 @@ Choose your baby's first ten foods in [Tastara](morsella://skill/4VlJDsj5kt1WIr8
 
 ## Una buena primera semana
 
-- **Algo blando para agarrar:** una cuña de aguacate maduro, un bastón de batata al vapor
+- **Algo blando para agarrar:** un gajo de aguacate maduro, un bastón de batata al vapor
 - **Algo con hierro:** una tira de carne de res tierna, puré de lentejas en la cuchara
 - **Algo de fruta:** pera madura, mango, plátano con parte de la cáscara como mango
 
 Con una comida al día es suficiente. Ofrécela más o menos una hora después de la leche, cuando tu bebé no tenga sueño ni mucha hambre.
 
-## ¿Cuánto de blando?
+## ¿Qué tan blando?
 
 Aprieta el trozo entre el pulgar y el índice. Tiene que aplastarse sin esfuerzo. Si no, déjalo más tiempo al vapor.
 
@@ -82,7 +82,7 @@ Elige los primeros diez alimentos de tu bebé en [Tastara](morsella://skill/4VlJ
 
 These foods block an airway most easily.{{footnote-choking}} Change their shape before you serve them:
 
-- **Grapes, cherry tomatoes, cherries:** pits out, quartered lengthwise until at least four years
+- **Grapes, cherry tomatoes, cherries:** pits out, quartered lengthwise until five years
 - **Blueberries:** squashed flat
 - **Raw apple, raw carrot:** grated or steamed soft
 - **Sausages:** better not; if you do, lengthwise in thin strips, never in coins
@@ -106,7 +106,7 @@ Every [food page](morsella://foods/food-apple) in the app shows the cut for each
 
 Son los alimentos que más fácilmente tapan la vía respiratoria.{{footnote-choking}} Cámbiales la forma antes de servirlos:
 
-- **Uvas, tomates cherry, cerezas:** sin hueso y en cuartos a lo largo, al menos hasta los cuatro años
+- **Uvas, tomates cherry, cerezas:** sin hueso y en cuartos a lo largo hasta los cinco años
 - **Arándanos:** aplastados
 - **Manzana y zanahoria crudas:** ralladas o cocidas al vapor
 - **Salchichas:** mejor no; si las das, en tiras finas a lo largo, nunca en rodajas
@@ -190,7 +190,7 @@ Teeth, colds and travel do that. Offer milk as often as your baby asks and pick 
 
 ## Hacia los 12 meses: 3 comidas y 1 o 2 meriendas
 
-Ahora las comidas van primero y la leche pasa a los extremos del día. La leche entera de vaca puede sustituir a la fórmula, en vaso, hasta unas 2 tazas (500 ml) al día. El pecho, mientras les guste a los dos.
+Ahora las comidas van primero y la leche pasa a los extremos del día. La leche entera de vaca puede sustituir a la fórmula, en vaso, hasta unas 2 tazas (500 ml) al día. El pecho, mientras les guste a ti y a tu bebé.
 
 ## Cuando el día se desordena
 
@@ -204,7 +204,7 @@ Pasa con los dientes, los resfriados y los viajes. Ofrece leche siempre que la p
     drawing: ['cut-of-meat beans leafy-green', '#F7DDD6', 'plate'],
     seoDescription: {
       en: 'Why iron is the nutrient to plan for from six months on, and the easiest ways to serve it.',
-      es: 'Por qué el hierro es el nutriente que hay que planificar desde los seis meses, y cómo servirlo fácil.',
+      es: 'Por qué el hierro es el nutriente que hay que planificar desde los seis meses, y cómo servirlo sin complicarte.',
     },
     createdDaysAgo: 365,
     content: {
@@ -247,7 +247,7 @@ Demasiada leche de vaca después del primer cumpleaños es la causa más común 
 
 **Pide un análisis de sangre** si tu bebé tiene la piel pálida, se cansa enseguida o a los nueve meses apenas come estos alimentos. No le des gotas por tu cuenta: demasiado hierro es peligroso.
 
-Los tienes todos en la guía [Alimentos ricos en hierro](morsella://guides/foods/guide-iron-rich-foods).`,
+Encuéntralos todos en la guía [Alimentos ricos en hierro](morsella://guides/foods/guide-iron-rich-foods).`,
     },
   }),
   article('foods-to-wait-for', {
@@ -287,7 +287,7 @@ They are not on this list. Egg, peanut and the others should come [early, in a s
 | Miel, también horneada | 12 meses | Puede llevar el germen que causa el botulismo infantil{{footnote-avoid}} |
 | Leche de vaca como bebida | 12 meses | Tiene poco hierro; el yogur y el queso pueden ir antes |
 | Jugo | 12 meses, y después pocas veces | Azúcar sin la fibra |
-| Azúcar añadido | 24 meses | Ocupa el sitio de la comida de verdad |
+| Azúcar añadido | 24 meses | Ocupa el lugar de la comida de verdad |
 | Sal | La menos posible | Los riñones son pequeños; sazona tu plato en la mesa |
 | Huevo o pescado crudos, leche o queso sin pasteurizar | 5 años | Gérmenes que afectan mucho a los niños pequeños |
 | Frutos secos enteros, palomitas, caramelos duros | 4 años | Atragantamiento |
@@ -388,7 +388,7 @@ Ve con calma con el arroz, el plátano verde y mucho queso hasta que todo vuelva
 
 - si hay sangre en el pañal
 - si tiene la barriga dura e hinchada, o vomita
-- si lleva cinco días sin hacer, o le duele cada vez
+- si lleva cinco días sin evacuar, o le duele cada vez
 
 No le des laxantes, aceite mineral ni enemas sin que tu pediatra lo indique.`,
     },

@@ -75,7 +75,7 @@ Despertarse de noche, morderse los puños o ser grande para su edad es normal a 
 
 ## When baby complains
 
-Roll up a towel and place it under their chest, arms in front. Or lie back on the sofa and put your baby on your chest: that counts too. Stop before the crying gets loud and try again later.
+Roll up a towel and place it under their chest, arms in front. Or lie down on the floor yourself and put your baby on your chest: that counts too. Stop before the crying gets loud and try again later.
 
 ## Ready for the next step?
 
@@ -88,15 +88,15 @@ When your baby props up on straight arms and looks around easily, head control i
 
 - Empieza con uno o dos minutos después de cada cambio de pañal, sin sueño y contigo delante.
 - Llega poco a poco a una media hora al día, repartida en muchos ratos cortos.
-- Túmbate cara a cara. Eres el mejor juguete de la habitación.
+- Acuéstate cara a cara. Eres el mejor juguete de la habitación.
 
 ## Si se queja
 
-Enrolla una toalla y ponla bajo su pecho, con los brazos por delante. O recuéstate en el sofá y pon a tu bebé sobre tu pecho: también cuenta. Para antes de que llore con fuerza y vuelve a intentarlo más tarde.
+Enrolla una toalla y ponla bajo su pecho, con los brazos por delante. O acuéstate boca arriba en el suelo y pon a tu bebé sobre tu pecho: también cuenta. Para antes de que llore con fuerza y vuelve a intentarlo más tarde.
 
-## ¿Listo para el siguiente paso?
+## ¿Llega el siguiente paso?
 
-Cuando se apoye en los brazos estirados y mire a su alrededor con facilidad, el control de la cabeza está casi conseguido. Entonces toca [practicar a sentarse](morsella://articles/article-sitting-practice).
+Cuando se apoye en los brazos estirados y mire a su alrededor con facilidad, el control de la cabeza está casi conseguido. Entonces toca [practicar cómo sentarse](morsella://articles/article-sitting-practice).
 
 **Dormir es otra cosa:** en cada siesta y cada noche, acuesta a tu bebé boca arriba.`,
     },
@@ -127,11 +127,11 @@ Stay within reach and put a cushion behind. Babies fall like trees.
 Your baby doesn't have to sit alone on the floor. They should stay upright in the high chair with only a little support at the hips, for as long as a meal lasts: ten to fifteen minutes.
 
 Reclined seats and bouncers are not for eating. Food can slide back before your baby is ready to swallow it.`,
-      es: `Un bebé que se sienta bien puede mirar la comida, alcanzarla y toser si algo se le va por mal camino. No necesitas un asiento especial para lograrlo.
+      es: `Un bebé que se sienta bien puede mirar la comida, alcanzarla y toser si algo se le va por el otro lado. No necesitas un asiento especial para lograrlo.
 
 ## Tres juegos
 
-1. **En tus piernas.** Siéntale sobre tus muslos mirando hacia fuera, con tus manos en sus caderas. Suelta primero el pecho: el tronco tiene que trabajar.
+1. **En tus piernas.** Sienta a tu bebé sobre tus muslos, mirando hacia fuera, con tus manos en sus caderas. Suelta primero el pecho: el tronco tiene que trabajar.
 2. **Trípode.** Sobre una alfombra, tu bebé se apoya en sus propias manos. Pon un juguete delante y deja que lo mire.
 3. **A un lado y al otro.** Cuando esté más firme, enséñale un juguete a la izquierda y luego a la derecha.
 
@@ -141,7 +141,7 @@ Quédate al alcance de la mano y pon un cojín detrás. Los bebés se caen como 
 
 No hace falta que se siente sin ayuda en el suelo. Tiene que mantener la espalda recta en la silla alta, con un pequeño apoyo en las caderas, lo que dura una comida: de diez a quince minutos.
 
-Las hamacas y los asientos reclinados no son para comer. La comida puede resbalar hacia atrás antes de que pueda tragarla.`,
+Las mecedoras para bebé y los asientos reclinados no son para comer. La comida puede resbalar hacia atrás antes de que pueda tragarla.`,
     },
   }),
   article('reaching-and-grabbing', {
@@ -219,9 +219,9 @@ Tastes can wait. Until the other [signs of readiness](morsella://articles/articl
 
 ## Lo que puedes hacer hoy
 
-- Acerca la silla alta a la mesa, o siéntale en tus piernas, en una comida al día.
+- Acerca la silla alta a la mesa, o sienta a tu bebé en tus piernas, en una comida al día.
 - Come despacio y deja que te vea la boca. Cuéntale lo que notas: "Crujiente. Tibio. ¡Ácido!"
-- Dale una cuchara vacía y un cuenco pequeño.
+- Dale una cuchara vacía y un tazón pequeño.
 - Deja que huela una naranja, una hierba, una rebanada de pan.
 
 ## ¿Ningún interés?
@@ -277,7 +277,7 @@ Leaning back? Take your baby out and try again in a week. [Sitting practice](mor
 - Deja la silla a un brazo de distancia de la mesa, la pared y la cocina.
 - Siéntate a su lado hasta que trague el último bocado.
 
-¿Se va hacia atrás? Sácale y prueba otra vez en una semana. Mientras tanto ayuda [practicar a sentarse](morsella://articles/article-sitting-practice).`,
+¿Se va hacia atrás? Déjalo por hoy y prueba otra vez en una semana. Mientras tanto ayuda [practicar cómo sentarse](morsella://articles/article-sitting-practice).`,
     },
   }),
   article('what-you-need', {
@@ -351,7 +351,7 @@ Aprende qué hacer si tu bebé se atraganta. Es cosa de una tarde, y lo único d
     content: {
       en: `**A baby who coughs loudly or cries is getting air.** Stay close, stay calm and let them cough. Don't slap their back and don't reach into their mouth.
 
-**A baby who is silent, can't cry or turns blue is choking.** Shout for help, have someone call your local emergency number, and begin.
+**A baby who is silent, can't cry or turns blue is choking.** Shout for help, have someone call your local emergency number, and begin. If you are alone, begin and call with the speaker on.
 
 ## Under 12 months
 
@@ -370,13 +370,13 @@ Reading this isn't enough, and your hands need to have done it once. Hospitals a
 Loud, red and sputtering is usually [gagging](morsella://articles/article-gagging), which is a different thing.`,
       es: `**Un bebé que tose con fuerza o llora está respirando.** Quédate cerca, mantén la calma y deja que tosa. No le golpees la espalda ni le metas los dedos en la boca.
 
-**Un bebé que no hace ruido, no puede llorar o se pone azul se está atragantando.** Pide ayuda a gritos, que alguien llame al número de emergencias, y empieza.
+**Un bebé que no hace ruido, no puede llorar o se pone azul se está atragantando.** Pide ayuda a gritos, que alguien llame al número de emergencias, y empieza. Si no hay nadie más, empieza y llama con el altavoz puesto.
 
 ## Menores de 12 meses
 
 1. Coloca a tu bebé boca abajo sobre tu antebrazo, con la cabeza más baja que el pecho y la mandíbula apoyada en tu mano.
 2. Da **cinco golpes firmes** entre los omóplatos con el talón de la mano.
-3. Ponle boca arriba, con la cabeza aún más baja. Haz **cinco compresiones** sobre el esternón, justo debajo de la línea de los pezones, con dos dedos o con el talón de una mano.
+3. Pon a tu bebé boca arriba, con la cabeza todavía más baja que el pecho. Haz **cinco compresiones** sobre el esternón, justo debajo de la línea de los pezones, con dos dedos o con el talón de una mano.
 4. Mira dentro de la boca. Saca solo lo que veas.
 5. Repite hasta que salga la comida o tu bebé llore.
 
@@ -417,7 +417,7 @@ Si hace ruido, tiene la cara roja y escupe, lo más probable es que sea [una arc
 **"They are big enough."** Size says nothing about whether the mouth and the belly are ready.
 
 Breastfed babies need a daily vitamin D supplement. Ask your doctor about the dose, and about iron from four months on.{{footnote-iron}}`,
-      es: `La leche materna o de fórmula cubre todo lo que un bebé necesita durante unos seis meses.{{footnote-who}} El agua, el jugo, las infusiones o el cereal en el biberón solo ocupan sitio en un estómago pequeño.
+      es: `La leche materna o de fórmula cubre todo lo que un bebé necesita durante unos seis meses.{{footnote-who}} El agua, el jugo, las infusiones o el cereal en el biberón solo ocupan lugar en un estómago pequeño.
 
 ## ¿Toma lo suficiente?
 
@@ -427,7 +427,7 @@ Breastfed babies need a daily vitamin D supplement. Ask your doctor about the do
 
 ## "Pero todo el mundo dice..."
 
-**"El cereal les hace dormir."** No es así. Despertarse de noche a los cuatro meses es parte de crecer.
+**"El cereal los hace dormir."** No es así. Despertarse de noche a los cuatro meses es parte de crecer.
 
 **"Siempre tiene hambre."** Los brotes de crecimiento duran unos días. Ofrece leche más a menudo y la producción se adapta.
 

@@ -48,9 +48,9 @@ Know what to do in a real emergency: [first aid for choking](morsella://articles
 
 1. No le metas los dedos en la boca: podrías empujar la comida hacia atrás.
 2. Acércate, pon cara tranquila y dile "tose, tose".
-3. Sonríe cuando pase. Casi todos los bebés van a por el siguiente bocado.
+3. Sonríe cuando pase. Casi todos los bebés van por el siguiente bocado.
 
-Ocurre mucho las primeras semanas y disminuye hacia los nueve meses. Si después sigue pasando en casi todas las comidas, o con purés lisos, pide cita con terapia de alimentación.
+Ocurre mucho las primeras semanas y disminuye hacia los nueve meses. Si después sigue pasando en casi todas las comidas, o con purés lisos, pide una consulta de terapia de alimentación.
 
 Aprende qué hacer en una emergencia de verdad: [primeros auxilios si se atraganta](morsella://articles/article-choking-first-aid).`,
     },
@@ -95,7 +95,7 @@ when your baby takes no solids at all by eight months, loses weight, or cries as
 ## Primero, lo sencillo
 
 - **¿Demasiada hambre, o ninguna?** Prueba más o menos una hora después de la leche.
-- **¿Con sueño?** Pasa la comida al principio del rato despierto.
+- **¿Con sueño?** Ofrece la comida poco después de que despierte.
 - **¿Inestable?** Apoyar los pies y llevar las caderas atrás cambia más que una receta nueva.
 
 ## Haz que tocar sea fácil
@@ -103,11 +103,11 @@ when your baby takes no solids at all by eight months, loses weight, or cries as
 1. Ofrécele la cuchara ya cargada y deja que tome el mango.
 2. Empieza con alimentos secos y limpios: tiras de pan tostado, una zanahoria al vapor, una rodaja fría de melón.
 3. Come lo mismo a su lado y disfrútalo.
-4. Jueguen con la comida fuera de la mesa: lavar fresas juntos, aplastar guisantes.
+4. Jueguen con la comida fuera de la mesa: laven fresas, aplasten guisantes.
 
 El gusto necesita tiempo. A menudo hacen falta ocho intentos o más para que una verdura les guste.{{footnote-repetition}}
 
-## Lo que lo pone más difícil
+## Lo que lo hace más difícil
 
 Insistir, el "solo un bocado más", distraer con una pantalla, colar la cuchara. Tu bebé aprende que la comida viene con presión.
 
@@ -193,7 +193,7 @@ Wipe, wait and offer milk when your baby asks for it.
 Offer small amounts of breast milk or formula often. Solids can return as soon as your baby wants them, beginning with familiar foods.
 
 Note the food and the time in the tracker. If it happens twice, the pattern tells your doctor a lot.`,
-      es: `**Llama al número de emergencias** si el vómito viene con ronchas, hinchazón o dificultad para respirar, o si tu bebé se queda sin color y sin fuerza.
+      es: `**Llama al número de emergencias** si el vómito viene con ronchas, hinchazón o dificultad para respirar, o si tu bebé tiene la piel pálida y el cuerpo flácido.
 
 ## Casi siempre sin importancia
 
@@ -213,7 +213,7 @@ Limpia, espera y ofrece leche cuando la pida.
 
 Ofrece a menudo pequeñas cantidades de leche materna o de fórmula. Los sólidos pueden volver en cuanto tu bebé quiera, empezando por alimentos conocidos.
 
-Anota el alimento y la hora en el registro. Si pasa dos veces, ese patrón le dice mucho a tu pediatra.`,
+Anota el alimento y la hora en el diario. Si pasa dos veces, ese patrón le dice mucho a tu pediatra.`,
     },
   }),
   article('pincer-grasp', {
@@ -264,7 +264,7 @@ Morder un bocado de un bastón o de una rebanada le enseña cuánto cabe en la b
 
 ## Si tarda más
 
-Algunos bebés barren la comida con toda la mano hasta el primer cumpleaños. Despegar pegatinas de la mesa o meter pinzas de ropa en un frasco es un buen entrenamiento. Coméntalo en la revisión de los 12 meses si siempre deja una mano sin usar.`,
+Algunos bebés barren la comida con toda la mano hasta el primer cumpleaños. Despegar calcomanías de la mesa o meter pinzas de ropa en un frasco es un buen entrenamiento. Coméntalo en la revisión de los 12 meses si siempre deja una mano sin usar.`,
     },
   }),
   article('throwing-food', {
@@ -296,7 +296,7 @@ Algunos bebés barren la comida con toda la mano hasta el primer cumpleaños. De
 Teach the sign for "all done" and answer it at once. When the sign works, throwing is less useful.
 
 {{{platform-floor-tip}}}`,
-      es: `Tu bebé suelta, cae, tú lo recoges. ¡Menudo juego! Entre los nueve y los dieciocho meses casi todos lo juegan.
+      es: `Tu bebé suelta, cae, tú lo recoges. ¡Qué gran juego! Entre los nueve y los dieciocho meses casi todos lo juegan.
 
 ## Lo que te está diciendo
 
@@ -307,7 +307,7 @@ Teach the sign for "all done" and answer it at once. When the sign works, throwi
 ## Qué hacer
 
 1. Sirve dos o tres trozos y ve reponiendo.
-2. Deja un cuenco pequeño en el borde: "lo que no quieras va aquí".
+2. Deja un tazón pequeño en el borde: "lo que no quieras va aquí".
 3. Dilo una vez, sin drama: "la comida se queda en la mesa".
 4. Si la tira dos veces más, se acabó la comida. Recoge y a otra cosa, con cariño.
 
@@ -317,7 +317,10 @@ Enséñale el gesto de "ya está" y respóndele enseguida. Cuando el gesto funci
     },
   }),
   article('picky-eating', {
-    title: { en: 'Picky eating after the first birthday', es: 'Comer selectivo después del primer cumpleaños' },
+    title: {
+      en: 'Picky eating after the first birthday',
+      es: 'Si rechaza muchos alimentos después del primer cumpleaños',
+    },
     readTime: 6,
     targetAgeGroup: ['12+ months'],
     drawing: ['confused-face broccoli french-fries', '#E7F0D6', 'scatter'],
@@ -327,7 +330,7 @@ Enséñale el gesto de "ya está" y respóndele enseguida. Cuando el gesto funci
     },
     createdDaysAgo: 240,
     content: {
-      en: `Growth slows down after twelve months, and with it the appetite. At the same time your child discovers the word "no". Refusing food they used to love is a normal chapter.
+      en: `Growth slows down after twelve months, and with it the appetite. At the same time your child discovers the word "no". Refusing food they used to love is a normal phase.
 
 ## Share the work
 
@@ -355,14 +358,14 @@ Three meals and one or two snacks, with only water in between. A child who nibbl
 ## See your doctor
 
 if your child eats fewer than twenty foods and the list gets shorter, gags at the sight of food, or isn't growing.`,
-      es: `Después de los doce meses el crecimiento se frena, y con él el apetito. Al mismo tiempo descubren la palabra "no". Rechazar una comida que les encantaba es un capítulo normal.
+      es: `Después de los doce meses el crecimiento se frena, y con él el apetito. Al mismo tiempo, tu peque descubre la palabra "no". Rechazar una comida que le encantaba es una etapa normal.
 
 ## Repártanse el trabajo
 
 - **Tú** decides qué, cuándo y dónde.
 - **Tu peque** decide si come y cuánto.{{footnote-responsive}}
 
-Así pueden sentarse los dos sin que nadie tenga que ganar.
+Así pueden sentarse a la mesa sin que nadie tenga que ganar.
 
 ## Un plato que funciona
 
@@ -412,7 +415,7 @@ si come menos de veinte alimentos y la lista se acorta, si tiene arcadas con sol
 - Your baby's name on everything, lids included
 
 Ask for a message when your baby has eaten something for the first time. You can add it to the tracker in the evening, on the right day.`,
-      es: `En la guardería dan de comer a tu bebé tantas veces como tú. Una nota corta se lo pone fácil.
+      es: `En la guardería dan de comer a tu bebé tantas veces como tú. Una nota corta les facilita el trabajo.
 
 ## Deja por escrito
 
@@ -428,7 +431,7 @@ Ask for a message when your baby has eaten something for the first time. You can
 - La comida ya cortada, para que nadie necesite un cuchillo
 - El nombre de tu bebé en todo, también en las tapas
 
-Pide que te avisen cuando haya comido algo por primera vez. Por la noche puedes añadirlo al registro, en el día correcto.`,
+Pide que te avisen cuando haya comido algo por primera vez. Por la noche puedes añadirlo al diario, en el día correcto.`,
     },
   }),
   article('family-meals', {
@@ -457,7 +460,7 @@ Cook without salt, take out your baby's share, then season the rest.
 | Pasta with tomato sauce | Tubes with sauce, a little olive oil |
 | Tacos | Soft beans, avocado, a strip of tortilla |
 
-Spices are welcome. Cumin, cinnamon, garlic and herbs are fine from the first month; only hot chili should wait.
+Spices are welcome. Cumin, cinnamon, garlic and herbs are fine from the first month of solids; only hot chili should wait.
 
 ## Sit down together
 
@@ -474,14 +477,14 @@ Cocina sin sal, aparta la parte de tu bebé y luego sazona el resto.
 
 | Familia | Bebé |
 |---|---|
-| Pollo asado con papas | Carne oscura en hebras, cuñas de papa blanda |
+| Pollo asado con papas | Carne oscura en hebras, gajos de papa blanda |
 | Guiso de lentejas | Escurridas y aplastadas, en la cuchara |
 | Pasta con salsa de tomate | Macarrones con salsa y un poco de aceite de oliva |
 | Tacos | Frijoles blandos, aguacate, una tira de tortilla |
 
-Las especias son bienvenidas. El comino, la canela, el ajo y las hierbas van bien desde el primer mes; solo el picante debe esperar.
+Las especias son bienvenidas. El comino, la canela, el ajo y las hierbas van bien desde el primer mes con sólidos; solo el picante debe esperar.
 
-## Siéntense juntos
+## Siéntense a la mesa en familia
 
 Diez minutos también cuentan. Guarden los teléfonos, cuéntense el día y deja que tu bebé alcance lo que tienes tú. Quien come en compañía prueba más cosas.
 
@@ -495,7 +498,7 @@ Encontrarás más ideas con el filtro "cena" en la [pestaña de comidas](morsell
     drawing: ['automobile sandwich banana', '#DAE8F9', 'scatter'],
     seoDescription: {
       en: 'Snacks that travel well, and how to find something for baby on any menu.',
-      es: 'Meriendas que viajan bien y cómo encontrar algo para tu bebé en cualquier carta.',
+      es: 'Meriendas que viajan bien y cómo encontrar algo para tu bebé en cualquier menú.',
     },
     createdDaysAgo: 225,
     content: {
@@ -523,12 +526,12 @@ Then order something you like yourself. This is your dinner too.`,
 - Un recipiente con tapa con pasta o frijoles cocidos, y una placa de frío
 - Un babero, un paño y una bolsa para todo lo que viene después
 
-**No con el coche en marcha.** En el asiento de atrás no puedes ver si se atraganta ni alcanzarle. Mejor para diez minutos.
+**No con el auto en marcha.** En el asiento de atrás no puedes ver si se atraganta ni llegar hasta tu bebé. Mejor haz una pausa de diez minutos.
 
 ## En el restaurante
 
 1. Pide la comida sin aderezo, con la salsa aparte.
-2. Mira las guarniciones: frijoles, arroz, verduras al vapor, aguacate, una tortilla de huevo bien cuajada.
+2. Mira las guarniciones: frijoles, arroz, verduras al vapor, aguacate, una omelette bien cuajada.
 3. Lleva de casa algo seguro, para que nadie espere con hambre.
 4. Hoy no se estrena ningún alérgeno.
 
@@ -553,7 +556,7 @@ Y pide algo que te guste a ti. También es tu cena.`,
 | Iron | Lentils, beans, tofu, fortified cereal, with some fruit beside them |
 | Zinc | Oats, ground nuts and seeds, cheese |
 | Protein | Egg, yogurt, legumes, smooth nut butter |
-| Omega-3 | Ground flaxseed and chia, a little walnut oil |
+| Omega-3 | Ground flaxseed and chia, a little walnut oil once walnut is introduced |
 | Vitamin B12 | Egg and dairy |
 
 ## Mind the fiber
@@ -572,7 +575,7 @@ Set "vegetarian" or "vegan" in your baby's profile and the recipe filters do the
 | Hierro | Lentejas, frijoles, tofu, cereal fortificado, con algo de fruta al lado |
 | Zinc | Avena, frutos secos y semillas molidos, queso |
 | Proteína | Huevo, yogur, legumbres, crema fina de frutos secos |
-| Omega-3 | Linaza y chía molidas, un poco de aceite de nuez |
+| Omega-3 | Linaza y chía molidas, un poco de aceite de nuez de nogal si ya la conoce |
 | Vitamina B12 | Huevo y lácteos |
 
 ## Cuidado con la fibra

@@ -13,7 +13,7 @@ export const morsellaArticles: Article[] = [
     appPicture: picture('/articles/the-new-tastara-app', 'party-popper avocado', '#E9E3F9', 'pair'),
     seoDescription: {
       en: 'Skills, allergens, a weekly plan and a tracker: how the parts fit together.',
-      es: 'Habilidades, alérgenos, un plan semanal y un registro: cómo encajan las piezas.',
+      es: 'Habilidades, alérgenos, un plan semanal y un diario: cómo encajan las piezas.',
     },
     createdDaysAgo: 120,
     content: {
@@ -40,11 +40,11 @@ Foods, meals, notes and reactions land in the tracker, on the day you choose. Al
 {{{platform-get-the-app}}}
 
 {{{platform-start-here}}}`,
-      es: `Empezar con los sólidos son cien decisiones pequeñas. La nueva experiencia las pone en orden, una habilidad cada vez.
+      es: `Empezar con los sólidos son cien decisiones pequeñas. La nueva experiencia las pone en orden, una habilidad a la vez.
 
 {{{image-tastara-path}}}
 
-## Un camino de habilidades
+## Una ruta de habilidades
 
 Empiezas con **Tastara**, diez primeros alimentos blandos. Luego vienen los alérgenos, y después eliges tú: bocados más grandes, más hierro, dips, trocitos. Cada habilidad te dice qué alimentos escoger, y nosotros buscamos las comidas.
 
@@ -58,7 +58,7 @@ Pon las comidas en los días que te vengan bien. La lista de compras se llena so
 
 ## Todo en un solo lugar
 
-Alimentos, comidas, notas y reacciones quedan en el registro, en el día que elijas. Todo lo que registraste antes viene contigo.
+Alimentos, comidas, notas y reacciones quedan en el diario, en el día que elijas. Todo lo que registraste antes viene contigo.
 
 {{{platform-get-the-app}}}
 
@@ -144,7 +144,7 @@ Tú, y los servicios que guardan y envían datos por nosotros. Lo que registras 
 
 ## Tus opciones
 
-- **Verlo:** exporta todos los registros.
+- **Verlo:** exporta todos los registros desde el diario.
 - **Cambiarlo:** edita tus datos y los de tu bebé en el perfil.
 - **Borrarlo:** elige "Eliminar cuenta" en el perfil.`,
     },

@@ -44,7 +44,7 @@ export const beginningSkills: PathSkill[] = [
       },
       mealPlanInstructions: {
         en: 'One meal a day, whenever everyone is awake and calm.',
-        es: 'Una comida al día, cuando todos estén despiertos y tranquilos.',
+        es: 'Una comida al día, cuando en casa haya calma y nadie tenga sueño.',
       },
       mealPlanTip: {
         en: 'Offer the meal about an hour after milk. [[name]] is curious then, and not too hungry.',
@@ -62,7 +62,7 @@ export const beginningSkills: PathSkill[] = [
     title: { en: 'Introducing Allergens', es: 'Introducción de alérgenos' },
     shortDescription: {
       en: 'Introduce a common allergen to [[name]] with a short series of meals.',
-      es: 'Presenta un alérgeno común a [[name]] con una serie corta de comidas.',
+      es: 'Introduce un alérgeno común en el menú de [[name]] con una serie corta de comidas.',
     },
     completionType: 'series',
     completionQuantity: 1,

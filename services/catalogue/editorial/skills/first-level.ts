@@ -35,7 +35,7 @@ export const firstLevelSkills: PathSkill[] = [
       mealScreenTitle: { en: 'Meals to hold and munch', es: 'Comidas para agarrar y roer' },
       mealScreenDescription: {
         en: 'Pick the ones you would like to eat too, and cook once.',
-        es: 'Elige las que también te apetezcan a ti y cocina una sola vez.',
+        es: 'Elige las que también te gusten a ti y cocina una sola vez.',
       },
       mealPlanInstructions: {
         en: 'One or two of these a day. Repeat the favorites.',

@@ -18,7 +18,7 @@ export const secondLevelSkills: PathSkill[] = [
       internalName: { en: '08 Big Bites 2.0', es: '08 Bocados grandes 2.0' },
       introSkillCardTitle: { en: 'More to chew', es: 'Más para masticar' },
       introSkillCardDescription: {
-        en: '[[name]] can bite off a mouthful? Then the food may push back a little.',
+        en: 'Can [[name]] bite off a mouthful? Then the food may push back a little.',
         es: '¿[[name]] ya muerde un bocado? Entonces la comida puede ofrecer algo de resistencia.',
       },
       introSkillCtaCard: { en: 'Choose your foods', es: 'Elegir alimentos' },
@@ -39,7 +39,7 @@ export const secondLevelSkills: PathSkill[] = [
       },
       mealPlanInstructions: {
         en: 'Plan these for meals when you can sit down together.',
-        es: 'Ponlas en las comidas en que puedan sentarse juntos.',
+        es: 'Ponlas en las comidas en que puedan sentarse en familia.',
       },
       mealPlanTip: {
         en: 'Show [[name]] how you chew, mouth a little open. It looks silly and works.',
@@ -92,8 +92,8 @@ export const secondLevelSkills: PathSkill[] = [
         es: 'Dos o tres por semana caben sin problema.',
       },
       mealPlanTip: {
-        en: 'Keep cow’s milk to two cups a day. More of it gets in the way of iron.',
-        es: 'No pases de dos tazas de leche de vaca al día. Más cantidad estorba al hierro.',
+        en: 'After the first birthday, keep cow’s milk to two cups a day. More of it gets in the way of iron.',
+        es: 'Después del primer cumpleaños, no pases de dos tazas de leche de vaca al día. Más cantidad dificulta aprovechar el hierro.',
       },
       successTitle: { en: 'Full power, [[name]]!', es: '¡A toda potencia, [[name]]!' },
       successDescription: {
@@ -124,12 +124,12 @@ export const secondLevelSkills: PathSkill[] = [
       introSkillBottomSheetTitle: { en: 'Scoop & Dip 2.0', es: 'Cuchara y dip 2.0' },
       introSkillBottomSheetDescription: {
         en: 'Scooping, turning the wrist and finding the mouth take months. A bowl with a high edge and a short spoon make it easier for [[name]].',
-        es: 'Cargar, girar la muñeca y encontrar la boca lleva meses. Un cuenco de borde alto y una cuchara corta se lo ponen más fácil a [[name]].',
+        es: 'Cargar, girar la muñeca y encontrar la boca lleva meses. Un tazón de borde alto y una cuchara corta ayudan a [[name]].',
       },
-      foodScreenTitle: { en: 'What goes into the bowl?', es: '¿Qué va en el cuenco?' },
+      foodScreenTitle: { en: 'What goes into the bowl?', es: '¿Qué va en el tazón?' },
       foodScreenDescription: {
         en: 'Twelve different ingredients finish this skill, and a single bowl can hold five.',
-        es: 'Doce ingredientes distintos completan esta habilidad, y un solo cuenco puede llevar cinco.',
+        es: 'Doce ingredientes distintos completan esta habilidad, y un solo tazón puede llevar cinco.',
       },
       mealScreenTitle: { en: 'For the spoon and for dipping', es: 'Para la cuchara y para mojar' },
       mealScreenDescription: {
@@ -139,7 +139,7 @@ export const secondLevelSkills: PathSkill[] = [
       mealPlanInstructions: { en: 'One spoon meal a day is plenty.', es: 'Con una comida de cuchara al día basta.' },
       mealPlanTip: {
         en: 'Put a damp cloth under the bowl of [[name]], and it stays where it is.',
-        es: 'Pon un paño húmedo debajo del cuenco de [[name]] y no se moverá.',
+        es: 'Pon un paño húmedo debajo del tazón de [[name]] y no se moverá.',
       },
       successTitle: { en: '[[name]] eats soup!', es: '¡[[name]] come sopa!' },
       successDescription: {
@@ -236,7 +236,7 @@ export const secondLevelSkills: PathSkill[] = [
       introSkillBottomSheetTitle: { en: 'Family Table', es: 'Mesa familiar' },
       introSkillBottomSheetDescription: {
         en: 'No more cooking twice. Take out a share for [[name]] before the salt goes in, cut it to size and sit down together.',
-        es: 'Se acabó cocinar dos veces. Aparta la parte de [[name]] antes de la sal, córtala a su medida y siéntense juntos.',
+        es: 'Se acabó cocinar dos veces. Aparta la parte de [[name]] antes de la sal, córtala a su medida y siéntense a la mesa.',
       },
       foodScreenTitle: { en: 'What is for dinner?', es: '¿Qué hay de cena?' },
       foodScreenDescription: {
@@ -253,13 +253,13 @@ export const secondLevelSkills: PathSkill[] = [
         es: 'Elige las noches en que casi todos estén en casa.',
       },
       mealPlanTip: {
-        en: 'Put the bowls in the middle and let [[name]] point. Choosing makes hungry.',
+        en: 'Put the bowls in the middle and let [[name]] point. Choosing makes everyone hungry.',
         es: 'Pon las fuentes en el centro y deja que [[name]] señale. Elegir abre el apetito.',
       },
-      successTitle: { en: 'A seat at the table for [[name]]', es: 'Un sitio en la mesa para [[name]]' },
+      successTitle: { en: 'A seat at the table for [[name]]', es: 'Un lugar en la mesa para [[name]]' },
       successDescription: {
         en: 'You walked the whole path together. From here on, dinner is simply dinner.',
-        es: 'Recorrieron todo el camino juntos. Desde aquí, cenar es simplemente cenar.',
+        es: 'Recorrieron toda la ruta en familia. Desde aquí, cenar es simplemente cenar.',
       },
     },
   }),
