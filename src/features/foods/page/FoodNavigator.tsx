@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { lazyScreen, type RouteId, Routes } from '@/core/navigation'
+import { lazyScreen, Routes } from '@/core/navigation'
 import { DEFAULT_STACK_NAVIGATOR_OPTIONS, SCREEN_ANIMATION } from '@/core/navigation/options'
 import { PlainScreen } from '@/core/navigation/PlainScreen'
 import { FoodDetailsScreenV3 } from './FoodDetailsScreenV3'
@@ -10,15 +10,11 @@ const FoodWarningScreen = lazyScreen(() =>
   import('../warning/FoodWarningScreen').then((module) => module.FoodWarningScreen),
 )
 
-const toCome: RouteId[] = [Routes.foodRecipeDetails, Routes.foodArticle]
-
 /** One food and what its page leads to. */
 export const FoodNavigator = () => (
   <Stack.Navigator screenOptions={{ ...DEFAULT_STACK_NAVIGATOR_OPTIONS, ...SCREEN_ANIMATION }}>
     <Stack.Screen name={Routes.foodDetails} component={FoodDetailsScreenV3} />
     <Stack.Screen name={Routes.foodWarning} component={FoodWarningScreen} />
-    {toCome.map((name) => (
-      <Stack.Screen key={name} name={name} component={PlainScreen} />
-    ))}
+    <Stack.Screen name={Routes.foodRecipeDetails} component={PlainScreen} />
   </Stack.Navigator>
 )

@@ -40,14 +40,20 @@ export function useFoodActions(
   const food = { id, title, image: page?.image ?? { sizes: { lg: picture } }, categories: page?.categories, attributes }
   const showRefusal = () => showToast('An error occurred', 'error', SHORT)
 
+  const change = { babyId, food }
+
+  async function undoRemoval() {
+    const { error } = await createFavourite(change)
+    if (error) showRefusal()
+  }
+
   async function toggleFavourite() {
-    const change = { babyId, food }
     const { error } = await (isFavourite ? deleteFavourite : createFavourite)(change)
     const event = isFavourite ? POSTHOG_EVENTS.foodFavoritesRemoved : POSTHOG_EVENTS.foodFavoritesAdded
     trackPostHog(event, { source: 'food-details', foodName: title })
     if (error) return showRefusal()
     const [message, action, act] = isFavourite
-      ? (['unfavoriteToast', 'unfavoriteToastAction', () => void createFavourite(change)] as const)
+      ? (['unfavoriteToast', 'unfavoriteToastAction', undoRemoval] as const)
       : (['favoriteToast', 'favoriteToastAction', () => openTracker(Routes.favourites)] as const)
     const text = (key: typeof message | typeof action) => translate(`tastara.foodDetailsScreen.${key}`)
     showToast(text(message), 'success', SHORT, text(action), act, undefined, heart)

@@ -1,0 +1,52 @@
+import { navigate } from '@/core/navigation'
+import { openLink } from '@/platform'
+import { containsAllergen, isMarkedAllergic } from './allergens'
+import { plainText } from './html'
+import { getAllergensString } from './page/FoodAttributesV3'
+import { handleDeeplinkClick } from './sections/followLink'
+
+jest.mock('@/core/navigation', () => ({ ...jest.requireActual('@/core/navigation'), navigate: jest.fn() }))
+jest.mock('@/platform', () => ({ ...jest.requireActual('@/platform'), openLink: jest.fn() }))
+
+const WITHOUT_NUTS = ['soy', 'peanut', 'shellfish', 'egg', 'gluten', 'dairy', 'sesame', 'fish']
+
+it.each([
+  ['with nuts', WITHOUT_NUTS, true, 'Yes'],
+  ['free of all nine', [...WITHOUT_NUTS, 'nut'], false, 'No'],
+  ['free of nothing', [], true, 'Yes'],
+  ['of which nothing is known', undefined, false, 'Yes'],
+])('a food %s', (_name, allergens, isMarked, row) => {
+  expect(containsAllergen({ id: 'food', attributes: { allergens } })).toBe(isMarked)
+  expect(getAllergensString(allergens)).toBe(row)
+})
+
+it.each([
+  ['Tree nut- pecan', 'reported', true],
+  ['TREE NUT - PECAN', 'allergic', true],
+  ['tree nut - pecan', 'in-progress', false],
+  ['tree nut - almond', 'reported', false],
+])('pecan and a baby with %s %s', (name, status, isMarked) => {
+  const pecan = { id: 'food-pecan', title: 'Pecan', attributes: { allergens: WITHOUT_NUTS } }
+  expect(isMarkedAllergic(pecan, [{ name, status }])).toBe(isMarked)
+  expect(isMarkedAllergic({ ...pecan, isCustom: true }, [{ name, status }])).toBe(false)
+})
+
+it('shows in one line what an HTML text says', () => {
+  const html = '<p>Don&#39;t serve <b>whole</b>[contentful_note]n1[/contentful_note].</p><p>Cut &lt; 1 cm</p><p cla'
+  expect(plainText(html)).toBe("Don't serve whole. Cut < 1 cm")
+})
+
+it('opens what a text links to, and nothing else', () => {
+  const links = ['articles/a', 'meals/m', 'recipes/r', 'skill/s', 'foods/f/more', 'foods', 'constructor/x']
+  for (const link of links) handleDeeplinkClick(`morsella://${link}`)
+  handleDeeplinkClick('http://example.test/foods')
+  handleDeeplinkClick('https://example.test')
+  expect(jest.mocked(navigate).mock.calls).toEqual([
+    ['article', { id: 'a' }],
+    ['recipes', { screen: 'recipeDetails', params: { id: 'm' } }],
+    ['recipes', { screen: 'recipeDetails', params: { id: 'r' } }],
+    ['foodsSelection', { screen: 'addFoods', params: { mode: 'DIFM', skillId: 's' } }],
+    ['food', { screen: 'foodDetails', params: { id: 'f' } }],
+  ])
+  expect(jest.mocked(openLink).mock.calls).toEqual([['https://example.test']])
+})
