@@ -86,7 +86,7 @@ export function VideoPlayer({ url, width, forwardedRef, caption, containerViewSt
             ref={forwardedRef}
             uri={videoUrl}
             loop
-            style={[styles.cover, styles.video, videoStyle]}
+            style={[styles.cover, styles.whole, styles.video, videoStyle]}
           />
         ) : (
           <Pressable
@@ -111,6 +111,8 @@ const grey = getColor('gray-200')
 const styles = StyleSheet.create({
   frame: { maxWidth: '100%', borderRadius: 4, backgroundColor: grey },
   cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  // A browser's video keeps its own size between two edges.
+  whole: { width: '100%', height: '100%' },
   centre: { alignItems: 'center', justifyContent: 'center' },
   video: { borderRadius: 4 },
   badge: { padding: 16, borderRadius: 32, backgroundColor: 'rgba(0, 0, 0, 0.75)' },
