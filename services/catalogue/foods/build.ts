@@ -24,7 +24,7 @@ const slugOf = (title: string) => title.toLowerCase().split(/\s+/).join('-')
 export const buildFood = (name: FoodName, facts: Facts, page: Page, position: number): Food => {
   const { title, contains = [] } = facts
   const [ground, ...icons] = drawings[name]
-  const [en, es] = [page.called ?? title[0].toLowerCase(), title[1].toLowerCase()]
+  const en = page.called ?? title[0].toLowerCase()
   const picture = (suffix: string, drawn: string[], caption?: Pair, layout?: 'plate'): Picture => ({
     id: `image-food-${name}${suffix}`,
     path: `/foods/${name}${suffix}.png`,
@@ -52,7 +52,7 @@ export const buildFood = (name: FoodName, facts: Facts, page: Page, position: nu
     picture: page.withoutPicture ? null : picture('', icons),
     reviewedBy: page.reviewed && both(review),
     preparation: {
-      title: { en: `How to serve ${en}`, es: `Cómo servir ${es}` },
+      title: { en: `How to serve ${en}`, es: 'Cómo servir este alimento' },
       picture: picture('-served', icons, undefined, 'plate'),
       content: maybe(page.intro),
       tip: maybe(page.hint),
@@ -75,7 +75,7 @@ export const buildFood = (name: FoodName, facts: Facts, page: Page, position: nu
       directions: both(page.recipe.directions),
       flavorPairings: maybe(page.recipe.flavorPairings),
     },
-    sections: sections(page, [`When can my baby have ${en}?`, `¿Desde cuándo puede comer ${es} tu bebé?`], contains),
+    sections: sections(page, [`When can my baby have ${en}?`, '¿Desde qué edad se puede ofrecer?'], contains),
     tips: maybe(page.tips),
     hideRelatedCount: page.hideRelatedCount,
   }

@@ -115,7 +115,7 @@ export const foodEmbedded: Embedded[] = [
   {
     type: 'Accordion',
     id: 'accordion-food-first-allergen',
-    headline: { en: 'Checklist for the first taste', es: 'Lista para la primera vez' },
+    headline: { en: 'Checklist for the first taste', es: 'Qué comprobar antes de la primera vez' },
     content: {
       en: '- Your baby is well, with no fever or new rash.\n- It is early in the day, and you are at home.\n- You have time to watch for two hours.\n- It is the only new food of the day.',
       es: '- Tu bebé está bien, sin fiebre ni sarpullido nuevo.\n- Es temprano y están en casa.\n- Tienes tiempo para observar durante dos horas.\n- Es el único alimento nuevo del día.',
