@@ -87,6 +87,7 @@ test('favourites and foods for later are there again after a restart and in the 
 
   await page.goto('/change-language')
   await press('Español')
+  await expect(page.getByRole('tab', { name: 'Hoy' })).toBeVisible()
   await page.goto('/foods/food-egg')
   await expect(page.getByRole('heading', { name: 'Huevo' }).last()).toBeVisible()
   await press('Más acciones')
