@@ -1,5 +1,4 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { isDrawable } from './drawable'
 import type { LinkHandler } from './HtmlView'
 import type { HtmlLook, TagStyles, TextType } from './look'
 import { HtmlView } from './views'
@@ -19,7 +18,6 @@ export const createHtmlString =
   (look: HtmlLook) =>
   ({ htmlString = '', type, wrapperStyles, prepend = '', onLinkPress, customTagStyles }: HtmlString) => {
     if (typeof htmlString !== 'string' || htmlString === '') return <View />
-    if (!isDrawable(htmlString)) return null
     const ownLook = customTagStyles ? { ...look, tags: { ...look.tags, ...customTagStyles } } : look
     return (
       <View style={wrapperStyles}>

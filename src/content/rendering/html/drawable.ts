@@ -1,1 +1,0 @@
-export const isDrawable = (_html: string): boolean => true
