@@ -71,7 +71,10 @@ function FoodPage({ food, onActionsPress }: { food: Food; onActionsPress: () => 
         <FoodWarning food={food} />
         <View style={styles.head}>
           <FoodIntroV3 title={food.title} />
-          <View style={styles.attributes}>{food.attributes && <FoodAttributesV3 {...food.attributes} />}</View>
+          {/* Nobody knows these facts of a food that the parent typed in. */}
+          {food.isOwn ? null : (
+            <View style={styles.attributes}>{food.attributes && <FoodAttributesV3 {...food.attributes} />}</View>
+          )}
         </View>
         {food.isOwn ? null : (
           // As high as the screen, so that the buttons stay in place above a short section.
