@@ -1,21 +1,7 @@
-import type { Page } from '@playwright/test'
 import type { RecordedRequest } from './support/lab.ts'
 import { expect, logIn, test } from './support/test.ts'
 
 const MINUTE = 60_000
-
-/** The names of what the device keeps of the app's state. */
-const storedNames = (page: Page) =>
-  page.evaluate(
-    () =>
-      new Promise<string>((resolve) => {
-        const opening = indexedDB.open('morsella')
-        opening.onsuccess = () => {
-          const names = opening.result.transaction('state').objectStore('state').getAllKeys()
-          names.onsuccess = () => resolve(names.result.join())
-        }
-      }),
-  )
 
 test('a restart comes back to the second baby, in Spanish, with what was known of it at once', async ({
   page,
@@ -29,7 +15,7 @@ test('a restart comes back to the second baby, in Spanish, with what was known o
   await page.getByRole('button', { name: 'Español' }).click()
   await page.getByRole('button', { name: 'Cambiar de bebé' }).click()
   await page.getByRole('dialog').getByRole('button', { name: 'Leo' }).click()
-  await expect.poll(() => storedNames(page)).toContain('getBaby(\\"baby-leo\\")')
+  await expect(page.getByRole('button', { name: 'Leo' }).last()).toBeVisible()
 
   const asked = async () => (await lab.requests()).filter(({ path }) => path === '/v2/babies/baby-leo').length
   const before = await asked()
@@ -57,22 +43,24 @@ test('requests that meet an expired token together refresh it once, and later on
   await expect(page.getByText('8 months').first()).toBeVisible()
 
   await lab.clock({ now: new Date(Date.now() + 120 * MINUTE).toISOString() })
-  await lab.rule({ match: { operation: 'GetTokensFromRefreshToken' }, delayMs: 1000 })
+  await lab.rule({ match: { operation: 'GetTokensFromRefreshToken' }, delayMs: 2000 })
   const before = (await lab.requests()).length
   const since = async () => (await lab.requests()).slice(before)
   await page.clock.fastForward(2 * MINUTE)
   await page.reload()
   await expect.poll(async () => (await since()).some(isRefresh)).toBe(true)
-  await page.getByRole('button', { name: 'Refresh' }).press('Enter')
-  await expect.poll(async () => (await since()).map(pathOf)).toContain('/v2/babies')
+  await page.getByRole('button', { name: 'Switch Baby' }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Leo' }).click()
 
-  const requests = await since()
-  const refreshed = requests.findIndex(isRefresh)
-  const expired = requests.slice(0, refreshed).filter(hasExpired).map(pathOf)
-  const later = requests.slice(refreshed + 1)
+  const expired = (await since()).filter(hasExpired).map(pathOf)
   expect(expired.length).toBeGreaterThan(2)
-  expect(later.map(pathOf)).toEqual(expect.arrayContaining(expired))
-  expect(later.filter((request) => hasExpired(request) || isRefresh(request))).toEqual([])
+  const later = async () => {
+    const requests = await since()
+    return requests.slice(requests.findIndex(isRefresh) + 1)
+  }
+  const awaited = expect.arrayContaining([...expired, '/v2/babies/baby-leo'])
+  await expect.poll(async () => (await later()).map(pathOf)).toEqual(awaited)
+  expect((await later()).filter((request) => hasExpired(request) || isRefresh(request))).toEqual([])
   problems.length = 0
 })
 

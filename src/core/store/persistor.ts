@@ -9,10 +9,9 @@ export const providePersistor = (created: Persistor) => {
 
 /** What the rest of the app may do with the stored state. */
 export const persistor = {
-  /** Writes at once what would be written soon. */
+  /** Writes at once what would be written soon. A page that is being left doesn't wait, so both begin before either ends. */
   async flush(): Promise<void> {
-    await current?.flush()
-    await rootStorage.flush()
+    await Promise.all([current?.flush(), rootStorage.flush()])
   },
   purge: async (): Promise<void> => {
     await current?.purge()

@@ -1,11 +1,11 @@
-import { FAST_PREFIX } from './fastStorage.web'
+import { localTexts } from './localTexts.web'
 import type { TextStorage } from './types'
 
+const texts = localTexts('device:')
+
 export const deviceStorage: TextStorage = {
-  getItem: async (key) => localStorage.getItem(key),
-  setItem: async (key, text) => localStorage.setItem(key, text),
-  removeItem: async (key) => localStorage.removeItem(key),
-  clear: async () => {
-    for (const key of Object.keys(localStorage)) if (!key.startsWith(FAST_PREFIX)) localStorage.removeItem(key)
-  },
+  getItem: async (key) => texts.get(key),
+  setItem: async (key, text) => texts.set(key, text),
+  removeItem: async (key) => texts.remove(key),
+  clear: async () => texts.clear(),
 }
