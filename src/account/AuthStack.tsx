@@ -5,10 +5,10 @@ import { questionnaire } from '@/features/onboarding/screens'
 import { translate, useLanguage } from '@/i18n'
 import { OnboardingHeader } from './headers/OnboardingHeader'
 import { OnboardingV3Header } from './headers/OnboardingV3Header'
+import { WelcomeScreen } from './welcome/WelcomeScreen'
 
 const Stack = createNativeStackNavigator()
 
-const WelcomeScreen = lazyScreen(() => import('./welcome/WelcomeScreen').then((module) => module.WelcomeScreen))
 const CreateAccountScreen = lazyScreen(() =>
   import('./create-account/CreateAccountScreen').then((module) => module.CreateAccountScreen),
 )

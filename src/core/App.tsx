@@ -2,23 +2,21 @@ import * as SplashScreen from 'expo-splash-screen'
 import { StatusBar } from 'expo-status-bar'
 import { useCallback, useEffect, useState } from 'react'
 import { AppState, StyleSheet } from 'react-native'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { ReducedMotionConfig, ReduceMotion } from 'react-native-reanimated'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { PersistGate } from 'redux-persist/integration/react'
-import { DialogHost, fastStorage } from '@/platform'
+import { DialogHost, fastStorage, GestureRoot } from '@/platform'
 import { CustomToast, FullScreenLoadingIndicator, Loading, OverlayHost, ThemeProvider } from '@/ui'
-import { checkVersion } from './checkVersion'
 import { LoadingModal } from './LoadingModal'
 import { AppNavigator } from './navigation/AppNavigator'
 import { openWaitingErrorAuth } from './navigation/errorAuth'
 import { navigationRef } from './navigation/navigate'
 import { NAVIGATION_PERSISTENCE_KEY, useNavigationPersistence } from './navigation/savedState'
-import { captureException, initAnalyticsAppReady, registerNavigation, wrapRoot } from './reports'
+import { captureException, registerNavigation, wrapRoot } from './reports'
 import { BrazeInitializer, PostHogInitializer } from './reports/initializers'
 import { ActiveBabyDobInitializer, FlagsInitializer } from './StateKeepers'
-import { beforeFirstScreen, besideStart, loadFonts } from './startUp'
+import { afterStart, beforeFirstScreen, besideStart, loadFonts } from './startUp'
 import { createAppStore } from './store/create'
 import { persistor as writer } from './store/persistor'
 
@@ -30,7 +28,7 @@ SplashScreen.setOptions({ fade: true, duration: 200 })
 function useStartUp(): boolean {
   const [isAppLoaded, setIsAppLoaded] = useState(false)
   useEffect(() => {
-    besideStart(store)
+    besideStart()
     void loadFonts().then(() => setIsAppLoaded(true))
   }, [])
   return isAppLoaded
@@ -59,10 +57,7 @@ const Root = () => {
     if (!isReady) return
     void SplashScreen.hideAsync()
       .catch(captureException)
-      .then(() => {
-        void initAnalyticsAppReady()
-        store.dispatch(checkVersion())
-      })
+      .then(() => afterStart(store))
   }, [isReady])
 
   const onNavigatorReady = useCallback(() => {
@@ -79,7 +74,7 @@ const Root = () => {
           <ActiveBabyDobInitializer />
           <PostHogInitializer />
           <BrazeInitializer />
-          <GestureHandlerRootView style={styles.fill}>
+          <GestureRoot style={styles.fill}>
             <SafeAreaProvider initialMetrics={initialWindowMetrics}>
               <StatusBar />
               <ReducedMotionConfig mode={ReduceMotion.Never} />
@@ -93,7 +88,7 @@ const Root = () => {
               <LoadingModal />
               <DialogHost />
             </SafeAreaProvider>
-          </GestureHandlerRootView>
+          </GestureRoot>
         </PersistGate>
       </ThemeProvider>
     </Provider>

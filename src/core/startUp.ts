@@ -1,7 +1,14 @@
 import { loadAsync } from 'expo-font'
-import { playInSilentMode } from '@/platform'
+import { playInSilentMode, whenIdle } from '@/platform'
 import { customFontsToLoad } from '@/ui'
-import { captureException, initAnalytics, initCrashReporting, initScreenRecording } from './reports'
+import { checkVersion } from './checkVersion'
+import {
+  captureException,
+  initAnalytics,
+  initAnalyticsAppReady,
+  initCrashReporting,
+  initScreenRecording,
+} from './reports'
 import type { AppStore } from './store'
 import { getHighRiskFoodsIds } from './store/settings/actions'
 
@@ -14,8 +21,14 @@ export function beforeFirstScreen(): void {
 /** Ends in every outcome: a missing font keeps no parent out. */
 export const loadFonts = (): Promise<void> => loadAsync(customFontsToLoad).catch(captureException)
 
-export function besideStart(store: Pick<AppStore, 'dispatch'>): void {
+export function besideStart(): void {
   initAnalytics()
   playInSilentMode().catch(captureException)
-  store.dispatch(getHighRiskFoodsIds())
+}
+
+export function afterStart(store: Pick<AppStore, 'dispatch'>): void {
+  void initAnalyticsAppReady()
+  store.dispatch(checkVersion())
+  // Reading from the content store loads its large client, which would keep the first screen waiting.
+  whenIdle(() => store.dispatch(getHighRiskFoodsIds()))
 }

@@ -1,5 +1,5 @@
-import { lazyScreen } from '@/core/navigation/lazyScreen'
+import type { ComponentType } from 'react'
+import { LanguageModal } from './choice/LanguageModal'
 
-export const screens = {
-  LanguageModal: lazyScreen(() => import('./choice/LanguageModal').then(({ LanguageModal }) => LanguageModal)),
-}
+/** The first screen of every new parent comes with the app itself. */
+export const screens: { LanguageModal: ComponentType } = { LanguageModal }

@@ -1,11 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/native'
+import { startTransition, useEffect, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { screens as account } from '@/account/screens'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { useOrvantaVersion } from '@/core/rest'
 import { MigrationOffer } from '@/features/guided-path/screens'
 import { translate, useLanguage } from '@/i18n'
+import { whenIdle } from '@/platform'
 import { getColor, WalkthroughProvider } from '@/ui'
 import { useRefreshUserData } from '../../useRefreshUserData'
 import { DEFAULT_TAB_NAVIGATOR_CONFIG } from '../options'
@@ -21,12 +23,18 @@ const BAR = 70
 
 const LOOKS = {
   ...DEFAULT_TAB_NAVIGATOR_CONFIG,
-  lazy: false,
   tabBarHideOnKeyboard: true,
   tabBarActiveTintColor: getColor('primary'),
   tabBarInactiveTintColor: getColor('gray-300'),
   tabBarLabelStyle: { fontFamily: 'SofiaPro-Medium', fontSize: 12, marginTop: 4 },
 } as const
+
+/** The other tabs are made ready once the open one has been drawn: a press finds them there, and no start waits for them. */
+function useIsDrawn(): boolean {
+  const [isDrawn, setIsDrawn] = useState(false)
+  useEffect(() => whenIdle(() => startTransition(() => setIsDrawn(true))), [])
+  return isDrawn
+}
 
 /** What a signed-in parent lives in: five tabs with a button, and the profile, which the header's baby opens. */
 export const TabNavigator = () => {
@@ -34,6 +42,7 @@ export const TabNavigator = () => {
   const { bottom } = useSafeAreaInsets()
   useLanguage()
   useRefreshUserData()
+  const isDrawn = useIsDrawn()
 
   const barOf = (route: RouteProp<Record<string, object | undefined>>) =>
     isTabBarHidden(getFocusedRouteNameFromRoute(route))
@@ -50,7 +59,7 @@ export const TabNavigator = () => {
             component={isCurrent ? current : older}
             listeners={{ tabPress: () => trackPostHog(POSTHOG_EVENTS.navTabClicked, { tabName }) }}
             options={({ route }) => ({
-              lazy,
+              lazy: lazy || !isDrawn,
               title: translate(label),
               headerShown: true,
               header: () => <TabHeader route={route} />,
@@ -63,6 +72,7 @@ export const TabNavigator = () => {
           name={Routes.profile}
           component={account.profile}
           options={({ route }) => ({
+            lazy: !isDrawn,
             tabBarButton: () => null,
             tabBarItemStyle: { display: 'none' },
             tabBarStyle: barOf(route),
