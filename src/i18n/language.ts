@@ -1,32 +1,21 @@
 import { useSyncExternalStore } from 'react'
+import { watched } from '@/core/watched'
 
 export type Language = 'en' | 'es'
 
-let locale: Language = 'en'
-const listeners = new Set<() => void>()
+const locale = watched<Language>('en')
 
 /** The language of every lookup. Setting it re-renders the components that call `useLanguage`. */
 export const i18n = {
   get locale(): Language {
-    return locale
+    return locale.get()
   },
   set locale(next: Language) {
-    if (next === locale) return
-    locale = next
-    for (const listener of listeners) listener()
+    if (next !== locale.get()) locale.set(next)
   },
 }
-
-function subscribe(listener: () => void) {
-  listeners.add(listener)
-  return () => {
-    listeners.delete(listener)
-  }
-}
-
-const getLocale = () => locale
 
 /** The language in force. A component that shows translated texts calls it to follow a change at once. */
 export function useLanguage(): Language {
-  return useSyncExternalStore(subscribe, getLocale, getLocale)
+  return useSyncExternalStore(locale.subscribe, locale.get)
 }

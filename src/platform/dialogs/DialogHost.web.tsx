@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useSyncExternalStore } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { closeDialog, currentDialogs, type Dialog, onDialogs } from './queue.web'
+import { closeDialog, type Dialog, dialogs } from './queue.web'
 import type { AlertButton } from './types'
 import { words } from './words.web'
 
@@ -102,8 +102,8 @@ const ShareDialog = ({ id, request, settle }: Extract<Dialog, { kind: 'share' }>
 }
 
 export const DialogHost = () => {
-  const dialogs = useSyncExternalStore(onDialogs, currentDialogs)
-  return dialogs.map((dialog) =>
+  const open = useSyncExternalStore(dialogs.subscribe, dialogs.get)
+  return open.map((dialog) =>
     dialog.kind === 'alert' ? <AlertDialog key={dialog.id} {...dialog} /> : <ShareDialog key={dialog.id} {...dialog} />,
   )
 }

@@ -1,23 +1,13 @@
 import { Fragment, type ReactNode, useEffect, useSyncExternalStore } from 'react'
+import { watched } from '@/core/watched'
 import { WindowLayer } from './WindowLayer'
 
-type Layers = ReadonlyMap<string, ReactNode>
-
-let layers: Layers = new Map()
-const listeners = new Set<() => void>()
+const layers = watched<ReadonlyMap<string, ReactNode>>(new Map())
 
 function change(edit: (next: Map<string, ReactNode>) => void) {
-  const next = new Map(layers)
+  const next = new Map(layers.get())
   edit(next)
-  layers = next
-  for (const listener of listeners) listener()
-}
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener)
-  return () => {
-    listeners.delete(listener)
-  }
+  layers.set(next)
 }
 
 /**
@@ -38,7 +28,7 @@ export function Overlay({ name, children }: { name: string; children: ReactNode 
 
 /** The place of all overlays: once, at the end of the root tree. */
 export function OverlayHost() {
-  const shown = useSyncExternalStore(subscribe, () => layers)
+  const shown = useSyncExternalStore(layers.subscribe, layers.get)
   return [...shown].map(([name, children]) => (
     <Fragment key={name}>
       <WindowLayer>{children}</WindowLayer>

@@ -4,12 +4,12 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { WindowLayer } from '../overlay'
 import { CustomBase } from './CustomBase'
 import { LogRecipeToast } from './LogRecipeToast'
-import { getCurrent, hide, show, subscribe } from './request'
+import { current, hide, show } from './request'
 import { usePassing } from './usePassing'
 
 /** The app's one place of toasts that any code can show, over every screen. */
 function ToastHost() {
-  const { request, visible, count } = useSyncExternalStore(subscribe, getCurrent, getCurrent)
+  const { request, visible, count } = useSyncExternalStore(current.subscribe, current.get)
   const { type = 'success', position = 'bottom', topOffset = 40, visibilityTime = 5000, autoHide = true } = request
   const { isDrawn, progress } = usePassing({
     visible,

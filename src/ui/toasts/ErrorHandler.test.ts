@@ -2,7 +2,7 @@ import { captureException, trackMixpanel } from '@/core/reports'
 import { store } from '@/core/store'
 import { openLink, settings } from '@/platform'
 import { ErrorHandler } from './ErrorHandler'
-import { getCurrent } from './request'
+import { current } from './request'
 
 jest.mock('@/core/reports', () => ({
   ...jest.requireActual('@/core/reports/withoutSecrets'),
@@ -39,17 +39,17 @@ it.each([
   expect(trackMixpanel).not.toHaveBeenCalledWith('Error', { error: expect.stringContaining('abc') })
   expect(jest.mocked(captureException).mock.calls).toEqual(isReported ? [[error]] : [])
   expect(store.dispatch).toHaveBeenCalledWith(error)
-  expect(getCurrent().visible).toBe(false)
+  expect(current.get().visible).toBe(false)
 })
 
 it("tells the parent without an error to report, and leads to the contact page of the moment's language", () => {
   ErrorHandler({ text1: 'Oh' })
   expect(trackMixpanel).not.toHaveBeenCalled()
   expect(store.dispatch).toHaveBeenCalledWith(undefined)
-  expect(getCurrent()).toMatchObject({ visible: true, request: { type: 'error', text1: 'Oh' } })
-  getCurrent().request.onPress?.()
+  expect(current.get()).toMatchObject({ visible: true, request: { type: 'error', text1: 'Oh' } })
+  current.get().request.onPress?.()
   choose('es')
   ErrorHandler({ text1: 'Oh' })
-  getCurrent().request.onPress?.()
+  current.get().request.onPress?.()
   expect(jest.mocked(openLink).mock.calls).toEqual([[settings.CONTACT_URL_EN], [settings.CONTACT_URL_ES]])
 })

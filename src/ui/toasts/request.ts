@@ -1,3 +1,5 @@
+import { watched } from '@/core/watched'
+
 export type ToastLayout = 'success' | 'error' | 'info' | 'logRecipe'
 
 /** A toast over every screen. */
@@ -18,22 +20,8 @@ export interface ToastRequest {
 
 type Current = { request: ToastRequest; visible: boolean; count: number }
 
-let current: Current = { request: {}, visible: false, count: 0 }
-const listeners = new Set<() => void>()
-
-function change(next: Partial<Current>) {
-  current = { ...current, ...next }
-  for (const listener of listeners) listener()
-}
+export const current = watched<Current>({ request: {}, visible: false, count: 0 })
 
 /** Replaces the toast that shows, if any. One that is asked for before the app has drawn itself shows then. */
-export const show = (request: ToastRequest) => change({ request, visible: true, count: current.count + 1 })
-export const hide = () => change({ visible: false })
-
-export const getCurrent = () => current
-export const subscribe = (listener: () => void) => {
-  listeners.add(listener)
-  return () => {
-    listeners.delete(listener)
-  }
-}
+export const show = (request: ToastRequest) => current.set({ request, visible: true, count: current.get().count + 1 })
+export const hide = () => current.set({ ...current.get(), visible: false })
