@@ -1,13 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { toggled } from '@/core/toggled'
 
 const shoppingListCheckedSlice = createSlice({
   name: 'shoppingListChecked',
   initialState: { checkedItems: [] as string[] },
   reducers: {
     toggleCheckedItem: (state, { payload }: PayloadAction<string>) => {
-      state.checkedItems = state.checkedItems.includes(payload)
-        ? state.checkedItems.filter((id) => id !== payload)
-        : [...state.checkedItems, payload]
+      state.checkedItems = toggled(state.checkedItems, payload)
     },
   },
 })

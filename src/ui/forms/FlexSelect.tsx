@@ -1,5 +1,6 @@
 import Check from 'lucide-react-native/icons/check'
 import { Pressable, View } from 'react-native'
+import { toggled } from '@/core/toggled'
 import { translate, useLanguage } from '@/i18n'
 import { tw } from '../styling'
 import { Text } from '../text'
@@ -12,11 +13,6 @@ interface FlexSelectProps<Value extends OptionValue> {
   onChange: (value: Value[]) => void
   onClose: () => void
   title?: string
-}
-
-function toggled<Value>(values: readonly Value[], value: Value): Value[] {
-  const at = values.indexOf(value)
-  return at < 0 ? [...values, value] : values.toSpliced(at, 1)
 }
 
 /** Any number of choices. Every press reaches the caller at once; closing only ends the choice. */

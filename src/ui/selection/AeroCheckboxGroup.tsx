@@ -1,6 +1,6 @@
 import { View } from 'react-native'
+import { toggled } from '@/core/toggled'
 import { type Choice, ChoiceRow } from './ChoiceRow'
-import { toggled } from './toggled'
 
 interface AeroCheckboxGroupProps<Value extends string | number> {
   options: readonly Choice<Value>[]

@@ -2,12 +2,12 @@ import Check from 'lucide-react-native/icons/check'
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark'
 import type { ReactNode } from 'react'
 import { type DimensionValue, Pressable, StyleSheet, View } from 'react-native'
+import { toggled } from '@/core/toggled'
 import { translate } from '@/i18n'
 import { Image } from '../pictures'
 import { Text } from '../text'
 import { aeroTheme } from '../tokens'
 import { type AeroSelectorVariant, useAeroSelector } from './AeroSelectorProvider'
-import { toggled } from './toggled'
 
 const { colors, text } = aeroTheme
 

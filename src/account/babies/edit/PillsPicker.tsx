@@ -1,6 +1,7 @@
 import Square from 'lucide-react-native/icons/square'
 import SquareCheck from 'lucide-react-native/icons/square-check'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { toggled } from '@/core/toggled'
 import { getColor, Text, tw } from '@/ui'
 
 type Variant = 'pill' | 'checkbox'
@@ -23,12 +24,8 @@ export function PillsPicker<Value extends string>(props: PillsPickerProps<Value>
   const isSelected = (option: Value) => (props.multiple ? props.value.includes(option) : props.value === option)
 
   const press = (pressed: Value) => {
-    if (props.multiple) {
-      const others = props.value.filter((value) => value !== pressed)
-      props.onChange(isSelected(pressed) ? others : [...others, pressed], pressed)
-    } else if (!isSelected(pressed)) {
-      props.onChange(pressed, pressed)
-    }
+    if (props.multiple) props.onChange(toggled(props.value, pressed), pressed)
+    else if (!isSelected(pressed)) props.onChange(pressed, pressed)
   }
 
   return (
