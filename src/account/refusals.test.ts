@@ -1,5 +1,4 @@
-import { troubleText } from './create-account/refusal'
-import { refusalText } from './login/refusal'
+import { signInRefusal, signUpRefusal } from './refusals'
 
 const INVALID = { code: 'InvalidPasswordException', message: 'Password not long enough' }
 
@@ -13,7 +12,7 @@ it.each([
   [INVALID, 'secrét', 'error.PasswordNonLatinCharacters'],
   [INVALID, 'secret', 'error.unableToLogin'],
 ])('reads the refusal %j of the password "%s" as %s', (refusal, password, text) => {
-  expect(refusalText(refusal, password)).toBe(text)
+  expect(signInRefusal(refusal, password)).toBe(text)
 })
 
 it.each([
@@ -22,5 +21,5 @@ it.each([
   [INVALID, 'secret', 'Password not long enough'],
   [{ message: 'User ID is null' }, 'secret', 'Please contact us for support'],
 ])('explains the refused account %j with the password "%s" by "%s"', (refusal, password, text) => {
-  expect(troubleText(refusal, password)).toContain(text)
+  expect(signUpRefusal(refusal, password)).toContain(text)
 })

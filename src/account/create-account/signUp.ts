@@ -4,9 +4,9 @@ import { translate } from '@/i18n'
 import { ErrorHandler } from '@/ui'
 import { authenticate } from '../auth/signIn'
 import { landOnQuestionnaire } from '../landing'
+import { type Refusal, signUpRefusal } from '../refusals'
 import { handleCreateAccount } from '../user/actions'
 import { whileBusy } from '../whileBusy'
-import { type Refusal, troubleText } from './refusal'
 
 export type NewAccount = { username: string; email: string; password: string }
 
@@ -26,7 +26,7 @@ export async function signUp(account: NewAccount): Promise<'done' | 'refused' | 
     if (refusal.message?.includes('An account with the given email already exists')) return 'account-exists'
     ErrorHandler({
       text1: translate('error.SorryHavingTroubleSigningYouUp'),
-      text2: troubleText(refusal, password),
+      text2: signUpRefusal(refusal, password),
       error,
     })
     return 'refused'

@@ -1,7 +1,7 @@
 export { FormPage } from './FormPage'
 export { PasswordField } from './PasswordField'
 export { parseTranslation } from './parseTranslation'
-export { hasBlank, isEmail, isPlainText, passwordCharacters } from './rules'
+export { isEmail, passwordCharacters } from './rules'
 export { TextField } from './TextField'
 export { TogglePassword } from './TogglePassword'
 export { firstMessage, type Messages, useForm } from './useForm'

@@ -3,14 +3,14 @@ import { translate } from '@/i18n'
 /** Deliberately generous: only the provider knows whether an address exists. */
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/
 const PRINTABLE_ASCII = /^[!-~]*$/
-const BLANK = /\s/
 
 export const isEmail = (text: string): boolean => EMAIL.test(text.trim())
-export const hasBlank = (text: string): boolean => BLANK.test(text)
-export const isPlainText = (text: string): boolean => PRINTABLE_ASCII.test(text)
 
-/** The characters that every password of the app may hold, wherever it is typed. */
-export function passwordCharacters(password: string): string | false {
-  if (hasBlank(password)) return translate('error.PasswordContainsSpaces')
-  return !isPlainText(password) && translate('error.PasswordNonLatinCharacters')
+/** What is wrong with the characters of a password; the same holds wherever one is typed. */
+export function passwordFault(password: string) {
+  if (/\s/.test(password)) return 'error.PasswordContainsSpaces'
+  return PRINTABLE_ASCII.test(password) ? undefined : 'error.PasswordNonLatinCharacters'
 }
+
+/** The message of that fault, empty where there is none. */
+export const passwordCharacters = (password: string): string => translate(passwordFault(password))

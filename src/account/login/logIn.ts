@@ -5,9 +5,9 @@ import { type TranslationKey, translate } from '@/i18n'
 import { identity } from '@/platform'
 import { ErrorHandler } from '@/ui'
 import { authenticate } from '../auth/signIn'
+import { type Refusal, signInRefusal } from '../refusals'
 import { whileBusy } from '../whileBusy'
 import { land } from './land'
-import { type Refusal, refusalText } from './refusal'
 
 type Credentials = { email: string; password: string }
 
@@ -45,6 +45,6 @@ export async function logIn(credentials: Credentials): Promise<TranslationKey | 
   } catch (failure) {
     const refusal = failure as Refusal
     captureException(new AppError(`Login process failed: ${refusal.message}`, 'error', { email }))
-    return refusalText(refusal, password)
+    return signInRefusal(refusal, password)
   }
 }

@@ -1,0 +1,20 @@
+import { type TranslationKey, translate } from '@/i18n'
+import { passwordCharacters, passwordFault } from './forms/rules'
+
+/** A failure of the identity provider, as far as it says what it is. */
+export type Refusal = { code?: string; message?: string }
+
+/** What a parent reads when the sign-in was refused. */
+export function signInRefusal({ code, message = '' }: Refusal, password: string): TranslationKey {
+  if (code === 'NotAuthorizedException' || code === 'UserNotFoundException') return 'error.InvalidCredentials'
+  if (message.includes('Incorrect username or password')) return 'error.InvalidCredentials'
+  // Nothing was refused: the provider was never reached, and another password wouldn't help.
+  if (code === 'NetworkError') return 'error.SorryHavingTroubleLoggingYouIn'
+  return (code === 'InvalidPasswordException' && passwordFault(password)) || 'error.unableToLogin'
+}
+
+/** Why an account couldn't be created, as the second line of a toast. */
+export function signUpRefusal({ code, message = '' }: Refusal, password: string): string {
+  if (code !== 'InvalidPasswordException') return translate('error.pleaseEmailSupport')
+  return passwordCharacters(password) || message
+}
