@@ -1,6 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { lazyScreen, Routes } from '@/core/navigation'
-import { DEFAULT_STACK_NAVIGATOR_OPTIONS, SCREEN_ANIMATION } from '@/core/navigation/options'
+import { DEFAULT_STACK_NAVIGATOR_OPTIONS, lazyScreen, Routes, SCREEN_ANIMATION } from '@/core/navigation'
 import { questionnaire } from '@/features/onboarding/screens'
 import { translate, useLanguage } from '@/i18n'
 import { OnboardingHeader } from './headers/OnboardingHeader'

@@ -1,18 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import type { ComponentType } from 'react'
-import { lazyScreen, type RouteId, Routes } from '@/core/navigation'
-import { DEFAULT_STACK_NAVIGATOR_OPTIONS, SCREEN_ANIMATION } from '@/core/navigation/options'
-import { PlainScreen } from '@/core/navigation/PlainScreen'
+import { DEFAULT_STACK_NAVIGATOR_OPTIONS, lazyScreen, Routes, SCREEN_ANIMATION } from '@/core/navigation'
+import { type NamedScreen, toCome } from '@/core/navigation/toCome'
 import { ProfileScreen } from './ProfileScreen'
 import { SkillAllergensHeader } from './SkillAllergensHeader'
 
 const Stack = createNativeStackNavigator()
 
-type Screen = { name: RouteId; component: ComponentType<object> }
-
-const toCome = (...names: RouteId[]): Screen[] => names.map((name) => ({ name, component: PlainScreen }))
-
-const screens: Screen[] = [
+const screens: NamedScreen[] = [
   { name: Routes.profileTab, component: ProfileScreen },
   ...toCome(Routes.article),
   {
@@ -52,7 +46,7 @@ const screens: Screen[] = [
 ]
 
 /** The older questions about a baby that has just been added. */
-const questions: Screen[] = toCome(
+const questions: NamedScreen[] = toCome(
   Routes.onboardingQuestion,
   Routes.onboardingQuestion2,
   Routes.onboardingDietary,

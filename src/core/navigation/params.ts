@@ -1,4 +1,4 @@
-import type { ModalRoute, RouteId, Routes } from './routes'
+import type { ModalRoute, RouteId } from './routes'
 
 type Nested = { screen?: RouteId; params?: object }
 
@@ -14,4 +14,3 @@ type Own = {
 }
 
 export type RouteParams = { [Route in RouteId | ModalRoute]: Route extends keyof Own ? Own[Route] : Nested | object }
-export type RouteKey = keyof typeof Routes

@@ -1,18 +1,13 @@
-import type { ComponentType } from 'react'
 import { screens as foods } from '@/features/foods/screens'
 import { screens as guidedPath } from '@/features/guided-path/screens'
 import { screens as language } from '@/i18n/screens'
 import { lazyScreen } from './lazyScreen'
-import { PlainScreen } from './PlainScreen'
-import { type RouteId, Routes } from './routes'
+import { Routes } from './routes'
+import { type NamedScreen, toCome } from './toCome'
 
-type Screen = { name: RouteId; component: ComponentType<object> }
+export const pages: NamedScreen[] = toCome(Routes.article, Routes.guideDetails, Routes.guideTopicComponent)
 
-const toCome = (...names: RouteId[]): Screen[] => names.map((name) => ({ name, component: PlainScreen }))
-
-export const pages: Screen[] = toCome(Routes.article, Routes.guideDetails, Routes.guideTopicComponent)
-
-export const modals: Screen[] = [
+export const modals: NamedScreen[] = [
   {
     name: 'TermsModal',
     component: lazyScreen(() => import('./screens/TermsModal').then((module) => module.TermsModal)),
@@ -28,7 +23,7 @@ export const modals: Screen[] = [
   ...toCome('RecipesFilterModalV3'),
 ]
 
-export const flows: Screen[] = [
+export const flows: NamedScreen[] = [
   ...toCome(
     Routes.orvantaCompletedItem,
     Routes.orvantaIntroducedCompleted,

@@ -1,4 +1,4 @@
-import { lazyScreen } from '@/core/navigation/lazyScreen'
+import { lazyScreen } from '@/core/navigation'
 
 export const screens = {
   food: lazyScreen(() => import('./page/FoodNavigator').then((module) => module.FoodNavigator)),

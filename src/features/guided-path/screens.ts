@@ -1,4 +1,4 @@
-import { lazyScreen } from '@/core/navigation/lazyScreen'
+import { lazyScreen } from '@/core/navigation'
 
 /** Not a screen, but loaded like one: it stands beside the tabs and brings its sheet only when there is an offer. */
 export { MigrationOffer } from './migration/MigrationOffer'

@@ -1,13 +1,8 @@
-import type { ComponentType } from 'react'
-import { lazyScreen, type RouteId, Routes } from '@/core/navigation'
-import { PlainScreen } from '@/core/navigation/PlainScreen'
-
-type Screen = { name: RouteId; component: ComponentType<object> }
-
-const toCome = (...names: RouteId[]): Screen[] => names.map((name) => ({ name, component: PlainScreen }))
+import { lazyScreen, Routes } from '@/core/navigation'
+import { type NamedScreen, toCome } from '@/core/navigation/toCome'
 
 /** The first-run questionnaire with the readiness quiz, in the order of the sign-in stack. */
-export const questionnaire: readonly Screen[] = [
+export const questionnaire: readonly NamedScreen[] = [
   {
     name: Routes.onboardingV3ProfileGender,
     component: lazyScreen(() => import('./FirstBabyScreen').then(({ FirstBabyScreen }) => FirstBabyScreen)),
