@@ -1,10 +1,11 @@
-import { foodById, recipeById } from '../catalogue'
+import { recipeById } from '../catalogue'
 import { momentOf } from '../changes/logs'
 import type { Context, Day } from '../context'
-import { customFoodTitle } from '../state/customFoods'
+import { readCustomFood } from '../state/customFoods'
 import { dayOf } from '../state/days'
 import type { Baby } from '../state/types'
 import type { View } from '../view'
+import { loggedTitle } from './records'
 import type { Routes } from './routes'
 
 const HEAD = 'type,date,time,title,notes,reactions\r\n'
@@ -25,8 +26,7 @@ const csvOf = (baby: Baby, { language }: View, timeZone: string): string => {
   }
 
   for (const log of baby.foodLogs) {
-    const title = customFoodTitle(log.notes) ?? foodById.get(log.foodId)?.title[language] ?? log.foodId
-    add('food', log, title, [log.notes.replace(/^CUSTOM_FOOD#[^#]*#/, ''), log.reactions.join('; ')])
+    add('food', log, loggedTitle(log, language), [readCustomFood(log.notes).note, log.reactions.join('; ')])
   }
   for (const log of baby.mealLogs) {
     const title = recipeById.get(log.recipeId)?.title[language] ?? log.recipeId

@@ -1,11 +1,10 @@
 import { z } from 'zod'
 import { foodById, recipeById } from '../catalogue'
 import { deleteMeal, editMeal, logMeal, logWholeMeal } from '../changes/logs'
-import { customFoodTitle } from '../state/customFoods'
 import { groupBy } from '../state/groupBy'
 import { type Baby, Day, type FoodLog, type MealLog } from '../state/types'
 import type { View } from '../view'
-import { loggedFood } from './records'
+import { loggedFood, loggedTitle } from './records'
 import { lookUp, notFound, type Routes } from './routes'
 
 const mealLogRecord = ({ id, calendarKey, ts, notes, reactions }: MealLog, foods: FoodLog[], view: View) => ({
@@ -14,10 +13,7 @@ const mealLogRecord = ({ id, calendarKey, ts, notes, reactions }: MealLog, foods
   ts,
   notes,
   reactions,
-  customFoodIds: foods.map((log) => ({
-    id: log.foodId,
-    title: customFoodTitle(log.notes) ?? foodById.get(log.foodId)?.title[view.language] ?? '',
-  })),
+  customFoodIds: foods.map((log) => ({ id: log.foodId, title: loggedTitle(log, view.language) })),
 })
 
 const findMeal = (baby: Baby, recipeId: string, id: string) => {

@@ -9,7 +9,7 @@ import {
   type Serie,
 } from '../catalogue'
 import { pickOfTheDay } from '../derived/daily'
-import { customFoodTitle } from '../state/customFoods'
+import { readCustomFood } from '../state/customFoods'
 import type { Baby, FoodLog } from '../state/types'
 import { pictureUrl, protocolRelativeUrl, type View } from '../view'
 
@@ -86,10 +86,14 @@ export const quoteOfTheDay = (view: View) => {
   }
 }
 
+/** A free-text food goes by its own title. */
+export const loggedTitle = ({ foodId, notes }: FoodLog, language: View['language']): string =>
+  readCustomFood(notes).title ?? foodById.get(foodId)?.title[language] ?? ''
+
 /** The one form in which every answer reports a logged food. */
 export const loggedFood = (baby: Baby, log: FoodLog, view: View) => {
   const food = foodById.get(log.foodId)
-  const title = customFoodTitle(log.notes) ?? food?.title[view.language] ?? ''
+  const title = loggedTitle(log, view.language)
   const categories = food ? typeNames(food, 'en').map((name) => ({ name })) : []
   return {
     babyId: baby.id,

@@ -4,4 +4,7 @@ export const CATCH_ALL_FOOD = '2Et6gS5K9ORlXDobnSSLbY'
 /** Everything behind the second mark is the parent's note. */
 export const customFoodNotes = (title: string, note = '') => `CUSTOM_FOOD#${title}#${note}`
 
-export const customFoodTitle = (notes: string): string | undefined => /^CUSTOM_FOOD#([^#]*)#/.exec(notes)?.[1]
+export const readCustomFood = (notes: string): { title?: string; note: string } => {
+  const [, title, note = notes] = /^CUSTOM_FOOD#([^#]*)#(.*)$/s.exec(notes) ?? []
+  return { title, note }
+}

@@ -1,4 +1,5 @@
 import { current } from '@reduxjs/toolkit'
+import { OTHER_FOOD_ID_CONTENTFUL } from '@/core/constants'
 import { getCalendarKey } from '@/core/dates'
 import type { Undo } from './showAtOnce'
 
@@ -44,7 +45,17 @@ export function transformLogsCalKey(foods: TrackedFood[]): TrackedFood[] {
   return foods
 }
 
-const logsOf = (foods: TrackedFood[], foodId: string) => foods.find((food) => food.foodId === foodId)?.logs
+const logsOf = (foods: readonly TrackedFood[], foodId: string) => foods.find((food) => food.foodId === foodId)?.logs
+
+/** Begins the notes of a food that the parent typed in: its title follows, then "#" and the parent's own note. */
+const CUSTOM_FOOD = 'CUSTOM_FOOD#'
+
+/** The titles of the foods that the parent typed in, each once. They are all logged under one food. */
+export function customFoodTitles(foods: readonly TrackedFood[]): string[] {
+  const notes = Object.values(logsOf(foods, OTHER_FOOD_ID_CONTENTFUL) ?? {}).map(({ M }) => M.notes?.S ?? '')
+  const titles = notes.flatMap((text) => (text.startsWith(CUSTOM_FOOD) ? (text.split('#')[1] ?? []) : []))
+  return [...new Set(titles)]
+}
 
 /** Both change a list of cached logs and give their undo. An edit shows only in fields that the stored log has. */
 export function editCachedLog(

@@ -1,6 +1,6 @@
 export { apiSlice } from './apiSlice'
 export { type BabyChanges, babyBody } from './babyBody'
-export type { FoodLogEntry, LogChanges, TrackedFood } from './foodLogs'
+export { customFoodTitles, type FoodLogEntry, type LogChanges, type TrackedFood } from './foodLogs'
 export * from './foodsTriedApi'
 export * from './mealsTriedApi'
 export * from './milestonesApi'
