@@ -1,2 +1,2 @@
 export { useDebounce } from './useDebounce'
-export { useScrollDirection } from './useScrollDirection'
+export { type ScrollReport, useScrollDirection } from './useScrollDirection'

@@ -1,5 +1,10 @@
 import { useCallback, useEffect, useRef } from 'react'
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
+import type { NativeScrollEvent } from 'react-native'
+
+/** What a scroll event tells of the list's position. */
+export type ScrollReport = {
+  nativeEvent: Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>
+}
 
 /** Shorter movements are a finger at rest. */
 const DISTANCE = 8
@@ -34,7 +39,7 @@ export function useScrollDirection(
   }, [isEnabled, reset])
 
   return useCallback(
-    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    ({ nativeEvent }: ScrollReport) => {
       if (lastTabHadAnimation !== undefined && lastTabHadAnimation !== isEnabled) {
         setLastTabHadAnimation?.(isEnabled)
         if (!isEnabled) reset()

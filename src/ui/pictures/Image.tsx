@@ -1,17 +1,8 @@
-import { Image as ExpoImage, type ImageProps as ExpoImageProps } from 'expo-image'
+import { Image as ExpoImage } from 'expo-image'
+import { fits, type ImageProps } from './imageProps'
 
-export interface ImageProps extends Omit<ExpoImageProps, 'source' | 'contentFit'> {
-  /** The address of a picture; an empty one draws nothing. */
-  uri?: string | null
-  /** A picture that ships with the app. */
-  source?: number
-  resizeMode?: 'cover' | 'contain' | 'stretch' | 'center'
-}
-
-const fits = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'none' } as const
-
-export function Image({ uri, source, resizeMode = 'cover', ...rest }: ImageProps) {
+export function Image({ uri, source, resizeMode = 'cover', transition = 150, ...rest }: ImageProps) {
   const picture = uri ? { uri } : source
   if (picture === undefined) return null
-  return <ExpoImage transition={150} {...rest} source={picture} contentFit={fits[resizeMode]} />
+  return <ExpoImage {...rest} transition={transition} source={picture} contentFit={fits[resizeMode]} />
 }

@@ -1,3 +1,3 @@
 export * from './bookmarksApi'
 export * from './favouritesApi'
-export { useFoodFavourites, useIsFavourite } from './useFoodFavourites'
+export { useFavouriteIds, useFoodFavourites, useIsFavourite, useToggleFavourite } from './useFoodFavourites'

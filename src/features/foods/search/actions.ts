@@ -1,6 +1,8 @@
 import { type FoodSearchFilters, type FoodSearchQuery, foodSearch } from '@/content/state'
 import type { SortKey } from '@/core/constants'
 import type { AppDispatch, RootState } from '@/core/store'
+import { translate } from '@/i18n'
+import { CustomToast } from '@/ui'
 
 export type Thunk<Result = void> = (dispatch: AppDispatch, getState: () => RootState) => Result
 type SearchState = RootState['search']
@@ -15,10 +17,18 @@ export function sortedQuery(filters: FoodSearchFilters, sortOptions: SearchState
   return { ...filters, order: sort?.order ?? null, order_by: sort?.orderBy ?? null }
 }
 
-const { handleSearch, pageSizeOf, setActiveFilters, setActiveSort, setSearchTerm, setShowSuggestions } = foodSearch
+const {
+  handleSearch,
+  pageSizeOf,
+  setActiveFilters,
+  setActiveSort,
+  setSearchTerm,
+  setShowSuggestions,
+  setTotalResults,
+} = foodSearch
 
-/** Of the tried foods a page may show few or none, so the pages are counted and not the cards. */
-const nextPage = ({ currentPage, totalResults, activeFilters }: SearchState): number | undefined =>
+/** The page behind the last. Of the tried foods a page may show few or none, so not the cards are counted. */
+export const nextPage = ({ currentPage, totalResults, activeFilters }: SearchState): number | undefined =>
   currentPage * pageSizeOf(activeFilters) < totalResults ? currentPage + 1 : undefined
 
 /** Adds the next page that has something to add. */
@@ -39,7 +49,18 @@ export const searchAnew = (): Thunk<Promise<void>> => async (dispatch, getState)
   dispatch(setShowSuggestions(false))
   const { searchTerm, activeFilters, sortOptions } = getState().search
   await dispatch(handleSearch({ term: searchTerm, query: sortedQuery(activeFilters, sortOptions), isRefresh: true }))
-  if (getState().search.isSuccess && getState().search.foundCount === 0) await dispatch(loadMore())
+  const { isFetching, isSuccess, foundCount } = getState().search
+  if (isFetching) return
+  if (isSuccess) return foundCount === 0 ? dispatch(loadMore()) : undefined
+  // What is listed was found by an earlier search: no page of this one may follow it.
+  dispatch(setTotalResults(0))
+  if (foundCount > 0) {
+    CustomToast.show({
+      type: 'error',
+      text1: translate('library.errorTitle'),
+      text2: translate('library.errorMessage'),
+    })
+  }
 }
 
 /** Clearing the field takes back the term alone. */

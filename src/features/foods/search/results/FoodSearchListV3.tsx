@@ -1,18 +1,18 @@
-import { useScrollToTop } from '@react-navigation/native'
-import { FlashList, type FlashListRef } from '@shopify/flash-list'
-import { memo, useCallback, useRef } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { useFoodsScroll } from '@/core/navigation'
+import { memo, useCallback } from 'react'
+import { foodSearch } from '@/content'
 import { useAppDispatch, useAppSelector } from '@/core/store'
-import { EmptyState, Loading, RefreshControl, useScrollDirection } from '@/ui'
+import { translate } from '@/i18n'
+import { CustomToast } from '@/ui'
 import { isMarkedAllergic } from '../../allergens'
+import { useFavouriteIds, useToggleFavourite } from '../../favourites'
 import { loadMore, searchAnew } from '../actions'
-import { useFoodsTabContext } from '../FoodsTabContext'
+import { useCollapsingHeader } from '../useCollapsingHeader'
 import { useFrameWidth } from '../useFrameWidth'
 import type { ListedFood } from './customFoods'
 import { FoodCell } from './FoodCell'
-import { PlaceholderCards } from './PlaceholderCards'
-import { SearchEmptyState } from './SearchEmptyState'
+import { Grid } from './Grid'
+import { MoreFoods } from './MoreFoods'
+import { NoCards } from './NoCards'
 import { useListedFoods } from './useListedFoods'
 
 /** With fewer cards the list is too short for its header to give way. */
@@ -20,78 +20,49 @@ const FEW = 8
 
 export const FoodSearchListV3 = memo(function FoodSearchListV3() {
   const dispatch = useAppDispatch()
-  const list = useRef<FlashListRef<ListedFood>>(null)
-  useScrollToTop(list)
   const { foods, triedIds, babyAllergens } = useListedFoods()
-  const isFetching = useAppSelector(({ search }) => search.isFetching)
+  const favouriteIds = useFavouriteIds()
+  const toggle = useToggleFavourite('foods-search-results')
   const isRefreshing = useAppSelector(({ search }) => search.isRefreshing)
-  const hasFailed = useAppSelector(({ search }) => search.errors !== null)
-  const isSuccess = useAppSelector(({ search }) => search.isSuccess)
   const width = (useFrameWidth() - 48) / 2
 
-  const { setFiltersVisibility } = useFoodsTabContext()
-  const { scrollY } = useFoodsScroll()
-  const canCollapse = foods.length > FEW && !isRefreshing
-  const followDirection = useScrollDirection(
-    () => setFiltersVisibility(false),
-    () => setFiltersVisibility(true),
-    canCollapse,
-    () => scrollY?.set(0),
-  )
+  const onScroll = useCollapsingHeader(foods.length > FEW && !isRefreshing)
 
+  const toggleFavourite = useCallback(
+    async (food: ListedFood, isFavourite: boolean) => {
+      const isSaved = await toggle(food, isFavourite)
+      if (!isSaved) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
+    },
+    [toggle],
+  )
   const renderItem = useCallback(
-    ({ item }: { item: ListedFood }) => (
-      <View style={styles.cell}>
-        <FoodCell
-          food={item}
-          width={width}
-          isTried={triedIds.has(item.id)}
-          isBabyAllergic={isMarkedAllergic(item, babyAllergens)}
-        />
-      </View>
+    (food: ListedFood) => (
+      <FoodCell
+        food={food}
+        width={width}
+        isTried={triedIds.has(food.id)}
+        isBabyAllergic={isMarkedAllergic(food, babyAllergens)}
+        isFavourite={favouriteIds.has(food.id)}
+        toggleFavourite={toggleFavourite}
+      />
     ),
-    [width, triedIds, babyAllergens],
+    [width, triedIds, babyAllergens, favouriteIds, toggleFavourite],
   )
+  const onEndReached = useCallback(() => void dispatch(loadMore()), [dispatch])
 
-  if (foods.length === 0) {
-    if (!isFetching && isSuccess) return <SearchEmptyState />
-    if (!isFetching && hasFailed) {
-      return (
-        <EmptyState
-          titleTx="library.errorTitle"
-          subTitleTx="library.errorMessage"
-          ctaTx="common.reload"
-          onCtaPress={() => dispatch(searchAnew())}
-        />
-      )
-    }
-    return <PlaceholderCards cardWidth={width} />
-  }
+  if (foods.length === 0) return <NoCards cardWidth={width} />
   return (
-    <FlashList
-      ref={list}
-      data={foods}
-      numColumns={2}
-      keyExtractor={({ id }) => id}
+    <Grid
+      items={foods}
       renderItem={renderItem}
-      contentContainerStyle={styles.content}
-      keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="handled"
-      maintainVisibleContentPosition={{ disabled: true }}
-      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => dispatch(searchAnew())} />}
-      onEndReached={() => dispatch(loadMore())}
-      onEndReachedThreshold={0.6}
-      scrollEventThrottle={16}
-      onScroll={(event) => {
-        if (canCollapse) scrollY?.set(event.nativeEvent.contentOffset.y)
-        followDirection(event)
+      isRefreshing={isRefreshing}
+      onRefresh={() => {
+        dispatch(foodSearch.handleFetchFilters({}))
+        dispatch(searchAnew())
       }}
-      ListFooterComponent={isFetching && !isRefreshing ? <Loading size="large" /> : null}
+      onEndReached={onEndReached}
+      onScroll={onScroll}
+      footer={<MoreFoods />}
     />
   )
-})
-
-const styles = StyleSheet.create({
-  content: { paddingHorizontal: 8, paddingTop: 8 },
-  cell: { paddingHorizontal: 8, paddingBottom: 16 },
 })

@@ -1,0 +1,23 @@
+import { Asset } from 'expo-asset'
+import { View } from 'react-native'
+import { fits, type ImageProps } from './imageProps'
+
+/** The browser's own picture, drawn once and without fading in: lists hold hundreds. */
+export function Image({ uri, source, resizeMode = 'cover', accessibilityLabel, onError, style, testID }: ImageProps) {
+  const address = uri || (source !== undefined && Asset.fromModule(source).uri)
+  if (!address) return null
+  return (
+    <View testID={testID} style={[{ overflow: 'hidden' }, style]}>
+      <img
+        key={address}
+        src={address}
+        alt={accessibilityLabel ?? ''}
+        loading="lazy"
+        decoding="async"
+        draggable={false}
+        onError={() => onError?.({ error: address })}
+        style={{ position: 'absolute', width: '100%', height: '100%', objectFit: fits[resizeMode] }}
+      />
+    </View>
+  )
+}
