@@ -1,12 +1,12 @@
 import { z } from 'zod'
 import { articleById, catalogue, type Recipe, recipeById, type Serie, serieById } from '../catalogue'
 import { allergenOf, dropSerieStatus, reportAllergen } from '../changes/allergens'
-import { logWholeMeal } from '../changes/logs'
 import { chapterState, newFoodsInChapter, nextChapter, openSeries, recentMeals } from '../derived/chapter'
 import { pickOfTheDay } from '../derived/daily'
 import type { Baby } from '../state/types'
 import { pictureUrl, type View } from '../view'
-import { allergenImage, contentPicture, loggedFood, mealRecord, quoteOfTheDay } from './records'
+import { eatMeal } from './mealLogs'
+import { allergenImage, contentPicture, mealRecord, quoteOfTheDay } from './records'
 import { anyBody, HttpError, lookUp, type Routes } from './routes'
 
 const recipesOf = (ids: string[]): Recipe[] => ids.flatMap((id) => recipeById.get(id) ?? [])
@@ -146,8 +146,7 @@ export const chapters = ({ forBaby }: Routes) => {
     'POST',
     '/v1/orvanta/:babyId/done-recipe',
     z.object({ recipeId: z.string() }),
-    ({ baby, body: { recipeId }, view, ...at }) =>
-      logWholeMeal(baby, at, lookUp(recipeById, 'recipe', recipeId)).foods.map((log) => loggedFood(baby, log, view)),
+    ({ baby, body: { recipeId }, view, ...at }) => eatMeal(baby, at, recipeId, view),
   )
 
   forBaby.write(

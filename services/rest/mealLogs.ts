@@ -2,7 +2,7 @@ import { z } from 'zod'
 import { foodById, recipeById } from '../catalogue'
 import { deleteMeal, editMeal, logMeal, logWholeMeal } from '../changes/logs'
 import { groupBy } from '../state/groupBy'
-import { type Baby, Day, type FoodLog, type MealLog } from '../state/types'
+import { type Baby, Day, type FoodLog, type MealLog, type Occasion } from '../state/types'
 import type { View } from '../view'
 import { loggedFood, loggedTitle } from './records'
 import { lookUp, notFound, type Routes } from './routes'
@@ -15,6 +15,10 @@ const mealLogRecord = ({ id, calendarKey, ts, notes, reactions }: MealLog, foods
   reactions,
   customFoodIds: foods.map((log) => ({ id: log.foodId, title: loggedTitle(log, view.language) })),
 })
+
+/** The foods that were logged with the meal are the answer. */
+export const eatMeal = (baby: Baby, at: Occasion, recipeId: string, view: View, given?: Partial<MealLog>) =>
+  logWholeMeal(baby, at, lookUp(recipeById, 'recipe', recipeId), given).foods.map((log) => loggedFood(baby, log, view))
 
 const findMeal = (baby: Baby, recipeId: string, id: string) => {
   const meal = baby.mealLogs.find((one) => one.id === id && one.recipeId === recipeId)
@@ -92,8 +96,7 @@ export const mealLogs = ({ forBaby }: Routes) => {
     'POST',
     '/v2/babies/:babyId/log-recipe',
     z.object({ recipeId: z.string() }),
-    ({ baby, body: { recipeId }, view, ...at }) =>
-      logWholeMeal(baby, at, lookUp(recipeById, 'recipe', recipeId)).foods.map((log) => loggedFood(baby, log, view)),
+    ({ baby, body: { recipeId }, view, ...at }) => eatMeal(baby, at, recipeId, view),
   )
 
   forBaby.write(
@@ -101,8 +104,6 @@ export const mealLogs = ({ forBaby }: Routes) => {
     '/v2/babies/:babyId/log-recipes',
     z.object({ recipeIds: z.array(MealEntry) }),
     ({ baby, body: { recipeIds }, view, ...at }) =>
-      recipeIds.flatMap(({ id, ...given }) =>
-        logWholeMeal(baby, at, lookUp(recipeById, 'recipe', id), given).foods.map((log) => loggedFood(baby, log, view)),
-      ),
+      recipeIds.flatMap(({ id, ...given }) => eatMeal(baby, at, id, view, given)),
   )
 }
