@@ -1,5 +1,5 @@
 import { join } from 'node:path'
-import { dataFolder } from './data-folder'
+import { dataFolder } from './dataFolder'
 import { createServer } from './server'
 
 const { LOCAL_SERVICES_PORT = '4310', LOCAL_SERVICES_HOST = '127.0.0.1' } = process.env

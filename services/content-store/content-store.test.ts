@@ -3,7 +3,7 @@ import { graphql } from 'graphql'
 import { catalogue } from '../catalogue'
 import type { View } from '../view'
 import { entry } from './entries'
-import { foodPage } from './food-page'
+import { foodPage } from './foodPage'
 import { queries } from './queries'
 import { schema } from './schema'
 

@@ -3,10 +3,10 @@ import fastify from 'fastify'
 import sharp from 'sharp'
 import type { Context } from '../context'
 import { pictures } from '.'
-import { allDrawings } from './catalogue-pictures'
+import { allDrawings } from './cataloguePictures'
 import { icons } from './icons'
 
-jest.mock('../data-folder', () => ({ dataFolder: null }))
+jest.mock('../dataFolder', () => ({ dataFolder: null }))
 
 const app = fastify()
 app.register(pictures, { context: {} as Context })

@@ -1,5 +1,5 @@
 import { catalogue, type Group } from '../catalogue'
-import { foodPage } from '../content-store/food-page'
+import { foodPage } from '../content-store/foodPage'
 import { pickOfTheDay } from '../derived/daily'
 import { foodDocument } from '../food-index/documents'
 import { CATCH_ALL_FOOD } from '../state/customFoods'

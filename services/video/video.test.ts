@@ -3,7 +3,7 @@ import fastify from 'fastify'
 import type { Context } from '../context'
 import { video } from '.'
 
-jest.mock('../data-folder', () => ({ dataFolder: null }))
+jest.mock('../dataFolder', () => ({ dataFolder: null }))
 
 const app = fastify()
 app.register(video, { context: {} as Context })
