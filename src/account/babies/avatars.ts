@@ -14,6 +14,9 @@ export const defaultBabyIcon = AVATARS[0].icon
 
 export const isAvatarIcon = (icon = ''): icon is AvatarIcon => AVATARS.some((avatar) => avatar.icon === icon)
 
+/** The icon itself, or the first for one that the app doesn't know. */
+export const knownIcon = (icon?: string): AvatarIcon => (isAvatarIcon(icon) ? icon : defaultBabyIcon)
+
 /** The colour that stands for a baby: its avatar's, else the one stored with the baby. */
 export const getRingColor = ({ icon, colour }: { icon?: string; colour?: string } = {}): string =>
   AVATARS.find((avatar) => avatar.icon === icon)?.color || colour || defaultBabyColor

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
-import { setActiveBabyId } from '@/account/state'
 import { useAppDispatch } from '@/core/store'
+import { setActiveBabyId } from '../slice'
 import type { SnapHandle } from '../snapping'
 import { BabiesCarousel } from './BabiesCarousel'
 import type { TrayBabiesProps } from './trayBabiesProps'

@@ -7,8 +7,9 @@ import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { NewBabySheet, useMigrationEligibility } from '@/features/guided-path/migration'
 import { getAgePhrase, isISODate, translate, useLanguage } from '@/i18n'
 import { Button, Loading, Text, TouchableOpacity, tw, useBottomSheetModalRef } from '@/ui'
+import { AvatarRing } from '../../babies/AvatarRing'
 import { useGetBabiesQuery, useGetBabyQuery } from '../../babies/api'
-import { Avatar } from './Avatar'
+import { getRingColor } from '../../babies/avatars'
 import { SwitchBabySheet } from './SwitchBabySheet'
 
 /** Two sheets at once would fight over the screen. */
@@ -44,7 +45,7 @@ export const ProfileHeader = () => {
       ) : (
         <>
           <TouchableOpacity accessibilityRole="button" aria-label={translate('common.viewBaby')} onPress={openBaby}>
-            <Avatar baby={baby} />
+            <AvatarRing icon={baby.icon} color={getRingColor(baby)} size={60} borderWidth={3} />
           </TouchableOpacity>
           <Text
             accessibilityRole="button"

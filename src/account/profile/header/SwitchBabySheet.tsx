@@ -5,9 +5,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { BottomSheetModal, BottomSheetView, colors, Loading, type SheetHandle, Text, TouchableOpacity } from '@/ui'
+import { AvatarRing } from '../../babies/AvatarRing'
 import { useGetBabiesQuery, useGetBabyQuery } from '../../babies/api'
+import { getRingColor } from '../../babies/avatars'
 import { setActiveBabyId } from '../../babies/slice'
-import { Avatar } from './Avatar'
 import { SwitcherList } from './SwitcherList'
 
 const MOST_BABIES = 4
@@ -66,7 +67,7 @@ const Tile = ({ babyId, onChosen }: { babyId: string; onChosen: () => void }) =>
       }}
       style={styles.tile}
     >
-      <Avatar baby={baby} />
+      <AvatarRing icon={baby.icon} color={getRingColor(baby)} size={60} borderWidth={3} />
       <Text variant="bodyEmphasized" text={baby.name || translate('common.emptyBabyName')} style={styles.label} />
     </TouchableOpacity>
   )
