@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { navigate, Routes } from '@/core/navigation'
-import { selectedLanguageSelector, useAppSelector } from '@/core/store'
+import { useLanguage } from '@/i18n'
 import { openLink, platformName, settings } from '@/platform'
 import { Text, tw } from '@/ui'
 
@@ -11,7 +11,7 @@ const PRIVACY_POLICY = '42NnVL8FWtSk6mZdQ2J6Xq'
 const isIos = platformName === 'ios'
 
 export const FooterLinks = () => {
-  const isSpanish = useAppSelector(selectedLanguageSelector) === 'es'
+  const isSpanish = useLanguage() === 'es'
   const openHelp = () => {
     if (isIos) void openLink(settings.FAQ_URL)
     else if (isSpanish) navigate(Routes.article, { id: HELP })

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { type BabyRecord, useGetBabyQuery } from '@/account'
-import { BabyFields, type BabyValues } from '@/account/babies/form/BabyFields'
-import { birthDateText, MAX_NAME, readBirthDate } from '@/account/babies/form/birthDate'
+import { BabyFields, type BabyValues, birthDateText, MAX_NAME, readBirthDate } from '@/account/babies/form'
 import { FormPage, useForm } from '@/account/forms'
 import { babiesApi } from '@/account/state'
 import { Routes, resetRoot } from '@/core/navigation'

@@ -3,8 +3,7 @@ import { apiSlice, TAG_TYPES } from '@/core/rest'
 import { type AppDispatch, store } from '@/core/store'
 import { attempt } from '../../attempt'
 import { babiesApi } from '../api'
-import type { BabyValues } from '../form/BabyFields'
-import { birthDateText } from '../form/birthDate'
+import { type BabyValues, birthDateText } from '../form'
 
 export type EditedBaby = BabyValues & { dietary: string[]; allergens: string[] }
 

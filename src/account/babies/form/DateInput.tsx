@@ -1,7 +1,6 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { selectedLanguageSelector, useAppSelector } from '@/core/store'
 import { getLongDate, translate, useLanguage } from '@/i18n'
 import { DatePicker } from '@/platform'
 import { aeroTheme, Text, typography } from '@/ui'
@@ -16,8 +15,7 @@ interface DateInputProps {
 
 export const DateInput = ({ label, value, onConfirm, ...bounds }: DateInputProps) => {
   const [isPicking, setIsPicking] = useState(false)
-  const language = useAppSelector(selectedLanguageSelector) ?? 'en'
-  useLanguage()
+  const language = useLanguage()
   return (
     <View>
       <Text text={label} style={styles.label} />

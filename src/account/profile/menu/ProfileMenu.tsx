@@ -9,7 +9,7 @@ import { View } from 'react-native'
 import { navigate, Routes } from '@/core/navigation'
 import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import { useOrvantaVersion } from '@/core/rest'
-import { selectActiveBabyId, selectedLanguageSelector, useAppSelector } from '@/core/store'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { NewVersionSheet, OldVersionSheet, useMigrationEligibility } from '@/features/guided-path/migration'
 import { translate, useLanguage } from '@/i18n'
 import { colors } from '@/ui'
@@ -26,9 +26,8 @@ function openLanguages() {
 export const ProfileMenu = ({ isOffline }: { isOffline: boolean }) => {
   const isLoggedIn = useAppSelector(isLoggedInSelector)
   const isDeveloper = useAppSelector((state) => state.devMode.isEnabled)
-  const language = useAppSelector(selectedLanguageSelector) ?? 'en'
+  const language = useLanguage()
   const isCurrent = useOrvantaVersion() === 'v3'
-  useLanguage()
 
   const openProgress = () => {
     trackMixpanel(MIXPANEL_EVENTS.MilestoneMenuItemClicked)

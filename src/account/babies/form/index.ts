@@ -1,0 +1,2 @@
+export { BabyFields, type BabyValues } from './BabyFields'
+export { birthDateText, MAX_NAME, readBirthDate } from './birthDate'
