@@ -1,14 +1,11 @@
+import { formatISO } from 'date-fns/formatISO'
+import { isValid } from 'date-fns/isValid'
+import { parseISO } from 'date-fns/parseISO'
 import { useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import type { DatePickerProps } from './datePickerProps'
 
-const two = (value: number) => String(value).padStart(2, '0')
-const dayText = (date: Date) => `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`
-
-function dateOf(text: string): Date | undefined {
-  const [year, month, day] = text.split('-').map(Number)
-  return year && month && day ? new Date(year, month - 1, day) : undefined
-}
+const dayText = (date: Date) => formatISO(date, { representation: 'date' })
 
 const Calendar = ({ value, minimumDate, maximumDate, locale, doneLabel, onChange, onClose }: DatePickerProps) => {
   const ref = useRef<HTMLDialogElement>(null)
@@ -19,9 +16,9 @@ const Calendar = ({ value, minimumDate, maximumDate, locale, doneLabel, onChange
     return () => dialog?.close()
   }, [])
   const finish = () => {
-    const date = dateOf(text)
+    const date = parseISO(text)
     const isInside =
-      date && (!minimumDate || text >= dayText(minimumDate)) && (!maximumDate || text <= dayText(maximumDate))
+      isValid(date) && (!minimumDate || text >= dayText(minimumDate)) && (!maximumDate || text <= dayText(maximumDate))
     if (isInside) onChange(date)
     onClose()
   }

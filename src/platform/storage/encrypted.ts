@@ -1,5 +1,6 @@
 import { getItem, setItem } from 'expo-secure-store'
-import { createMMKV, type MMKV } from 'react-native-mmkv'
+import { createMMKV } from 'react-native-mmkv'
+import type { TextStorage } from './types'
 
 const KEY_NAME = 'morsella.storage-key'
 const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_'
@@ -14,4 +15,12 @@ function storageKey(): string {
   return made
 }
 
-export const encryptedStore = (id: string): MMKV => createMMKV({ id, encryptionKey: storageKey() })
+export function encryptedStorage(id: string): TextStorage {
+  const store = createMMKV({ id, encryptionKey: storageKey() })
+  return {
+    getItem: async (key) => store.getString(key) ?? null,
+    setItem: async (key, text) => store.set(key, text),
+    removeItem: async (key) => void store.remove(key),
+    clear: async () => store.clearAll(),
+  }
+}
