@@ -1,8 +1,7 @@
 import { type ReactNode, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { aeroTheme } from '@/ui'
-import { useKeyboard } from './useKeyboard'
+import { aeroTheme, useKeyboard } from '@/ui'
 
 interface FormPageProps {
   /** Makes room for the fields while the keyboard is up. */

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react'
 import { Platform, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { useKeyboardOverlap } from './useKeyboardOverlap'
+import { useKeyboard } from './useKeyboard'
 
 interface KeyboardAwareScrollProps {
   children: ReactNode
@@ -10,7 +10,9 @@ interface KeyboardAwareScrollProps {
 /** Scrolls a form so that the field in use stays above the keyboard. */
 export function KeyboardAwareScroll({ children, contentContainerStyle }: KeyboardAwareScrollProps) {
   const frame = useRef<View>(null)
-  const paddingBottom = useKeyboardOverlap(frame)
+  const { overlap } = useKeyboard(frame)
+  // Scroll views of iOS make room for the keyboard themselves, browsers shrink the page.
+  const paddingBottom = Platform.OS === 'android' ? overlap : 0
   return (
     <View ref={frame} style={[styles.frame, { paddingBottom }]}>
       <ScrollView
