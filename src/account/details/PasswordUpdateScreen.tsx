@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native'
 import { goBack } from '@/core/navigation'
 import { useAppDispatch } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { type TextInputProps, useHeader } from '@/ui'
+import { useHeader } from '@/ui'
 import { firstMessage, type Messages, passwordCharacters, useForm, WithError } from '../forms'
 import { SecretInput } from '../password/parts'
 import { handleUpdatePassword } from '../user/actions'
@@ -59,19 +59,14 @@ export const PasswordUpdateScreen = () => {
       onSubmit={form.submit}
     >
       <WithError error={form.error('currentPassword')}>
-        <Secret placeholder={translate('forgotPassword.currentPassword')} {...form.input('currentPassword')} />
+        <SecretInput placeholder={translate('forgotPassword.currentPassword')} {...form.input('currentPassword')} />
       </WithError>
       <WithError error={form.error('password')}>
-        <Secret placeholder={translate('forgotPassword.newPassword')} {...form.input('password')} />
+        <SecretInput placeholder={translate('forgotPassword.newPassword')} {...form.input('password')} />
       </WithError>
       <WithError error={form.error('confirmPassword')}>
-        <Secret placeholder={translate('forgotPassword.confirmNewPassword')} {...form.input('confirmPassword')} />
+        <SecretInput placeholder={translate('forgotPassword.confirmNewPassword')} {...form.input('confirmPassword')} />
       </WithError>
     </DetailsForm>
   )
-}
-
-const Secret = (props: TextInputProps) => {
-  const [isShown, setIsShown] = useState(false)
-  return <SecretInput isShown={isShown} onToggle={() => setIsShown(!isShown)} {...props} />
 }

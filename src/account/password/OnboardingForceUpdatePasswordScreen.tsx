@@ -1,5 +1,4 @@
 import { useRoute } from '@react-navigation/native'
-import { useState } from 'react'
 import { Routes, useNavigation } from '@/core/navigation'
 import { captureException } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
@@ -42,8 +41,6 @@ export const OnboardingForceUpdatePasswordScreen = () => {
 
 const ResetForm = ({ email, useCode }: { email: string; useCode: boolean }) => {
   const { navigate } = useNavigation()
-  const [isPasswordShown, setIsPasswordShown] = useState(false)
-  const [isConfirmationShown, setIsConfirmationShown] = useState(false)
 
   const form = useForm<Values>({
     initial: { code: '', password: '', confirmPassword: '' },
@@ -53,18 +50,14 @@ const ResetForm = ({ email, useCode }: { email: string; useCode: boolean }) => {
         await whileBusy(() => identity.confirmPasswordReset(email, code, password))
       } catch (error) {
         captureException(error)
-        const [text1, text2] = [
-          translate('error.SorryHavingTroubleUpdatingPassword'),
-          translate('error.pleaseEmailSupport'),
-        ]
-        CustomToast.show({ type: 'error', text1, text2 })
+        CustomToast.show({
+          type: 'error',
+          text1: translate('error.SorryHavingTroubleUpdatingPassword'),
+          text2: translate('error.pleaseEmailSupport'),
+        })
         return
       }
-      CustomToast.show({
-        type: 'success',
-        text1: 'Password updated',
-        text2: 'Please login with your new password.',
-      })
+      CustomToast.show({ type: 'success', text1: 'Password updated', text2: 'Please login with your new password.' })
       navigate(Routes.login, { email })
     },
   })
@@ -74,20 +67,10 @@ const ResetForm = ({ email, useCode }: { email: string; useCode: boolean }) => {
       <EmailInput value={email} onChangeText={() => {}} editable={false} />
       {useCode ? <LockedInput placeholder={translate('forgotPassword.code')} {...form.input('code')} /> : null}
       <WithError error={form.error('password')}>
-        <SecretInput
-          placeholder={translate('forgotPassword.newPassword')}
-          isShown={isPasswordShown}
-          onToggle={() => setIsPasswordShown(!isPasswordShown)}
-          {...form.input('password')}
-        />
+        <SecretInput placeholder={translate('forgotPassword.newPassword')} {...form.input('password')} />
       </WithError>
       <WithError error={form.error('confirmPassword')}>
-        <SecretInput
-          placeholder={translate('forgotPassword.confirmNewPassword')}
-          isShown={isConfirmationShown}
-          onToggle={() => setIsConfirmationShown(!isConfirmationShown)}
-          {...form.input('confirmPassword')}
-        />
+        <SecretInput placeholder={translate('forgotPassword.confirmNewPassword')} {...form.input('confirmPassword')} />
       </WithError>
       <SubmitButton label={translate('common.updatePassword')} width={180} onPress={form.submit} />
     </>

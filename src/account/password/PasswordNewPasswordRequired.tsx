@@ -6,7 +6,7 @@ import { identity } from '@/platform'
 import { CustomToast, ErrorMessage, Text, useHeader } from '@/ui'
 import { firstMessage, type Messages, passwordCharacters, useForm, WithError } from '../forms'
 import { whileBusy } from '../whileBusy'
-import { EmailInput, PasswordPage, SecretInput, SubmitButton } from './parts'
+import { ControlledSecretInput, EmailInput, PasswordPage, SubmitButton } from './parts'
 
 type Values = { oldPassword: string; newPassword: string; confirmPassword: string }
 
@@ -68,7 +68,7 @@ export const PasswordNewPasswordRequired = () => {
       {trouble ? <ErrorMessage error={trouble} /> : null}
       {fields.map(({ name, placeholder }) => (
         <WithError key={name} error={form.error(name)}>
-          <SecretInput
+          <ControlledSecretInput
             autoFocus={name === 'oldPassword'}
             placeholder={translate(placeholder)}
             isShown={isShown}

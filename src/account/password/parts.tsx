@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '@/i18n'
 import { getColor, Icon, KeyboardAwareScroll, Screen, spacing, TextInput, type TextInputProps, TwButton } from '@/ui'
@@ -27,18 +27,24 @@ export const LockedInput = (props: TextInputProps) => (
   <TextInput {...plain} icon={<Icon icon="lock" color={getColor('gray-300')} />} {...props} />
 )
 
-interface SecretInputProps extends TextInputProps {
+interface ControlledSecretInputProps extends TextInputProps {
   isShown: boolean
   onToggle: () => void
 }
 
-export const SecretInput = ({ isShown, onToggle, ...props }: SecretInputProps) => (
+/** Several of them can be shown and hidden together. */
+export const ControlledSecretInput = ({ isShown, onToggle, ...props }: ControlledSecretInputProps) => (
   <LockedInput
     secureTextEntry={!isShown}
     append={<TogglePassword showPassword={isShown} onPress={onToggle} />}
     {...props}
   />
 )
+
+export const SecretInput = (props: TextInputProps) => {
+  const [isShown, setIsShown] = useState(false)
+  return <ControlledSecretInput isShown={isShown} onToggle={() => setIsShown(!isShown)} {...props} />
+}
 
 interface SubmitButtonProps {
   label: string
