@@ -1,9 +1,5 @@
 import { lazily } from './lazily'
 
-beforeAll(() => {
-  Object.assign(globalThis, { requestIdleCallback: (call: () => void) => setTimeout(call) })
-})
-
 it('holds calls back until the client is there, and a failing one harms no other', async () => {
   const heard: string[] = []
   const load = jest.fn(async () => (event: string) => heard.push(event))

@@ -1,4 +1,4 @@
-const untilIdle = () => new Promise<void>((resolve) => requestIdleCallback(() => resolve(), { timeout: 2000 }))
+import { whenIdle } from '../../whenIdle'
 
 /**
  * A vendor's client, loaded when it is first called and never while a screen is being drawn.
@@ -7,7 +7,7 @@ const untilIdle = () => new Promise<void>((resolve) => requestIdleCallback(() =>
 export function lazily<Client>(load: () => Promise<Client>) {
   let loading: Promise<Client> | undefined
   const client = () => {
-    loading ??= untilIdle().then(load)
+    loading ??= new Promise<void>(whenIdle).then(load)
     return loading
   }
   const send = (call: (client: Client) => unknown): void => {
