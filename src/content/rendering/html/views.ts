@@ -1,4 +1,4 @@
-import { whenNeeded } from '../whenNeeded'
+import { whenNeeded } from '@/core/whenNeeded'
 
 const load = () => import('./HtmlView')
 

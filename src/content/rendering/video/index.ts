@@ -1,4 +1,4 @@
-import { whenNeeded } from '../whenNeeded'
+import { whenNeeded } from '@/core/whenNeeded'
 
 export { askVideoService, posterOf } from './resolveVideo'
 export type { VideoPlayerProps } from './VideoPlayer'

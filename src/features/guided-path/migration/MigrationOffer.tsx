@@ -1,11 +1,12 @@
-import { lazy, Suspense, useEffect } from 'react'
+import { useEffect } from 'react'
 import { useOrvantaVersion } from '@/core/rest'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
+import { whenNeeded } from '@/core/whenNeeded'
 import { useGetMigrationEligibilityQuery } from './api'
 import { automaticOffer } from './automaticOffer'
 import { refreshExperience } from './refreshExperience'
 
-const SwitchOffer = lazy(() => import('./SwitchOffer').then((module) => ({ default: module.SwitchOffer })))
+const SwitchOffer = whenNeeded(async () => (await import('./SwitchOffer')).SwitchOffer)
 
 /** Beside the tabs: offers the current experience to a baby on the older one, and follows a move by the service. */
 export const MigrationOffer = () => {
@@ -25,9 +26,5 @@ export const MigrationOffer = () => {
     if (hasMoved) refreshExperience(dispatch, babyId).catch(() => {})
   }, [dispatch, hasMoved, babyId])
 
-  return isOffered && !isCurrent ? (
-    <Suspense fallback={null}>
-      <SwitchOffer />
-    </Suspense>
-  ) : null
+  return isOffered && !isCurrent ? <SwitchOffer /> : null
 }
