@@ -1,10 +1,12 @@
-import { createAsyncThunk, type GetThunkAPI } from '@reduxjs/toolkit'
+import { type AsyncThunk, createAsyncThunk, type GetThunkAPI } from '@reduxjs/toolkit'
 import { captureException } from '@/core/reports'
 import type { AppDispatch, RootState } from '@/core/store/create'
 
 type Config = { dispatch: AppDispatch; state: RootState; rejectValue: string }
 
 export const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error))
+
+export type SearchRequest<Answer, Argument> = AsyncThunk<Answer, Argument, Config>
 
 /** An action that asks a service: a failure is reported and rejects with its message. */
 export const createRequest = <Answer, Argument = void>(

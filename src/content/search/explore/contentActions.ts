@@ -1,12 +1,12 @@
 import { cachedSearchApi, fromCache } from '../cache'
 import { keepRecipeCards } from '../cards'
-import { createRequest } from '../createRequest'
+import { createRequest, type SearchRequest } from '../createRequest'
 import { searchLanguage } from '../language'
 import type { ArticleCard, GuideCard } from './contentCards'
 import { apiArticlesSearchAlgolia, apiGuidesSearchAlgolia, type UniversalSearchResult } from './contentSearches'
 
-const guidesAs = (type: string) =>
-  createRequest<GuideCard[], { term: string }>(type, ({ term }, { getState }) =>
+const guidesAs = (type: string): SearchRequest<GuideCard[], { term: string }> =>
+  createRequest(type, ({ term }, { getState }) =>
     apiGuidesSearchAlgolia({ term, locale: searchLanguage(getState()) }),
   )
 

@@ -1,4 +1,4 @@
-import { createRequest } from '../createRequest'
+import { createRequest, type SearchRequest } from '../createRequest'
 import { searchLanguage } from '../language'
 import { takeRecipes } from '../recipes/actions'
 import { apiRecipesFilter, apiRecipesFilterWithSearchTerm, apiRecipesSearch } from '../recipes/cached'
@@ -8,8 +8,8 @@ import { type RecipeFilterQuery, toRecipeQuery } from '../recipes/query'
 import { apiFetchHighlightedMealsAlgolia, type FoundRecipes } from '../recipes/requests'
 import { sortByTitle } from '../sortByTitle'
 
-const searchAs = (type: string) =>
-  createRequest<FoundRecipes, { term: string }>(type, ({ term }, { dispatch, getState }) => {
+const searchAs = (type: string): SearchRequest<FoundRecipes, { term: string }> =>
+  createRequest(type, ({ term }, { dispatch, getState }) => {
     const locale = searchLanguage(getState())
     return takeRecipes(apiRecipesSearch({ term, locale }), locale, dispatch)
   })
