@@ -2,8 +2,8 @@ import type { Markup } from './catalogue'
 
 type Mark = 'bold' | 'italic' | 'underline' | 'superscript'
 type Target = { target: { sys: { id: string; type: 'Link'; linkType: 'Entry' } } }
-export type TextNode = { nodeType: 'text'; value: string; marks: { type: Mark }[]; data: Record<string, never> }
-export type RichTextNode = {
+type TextNode = { nodeType: 'text'; value: string; marks: { type: Mark }[]; data: Record<string, never> }
+type RichTextNode = {
   nodeType: string
   data: Record<string, never> | { uri: string } | Target
   content: (RichTextNode | TextNode)[]

@@ -226,7 +226,7 @@ export type Serie = {
   allergenImage: string
 }
 
-export type SkillTexts = Partial<
+type SkillTexts = Partial<
   Record<
     | 'mealPlanInstructions'
     | 'mealPlanTip'

@@ -74,7 +74,7 @@ export const logMeal = (
 export const logWholeMeal = (baby: Baby, occasion: Occasion, recipe: Recipe, given: Given<MealLog> = {}) =>
   logMeal(baby, occasion, { ...given, recipeId: recipe.id, foods: recipe.foods.map((id) => ({ id })) })
 
-export const foodsOfMeal = (baby: Baby, mealLogId: string) => baby.foodLogs.filter((log) => log.mealLogId === mealLogId)
+const foodsOfMeal = (baby: Baby, mealLogId: string) => baby.foodLogs.filter((log) => log.mealLogId === mealLogId)
 
 export const editMeal = (baby: Baby, meal: MealLog, edit: { notes: string; reactions: string[]; calendarKey: Day }) => {
   Object.assign(meal, edit)

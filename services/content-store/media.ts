@@ -35,7 +35,7 @@ export const video = (one: Video, view: View): Entry => ({
   videoDuration: one.duration,
 })
 
-export const findVideo = (id: string): Video | undefined => {
+const findVideo = (id: string): Video | undefined => {
   const embedded = embeddedById.get(id)
   return videoById.get(id) ?? (embedded?.type === 'Video' ? embedded : undefined)
 }

@@ -37,7 +37,7 @@ export const allergenId = (name: string): string =>
 export const isAllergen = (id: string) => Object.hasOwn(ALLERGEN_GROUPS, id)
 
 /** Also for a profile that names a whole group ("nut"). */
-export const groupOf = (id: string): Group | null => ALLERGEN_GROUPS[id] ?? GROUPS.find((group) => group === id) ?? null
+const groupOf = (id: string): Group | null => ALLERGEN_GROUPS[id] ?? GROUPS.find((group) => group === id) ?? null
 
 /** By the groups that the food is free of; which tree nut it is only its title tells. */
 export const foodContains = ({ allergenFree = [], title }: Food, id: string): boolean => {

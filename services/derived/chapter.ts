@@ -14,7 +14,7 @@ export const runningSerie = (baby: Baby, eaten = eatenBy(baby)): RunningSerie | 
 }
 
 /** The older path ends with its last chapter, which then stays. */
-export const chapterOf = (baby: Baby): Chapter | undefined => catalogue.chapters[baby.chapter.index]
+const chapterOf = (baby: Baby): Chapter | undefined => catalogue.chapters[baby.chapter.index]
 
 export const nextChapter = (baby: Baby): Chapter | undefined => catalogue.chapters[baby.chapter.index + 1]
 

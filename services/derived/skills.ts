@@ -4,7 +4,7 @@ import { type Eaten, eatenBy } from './eaten'
 
 export type ItemStatus = 'completed' | 'not_completed' | 'in_progress'
 
-export type SkillItemState = { id: string; isFromSkill: boolean; status: ItemStatus }
+type SkillItemState = { id: string; isFromSkill: boolean; status: ItemStatus }
 export type SkillState = {
   skill: PathSkill
   stored: StoredSkill

@@ -11,12 +11,12 @@ export const triedRecipes = (baby: Baby): string[] => [...new Set(baby.mealLogs.
 const triedEntries = (baby: Baby) =>
   triedFoods(baby).flatMap((id) => (id === CATCH_ALL_FOOD ? [] : (foodById.get(id) ?? [])))
 
-export const triedFoodTypes = (baby: Baby): string[] => [
+const triedFoodTypes = (baby: Baby): string[] => [
   ...new Set(triedEntries(baby).flatMap(({ types }) => types.flatMap((id) => foodTypeById.get(id)?.name.en ?? []))),
 ]
 
 /** A food without the list says nothing about allergens. */
-export const triedAllergens = (baby: Baby): Group[] => {
+const triedAllergens = (baby: Baby): Group[] => {
   const lists = triedEntries(baby).flatMap(({ allergenFree }) => (allergenFree?.length ? [allergenFree] : []))
   return GROUPS.filter((group) => lists.some((free) => !free.includes(group)))
 }

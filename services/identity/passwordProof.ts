@@ -31,7 +31,7 @@ const power = (base: bigint, exponent: bigint): bigint => {
 
 const K = number(hash(bytes(N), bytes(G)))
 
-export type ProofChallenge = { salt: string; publicValue: string; secretBlock: string }
+type ProofChallenge = { salt: string; publicValue: string; secretBlock: string }
 
 /** Begins a proof of the password that never sends it. Null when the client's value would give the key away. */
 export const challengePassword = (userId: string, password: string, clientValue: string) => {

@@ -1,7 +1,7 @@
 import type { Fit, Frame } from './compose'
 import { DRAWING_SIZE } from './size'
 
-export const FORMATS = ['webp', 'png', 'jpg', 'avif'] as const
+const FORMATS = ['webp', 'png', 'jpg', 'avif'] as const
 export type Format = (typeof FORMATS)[number]
 export type PictureRequest = { frame: Frame; format: Format; quality: number }
 

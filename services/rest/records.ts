@@ -21,7 +21,7 @@ export const recipePicture = ({ picture, slug }: Recipe): Pick<Picture, 'path'> 
 
 export const foodPicture = ({ picture, slug }: Food): Pick<Picture, 'path'> => picture ?? { path: `/foods/${slug}.png` }
 
-export const foodsOf = (recipe: Recipe): Food[] => recipe.foods.flatMap((id) => foodById.get(id) ?? [])
+const foodsOf = (recipe: Recipe): Food[] => recipe.foods.flatMap((id) => foodById.get(id) ?? [])
 
 export const typeNames = (food: Food, language: View['language']) =>
   food.types.flatMap((id) => foodTypeById.get(id)?.name[language] ?? [])

@@ -43,7 +43,7 @@ type Call<Path extends string> = {
 }
 type Written<Body extends z.ZodType> = { body: z.output<Body> } & Occasion
 
-export const userOf = async (context: Context, request: FastifyRequest): Promise<User> => {
+const userOf = async (context: Context, request: FastifyRequest): Promise<User> => {
   const [scheme, token = ''] = (request.headers.authorization ?? '').split(' ')
   if (scheme?.toLowerCase() !== 'bearer') throw new HttpError(401, 'A bearer token is needed.')
   return readToken(context, token, 'id').catch((error: Error) => {

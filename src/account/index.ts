@@ -6,14 +6,7 @@ export {
   useGetBabyQuery,
 } from './babies/api'
 export { AVATAR_COMPONENTS } from './babies/avatarDrawings'
-export {
-  AVATARS,
-  type AvatarIcon,
-  defaultBabyColor,
-  defaultBabyIcon,
-  getRingColor,
-  isAvatarIcon,
-} from './babies/avatars'
+export { AVATARS, defaultBabyColor, defaultBabyIcon, getRingColor, isAvatarIcon } from './babies/avatars'
 export { BabyProfileIcon } from './babies/BabyProfileIcon'
 export { HeaderProfile } from './babies/HeaderProfile'
 export { HeaderTray } from './babies/switcher'

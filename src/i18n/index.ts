@@ -1,4 +1,4 @@
 export { getAgePhrase, getFormattedDate, getLogDay, getLongDate, getMonthsPhrase, isISODate } from './dates'
 export { i18n, type Language, useLanguage } from './language'
 export { spanishCalendar } from './spanishCalendar'
-export { type TranslationKey, type TranslationValues, translate, translateMaybe } from './translate'
+export { type TranslationKey, translate, translateMaybe } from './translate'

@@ -7,7 +7,7 @@ export type AuthState = {
   isLoading: boolean
 }
 
-export const initialAuthState: AuthState = { idToken: null, accessToken: null, refreshToken: null, isLoading: false }
+const initialAuthState: AuthState = { idToken: null, accessToken: null, refreshToken: null, isLoading: false }
 
 export const authSlice = createSlice({
   name: 'auth',

@@ -1,7 +1,7 @@
 import { apiSlice, type BabyChanges, babyBody, onceSaved, path } from '@/core/rest'
 
 /** How far an allergen has been introduced to a baby. */
-export type AllergenProgress = 'done' | 'reported' | 'in-progress' | 'not-started'
+type AllergenProgress = 'done' | 'reported' | 'in-progress' | 'not-started'
 
 /** The questionnaire's answers under the service's names; only these three are read again. */
 export type OnboardingAnswers = {

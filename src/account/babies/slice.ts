@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-export type BabiesState = { activeBabyId: string | null }
+type BabiesState = { activeBabyId: string | null }
 
 const initialState: BabiesState = { activeBabyId: null }
 

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-export type UserRecord = {
+type UserRecord = {
   /** The identity provider's subject. */
   id: string | null
   wpId: string | null

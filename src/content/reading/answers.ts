@@ -17,7 +17,7 @@ export type Article = {
 
 export type ListedArticle = Article & { slug?: Maybe<string>; readTime?: Maybe<number> }
 
-export type GuideFood = {
+type GuideFood = {
   sys: Sys
   title?: Maybe<string>
   featureImage?: Picture
@@ -105,7 +105,7 @@ export type AllergenSerie = {
   }>
 }
 
-export type GuideCardEntry =
+type GuideCardEntry =
   | Entry<'AppGuidesTypeFoodList', { title?: Maybe<string>; coverImage?: Maybe<PictureFile> }>
   | Entry<'AppGuidesTypeTopics', { title?: Maybe<string>; coverImage?: Maybe<PictureFile> }>
 

@@ -16,15 +16,9 @@ export {
   type EntryPicture,
   getImageUrl,
   type ImageSizes,
-  type PictureSource,
   type SizedImage,
   transformImage,
 } from './pictures'
-export { type RecipeCard, type RecipeCardFood, type RecipeHit, transformRecipesSearchResults } from './recipeCard'
-export {
-  type RecipeContent,
-  type RecipeDetails,
-  type RecipePageFood,
-  transformRecipe,
-} from './recipePage'
+export { type RecipeCard, type RecipeHit, transformRecipesSearchResults } from './recipeCard'
+export { type RecipeContent, type RecipePageFood, transformRecipe } from './recipePage'
 export { translateAge, translateCookTime, translateMeal, translateSkillLevel } from './spanishTexts'

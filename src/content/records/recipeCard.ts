@@ -25,7 +25,7 @@ export type RecipeHit = {
   >
 }
 
-export type RecipeCardFood = { id: string; title: string; image: { sizes: ImageSizes }; allergenFree: string[] }
+type RecipeCardFood = { id: string; title: string; image: { sizes: ImageSizes }; allergenFree: string[] }
 
 /** A recipe in lists and search results. */
 export type RecipeCard = {

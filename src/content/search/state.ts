@@ -1,7 +1,6 @@
 export * from '.'
-export { cachedSearchApi, fromCache } from './cache'
-export { cardsByIdReducer, keepFoodCards, keepRecipeCards } from './cards'
-export { searchFoodIndex } from './clients/foodIndex'
+export { cachedSearchApi } from './cache'
+export { cardsByIdReducer } from './cards'
 export {
   exploreArticlesSearchReducer,
   exploreCoursesSearchReducer,

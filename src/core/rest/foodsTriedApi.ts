@@ -1,7 +1,7 @@
 import { apiSlice } from './apiSlice'
 import { path } from './path'
 
-export type TriedFood = {
+type TriedFood = {
   sys: { id: string }
   title: string
   attributes?: { allergenFree?: string[] }

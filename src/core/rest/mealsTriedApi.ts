@@ -1,7 +1,7 @@
 import { apiSlice } from './apiSlice'
 import { path } from './path'
 
-export type TriedMeal = {
+type TriedMeal = {
   sys: { id: string }
   title: string
   subtitle?: string

@@ -2,7 +2,7 @@ import { apiSlice } from './apiSlice'
 import { path } from './path'
 
 /** How far a baby has come with one stage of the guided path. */
-export type StageProgress = {
+type StageProgress = {
   id: string
   title: string
   shortDescription: string

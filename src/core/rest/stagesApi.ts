@@ -12,7 +12,7 @@ type OfBaby = { babyId: string }
 type OfSkill = OfBaby & { skillId: string }
 type Localised = { locale?: Locale }
 
-export type SkillItem = { id: string; isFromSkill: boolean }
+type SkillItem = { id: string; isFromSkill: boolean }
 export type NewSkill = { skillId: string; recipes: SkillItem[]; foods: SkillItem[]; series: []; seriesId?: string }
 export type SkillRemoval = { action: 'remove'; type: 'food' | 'recipe' | 'serie'; items: SkillItem[] }
 export type NewMealPlanEntry = { recipeId: string; date: string; skillId?: string; notes?: string }

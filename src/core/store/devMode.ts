@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction, type ThunkAction, type UnknownAction }
 import { alert } from '@/platform'
 
 export type DevLog = { createdAt: Date; args: unknown[] }
-export type DevModeState = { isEnabled: boolean; logs: DevLog[] }
+type DevModeState = { isEnabled: boolean; logs: DevLog[] }
 
 const devModeSlice = createSlice({
   name: 'devMode',

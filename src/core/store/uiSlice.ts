@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 type IntroSkill = { skillId: string; timestamp: number }
 
-export type UiState = {
+type UiState = {
   isOffline: boolean
   /** A long action runs; a spinner covers the screen. */
   isBusy: boolean

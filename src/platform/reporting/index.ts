@@ -3,7 +3,7 @@ import { recorded } from './recorded'
 import { vendors } from './vendors'
 
 export { trackingPermission } from './trackingPermission'
-export type { AttributeValue, CrashDetails, CrashEvent, EventProperties, TagValue, TrackingAnswer } from './types'
+export type { CrashEvent, EventProperties, TagValue } from './types'
 
 /** Where a recorder is set, it takes every vendor's place. */
 export const { eventAnalytics, productAnalytics, messaging, screenRecording, attribution, crashReporting } =

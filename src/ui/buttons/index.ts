@@ -1,4 +1,4 @@
 export { AeroButton, type AeroButtonProps } from './AeroButton'
-export { Button, type ButtonProps } from './Button'
-export { TouchableOpacity, type TouchableOpacityProps } from './TouchableOpacity'
-export { TwButton, type TwButtonProps } from './TwButton'
+export { Button } from './Button'
+export { TouchableOpacity } from './TouchableOpacity'
+export { TwButton } from './TwButton'

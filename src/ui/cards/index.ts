@@ -1,2 +1,2 @@
-export { AeroFoodCard, type AeroFoodCardProps } from './AeroFoodCard'
-export { AeroMealCard, type AeroMealCardProps } from './AeroMealCard'
+export { AeroFoodCard } from './AeroFoodCard'
+export { AeroMealCard } from './AeroMealCard'

@@ -1,4 +1,4 @@
-export { AeroBottomSheet, type AeroBottomSheetProps } from './AeroBottomSheet'
+export { AeroBottomSheet } from './AeroBottomSheet'
 export { AeroBottomSheetBackdrop, Backdrop } from './Backdrop'
 export { BottomSheetModal, useBottomSheetModalRef } from './BottomSheetModal'
 export {
@@ -10,5 +10,4 @@ export {
   SheetHost,
   SheetScrollArea,
 } from './Sheet'
-export { SheetGrip } from './SheetGrip'
-export type { BackdropProps, SheetHandle, SheetProps } from './types'
+export type { BackdropProps, SheetHandle } from './types'

@@ -1,4 +1,3 @@
-export type { PlainStyle } from './resolved'
-export { resolveSx, type Sx, type SxColor } from './sx'
+export { resolveSx, type Sx } from './sx'
 export { ThemeProvider, useTheme } from './ThemeProvider'
 export { getColor, tw } from './tw'

@@ -7,7 +7,7 @@ type Path<Table, Prefix extends string = ''> = {
 }[keyof Table & string]
 
 /** A colour of the theme by name, or any other colour value. */
-export type SxColor = Path<Theme['colors']> | (string & {})
+type SxColor = Path<Theme['colors']> | (string & {})
 
 const shorthands = {
   m: 'margin',

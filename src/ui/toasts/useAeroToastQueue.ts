@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react'
 import { type AeroToastState, describeToast, type ToastArguments } from './useAeroToast'
 
-export type QueuedToast = AeroToastState & { id: string }
+type QueuedToast = AeroToastState & { id: string }
 
 /** Several toasts at a time, oldest first; each stays until its `hideToast`. */
 export function useAeroToastQueue() {

@@ -1,1 +1,1 @@
-export { Toggle, type ToggleProps } from './Toggle'
+export { Toggle } from './Toggle'

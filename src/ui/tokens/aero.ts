@@ -61,5 +61,4 @@ export const aeroTheme = {
   },
 } as const
 
-export type AeroColor = keyof typeof colors
 export type AeroTextSize = keyof typeof aeroTheme.text.regular

@@ -1,4 +1,4 @@
-export { type AeroColor, type AeroTextSize, aeroTheme } from './aero'
+export { type AeroTextSize, aeroTheme } from './aero'
 export { type ButtonVariant, buttons } from './buttons'
 export { colors } from './colors'
 export { customFontsToLoad } from './fonts'

@@ -1,3 +1,3 @@
 export { apiGetEmbeddedImagesByIdAWS, apiGetFootnotesByIdAWS } from './entries'
-export { FootnotedSections, type FootnotedSectionsProps } from './FootnotedSections'
+export { FootnotedSections } from './FootnotedSections'
 export { type NoteStyle, removeContentfulNoteTags, withoutPictures } from './markers'

@@ -12,7 +12,7 @@ type VideoAnswer = {
 const idOf = (url: string) => url.split(/[?#]/)[0]?.split('/').at(-1) ?? ''
 
 /** What the video service knows about the video behind a link; `files` run from the smallest to the largest. */
-export async function askVideoService(url: string) {
+async function askVideoService(url: string) {
   const response = await fetch(`${settings.VIMEO_API_URL}/videos/${encodeURIComponent(idOf(url))}`, {
     headers: { Authorization: `Bearer ${settings.VIMEO_ACCESS_TOKEN}` },
   })
@@ -21,7 +21,7 @@ export async function askVideoService(url: string) {
 }
 
 /** The service takes both addresses as they stand. */
-export const posterOf = ({ pictures }: Pick<VideoAnswer, 'pictures'>): string =>
+const posterOf = ({ pictures }: Pick<VideoAnswer, 'pictures'>): string =>
   `${settings.VIMEO_IMAGE_URL}/filter/overlay?src0=${pictures.base_link}&src1=${settings.VIMEO_OVERLAY_URL}`
 
 export type ResolvedVideo = { thumbnailUrl: string; videoUrl: string; width: number; height: number }

@@ -6,9 +6,7 @@ import type { ArticleCard, GuideCard } from './contentCards'
 import { apiArticlesSearchAlgolia, apiGuidesSearchAlgolia, type UniversalSearchResult } from './contentSearches'
 
 const guidesAs = (type: string): SearchRequest<GuideCard[], { term: string }> =>
-  createRequest(type, ({ term }, { getState }) =>
-    apiGuidesSearchAlgolia({ term, locale: searchLanguage(getState()) }),
-  )
+  createRequest(type, ({ term }, { getState }) => apiGuidesSearchAlgolia({ term, locale: searchLanguage(getState()) }))
 
 export const handleExploreGuidesSearch = guidesAs('exploreGuidesSearch/handleSearch')
 /** Courses are guides; only the screens that list them differ. */

@@ -14,7 +14,7 @@ import {
 import type { FoodFilterOptions } from './options'
 import type { FoodSearchFilters } from './query'
 
-export type FoodSearchState = Running & {
+type FoodSearchState = Running & {
   /** The section of a food's page that was read last. */
   selectedTabByFoodId: Record<string, string>
   showSuggestions: boolean

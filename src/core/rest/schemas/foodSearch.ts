@@ -27,5 +27,3 @@ export const typesenseFoodSearchSchema = z.object({
   hits: z.array(z.object({ document, highlight: anything })),
   found: z.number(),
 })
-
-export type FoodSearchPage = z.infer<typeof typesenseFoodSearchSchema>

@@ -156,7 +156,6 @@ export type SkillRecipe = z.infer<typeof skillRecipe>
 export type CompletedSkillRecipe = z.infer<typeof completedSkillRecipe>
 export type SerieRecipe = z.infer<typeof serieRecipe>
 export type SkillSerie = z.infer<typeof skillSerie>
-export type ActiveSkill = z.infer<typeof activeSkillSchema>
 export type SkillVideo = z.infer<typeof skillVideo>
 export type SkillSummary = z.infer<typeof skillSummary>
 export type BabyAllergenStatus = z.infer<typeof babyAllergenStatus>

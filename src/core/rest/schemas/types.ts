@@ -12,7 +12,6 @@ export type {
   SkillMetadata,
 } from './selection'
 export type {
-  ActiveSkill,
   BabyAllergenStatus,
   CompletedSkillRecipe,
   CurrentSkills,

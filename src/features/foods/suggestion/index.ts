@@ -1,2 +1,2 @@
 export { FoodSuggestionForm } from './FoodSuggestionForm'
-export { type Suggestion, sendSuggestion } from './sendSuggestion'
+export type { Suggestion } from './sendSuggestion'

@@ -26,7 +26,6 @@ export const mapOfAllergens = [
 
 /** How an allergen is named on the server and wherever two lists of allergens are compared. */
 export type AllergenId = (typeof mapOfAllergens)[number]['id']
-export type AllergenIcon = (typeof mapOfAllergens)[number]['icon']
 
 /** The allergens of the older profile list, named as the content store writes them. */
 export const ALLERGENS = [
