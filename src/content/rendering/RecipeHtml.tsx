@@ -15,7 +15,7 @@ export function renderHtmlStringV3({ htmlString = '', ...rest }: HtmlString) {
   return html ? drawRecipeText({ htmlString: html, ...rest }) : null
 }
 
-type RecipeHtmlProps = {
+interface RecipeHtmlProps {
   sections: readonly HtmlSection[]
   /** Receives the target of every pressed link. */
   onDeeplinkClick?: (href: string) => void

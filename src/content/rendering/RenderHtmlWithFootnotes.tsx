@@ -15,7 +15,7 @@ const linkedNotes: NoteStyle = {
 
 export const renderHtmlString = createHtmlString(pageLook)
 
-export type RenderHtmlWithFootnotesProps = {
+export interface RenderHtmlWithFootnotesProps {
   sections?: readonly HtmlSection[]
   /** Receives the texts of the footnotes, number 1 first. */
   onFootnotes?: (footnotes: string[]) => void

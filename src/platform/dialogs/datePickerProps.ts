@@ -1,4 +1,4 @@
-export type DatePickerProps = {
+export interface DatePickerProps {
   isOpen: boolean
   /** A local calendar day at any time. */
   value: Date

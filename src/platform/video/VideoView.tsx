@@ -2,7 +2,7 @@ import { useVideoPlayer, VideoView as View } from 'expo-video'
 import { type Ref, useEffect } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
-export type VideoViewProps = {
+export interface VideoViewProps {
   /** The address of a video file. */
   uri: string
   loop?: boolean

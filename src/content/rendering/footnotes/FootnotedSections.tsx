@@ -7,7 +7,7 @@ import { type HtmlLook, type HtmlString, SharedHtml, types } from '../html'
 import type { NoteStyle } from './markers'
 import { useFootnotedSections } from './useFootnotedSections'
 
-export type FootnotedSectionsProps = {
+export interface FootnotedSectionsProps {
   sections: readonly HtmlSection[]
   notes: NoteStyle
   look: HtmlLook

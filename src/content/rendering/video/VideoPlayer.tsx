@@ -11,7 +11,7 @@ import type { Maybe } from '../../records/maybe'
 import { type ResolvedVideo, resolveVideo } from './resolveVideo'
 import { VideoCaption } from './VideoCaption'
 
-export type VideoPlayerProps = {
+export interface VideoPlayerProps {
   url?: Maybe<string>
   width?: number
   /** The height always follows the video's own proportions. */

@@ -14,7 +14,7 @@ export type ActionBottomSheetItem = {
   onPress: () => void
 }
 
-type ActionBottomSheetProps = {
+interface ActionBottomSheetProps {
   sheet: RefObject<SheetHandle | null>
   items: readonly ActionBottomSheetItem[]
   onDismiss?: () => void

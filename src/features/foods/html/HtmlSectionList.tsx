@@ -3,7 +3,7 @@ import { foodLook, renderHtmlString } from './renderHtmlString'
 
 const plainNotes: NoteStyle = { counted: ['content'], marker: (number) => `<sup> [${number}]</sup>` }
 
-type HtmlSectionListProps = {
+interface HtmlSectionListProps {
   sections: readonly HtmlSection[]
   /** Receives the texts of the footnotes, number 1 first. */
   onFootnotes?: (footnotes: string[]) => void

@@ -7,7 +7,7 @@ import { withoutMarkers } from './withoutMarkers'
 
 type Entry = { title: string; content: string }
 
-type RenderHtmlAccordianProps = {
+interface RenderHtmlAccordianProps {
   sections: readonly Entry[]
   onChange?: (opened: Entry) => void
   onDeeplinkClick?: (href: string) => void

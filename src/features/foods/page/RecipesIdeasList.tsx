@@ -8,7 +8,7 @@ const GAP = 16
 /** How much of the screen a tile leaves to the next one. */
 const rest = { small: 230, medium: 140 }
 
-type RecipesIdeasListProps = {
+interface RecipesIdeasListProps {
   recipes: readonly RelatedRecipe[]
   tileSize?: keyof typeof rest
   onPress?: (recipe: RelatedRecipe) => void

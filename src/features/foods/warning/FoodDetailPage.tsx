@@ -6,7 +6,7 @@ import { getColor, Image, Text, tw } from '@/ui'
 
 type Picture = { sizes?: Partial<ImageSizes> }
 
-type FoodDetailPageProps = {
+interface FoodDetailPageProps {
   heading?: string
   images?: readonly Picture[]
   imageSize?: keyof ImageSizes
