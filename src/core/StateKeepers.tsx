@@ -6,7 +6,7 @@ import { fastStorage } from '@/platform'
 import { ACTIVE_BABY_DOB_STORAGE_KEY } from './reports'
 import { getFoodOfTheDay } from './store/settings/actions'
 
-/** Keeps the active baby's flags loaded. */
+/** Keeps the active baby's flags loaded, and asks at each start for the food of the day. */
 export const FlagsInitializer = () => {
   const dispatch = useAppDispatch()
   useGetFlagsQuery(useAppSelector(selectActiveBabyId))
