@@ -17,8 +17,8 @@ export function EmptyState(props: EmptyStateProps) {
   const { titleTx, subTitleTx, subTitleText, ctaTx, onCtaPress, secondaryCtaTx, onSecondaryCtaPress } = props
   return (
     <View style={styles.column}>
-      {titleTx && <Text variant="title3Emphasized" tx={titleTx} style={styles.title} />}
-      <Text variant="bodyEmphasized" tx={subTitleTx} text={subTitleText} style={styles.subtitle} />
+      {titleTx && <Text variant="title3Emphasized" weight="bold" tx={titleTx} style={styles.title} />}
+      <Text variant={titleTx ? 'body' : 'bodyEmphasized'} tx={subTitleTx} text={subTitleText} style={styles.subtitle} />
       {ctaTx && <Button variant="outline" tx={ctaTx} onPress={onCtaPress} containerStyleSx={styles.firstButton} />}
       {secondaryCtaTx && onSecondaryCtaPress && (
         <Button
@@ -36,8 +36,8 @@ const button = { flex: 0, marginHorizontal: 60 }
 
 const styles = StyleSheet.create({
   column: { marginTop: 60, paddingHorizontal: 20 },
-  title: { fontSize: 19, textAlign: 'center' },
-  subtitle: { fontSize: 17, textAlign: 'center' },
+  title: { fontSize: 19, textAlign: 'center', marginBottom: 8 },
+  subtitle: { fontSize: 17, lineHeight: 24, textAlign: 'center' },
   firstButton: { ...button, marginTop: 20 },
   secondButton: { ...button, marginTop: 10 },
 })

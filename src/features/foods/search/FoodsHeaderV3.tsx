@@ -12,12 +12,13 @@ import { useSearchField } from './useSearchField'
 
 const { colors, text } = aeroTheme
 
-function FilterButton() {
+function FilterButton({ isShown }: { isShown: boolean }) {
   const isActive = useAppSelector(({ search }) => isFiltered(search))
   return (
     <Pressable
       accessibilityRole="button"
       aria-label={translate('filters.heading')}
+      disabled={!isShown}
       hitSlop={4}
       onPress={() => navigate('FiltersModal', { isExploreTab: false })}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
@@ -40,7 +41,7 @@ export function FoodsHeaderV3() {
         style={[styles.titleRow, moving, areFiltersVisible ? styles.titleShown : styles.titleHidden]}
       >
         <Text accessibilityRole="header" tx="common.foods" style={styles.title} />
-        <FilterButton />
+        <FilterButton isShown={areFiltersVisible} />
       </Animated.View>
       <View>
         <AeroSearchBar
@@ -52,7 +53,7 @@ export function FoodsHeaderV3() {
           aria-hidden={areFiltersVisible}
           style={[styles.side, moving, areFiltersVisible ? styles.sideHidden : styles.sideShown]}
         >
-          <FilterButton />
+          <FilterButton isShown={!areFiltersVisible} />
         </Animated.View>
       </View>
     </View>
@@ -70,7 +71,7 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', overflow: 'hidden' },
   titleShown: { opacity: 1, maxHeight: 100, transform: [{ translateY: 0 }] },
   titleHidden: { opacity: 0, maxHeight: 0, transform: [{ translateY: -20 }], pointerEvents: 'none' },
-  title: { ...text.semibold['3xl'], color: colors.brandPrimary, paddingBottom: 8 },
+  title: { ...text.semibold['3xl'], color: colors.brandPrimary },
   button: { width: 38, height: 38, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   dot: {

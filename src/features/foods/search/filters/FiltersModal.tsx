@@ -7,7 +7,7 @@ export function FiltersModal() {
   const { params } = useRoute<RouteProp<{ FiltersModal?: { isExploreTab?: boolean } }>>()
   return (
     <Screen safeAreaEdges={['left', 'right', 'bottom']}>
-      <ModalHandle />
+      <ModalHandle style={{ backgroundColor: '#FFFFFF' }} />
       <FoodFiltersForm search={params?.isExploreTab ? exploreTabSearch : foodsTabSearch} />
     </Screen>
   )

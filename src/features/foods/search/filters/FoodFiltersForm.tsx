@@ -31,8 +31,26 @@ type List = keyof typeof LISTS
 
 const Group = ({ label, children, twStyles }: { label: TranslationKey; children: ReactNode; twStyles?: string }) => (
   <OptionBox twStyles={twStyles}>
-    <FieldLabel textTwStyle={twStyles && 'px-4'}>{translate(label)}</FieldLabel>
+    <FieldLabel>{translate(label)}</FieldLabel>
     {children}
+  </OptionBox>
+)
+
+interface ChoiceProps {
+  label: TranslationKey
+  value?: boolean | null
+  onChange: (value: boolean) => void
+}
+
+const Choice = ({ label, value, onChange }: ChoiceProps) => (
+  <OptionBox>
+    <Toggle
+      labelTx={label}
+      labelPosition="left"
+      labelStyle={tw('font-sofia-medium text-lg text-primary')}
+      value={value ?? false}
+      onValueChange={onChange}
+    />
   </OptionBox>
 )
 
@@ -85,7 +103,7 @@ export function FoodFiltersForm({ search }: { search: FilteredSearch }) {
           accessibilityRole="button"
           aria-label={translate('spoken.select', { name: translate(label) })}
           onPress={() => setList(name)}
-          style={tw('absolute top-1 right-1 w-11 h-11 items-center justify-center')}
+          style={tw('absolute top-2 right-1 w-11 h-11 items-center justify-center')}
         >
           <CirclePlus size={24} color={getColor('primary')} />
         </Pressable>
@@ -102,7 +120,7 @@ export function FoodFiltersForm({ search }: { search: FilteredSearch }) {
         <Group label="filters.sortBy">
           <RadioInline options={options.sort} value={values.orderKey} onChange={(orderKey) => change({ orderKey })} />
         </Group>
-        <Group label="filters.age" twStyles="px-0">
+        <Group label="filters.age" twStyles="pr-0">
           <Picker
             options={options.age}
             value={values.age ?? undefined}
@@ -121,23 +139,19 @@ export function FoodFiltersForm({ search }: { search: FilteredSearch }) {
             onChange={(tried) => change({ tried: tried === 'true' ? 'true' : 'false' })}
           />
         </Group>
-        <Group label="filters.ironRich">
-          <Toggle
-            value={values.ironRich ?? false}
-            aria-label={translate('filters.ironRich')}
-            onValueChange={(ironRich) => {
-              change({ ironRich })
-              trackMixpanel('Clicked Iron Rich - Foods Filters', { Iron_Rich: String(ironRich) })
-            }}
-          />
-        </Group>
-        <Group label="filters.poopFriendly">
-          <Toggle
-            value={values.poopFriendly ?? false}
-            aria-label={translate('filters.poopFriendly')}
-            onValueChange={(poopFriendly) => change({ poopFriendly })}
-          />
-        </Group>
+        <Choice
+          label="filters.ironRich"
+          value={values.ironRich}
+          onChange={(ironRich) => {
+            change({ ironRich })
+            trackMixpanel('Clicked Iron Rich - Foods Filters', { Iron_Rich: String(ironRich) })
+          }}
+        />
+        <Choice
+          label="filters.poopFriendly"
+          value={values.poopFriendly}
+          onChange={(poopFriendly) => change({ poopFriendly })}
+        />
       </ScrollView>
       {hasFailed && <ErrorMessage error={translate('error.errorApplyingFilter')} />}
       <View style={tw('py-2')}>

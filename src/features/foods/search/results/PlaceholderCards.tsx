@@ -19,7 +19,7 @@ export const PlaceholderCards = ({ cardWidth }: { cardWidth: number }) => (
 const line = { borderRadius: 4, backgroundColor: backgroundTertiary }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 16, paddingHorizontal: 16 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 16, paddingTop: 8, paddingHorizontal: 16 },
   title: { ...line, width: '64%', height: 16, marginTop: 12, marginBottom: 4 },
   type: { ...line, width: '40%', height: 12, marginVertical: 4 },
 })

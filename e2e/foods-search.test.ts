@@ -1,0 +1,111 @@
+import { expect, test } from './support/test.ts'
+
+const FOODS = '/foods-index/collections/foods/documents/search'
+
+test('a parent finds foods by name, by page and by filter, and finds the filters as they left them', async ({
+  page,
+  signIn,
+  worker: { lab },
+  problems,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true })
+  const choice = (role: 'radio' | 'checkbox', name: string) => page.getByRole(role, { name, exact: true })
+  const field = page.getByPlaceholder('Food name')
+  const banana = page.getByRole('button', { name: /^Banana/ })
+  const searches = async () => (await lab.requests()).filter(({ path }) => path === FOODS).map(({ query }) => query)
+
+  await test.step('the notice about ages comes up once', async () => {
+    await signIn()
+    await page.getByRole('tab', { name: 'Foods' }).click()
+    await expect(page.getByText('Some foods are not safe')).toBeVisible()
+    await button('Close').last().click()
+    await expect(page.getByText('Some foods are not safe')).toBeHidden()
+    await page.reload()
+    await page.getByRole('tab', { name: 'Foods' }).click()
+    await expect(banana).toBeVisible()
+  })
+
+  await test.step('further foods follow as the parent reads on', async () => {
+    await expect(page.getByText('Coconut oil')).toBeHidden()
+    await page.mouse.move(195, 500)
+    await expect(async () => {
+      await page.mouse.wheel(0, 2000)
+      await expect(page.getByText('Coconut oil')).toBeVisible({ timeout: 200 })
+    }).toPass()
+  })
+
+  await test.step('typing asks nothing; a long term brings the compact list', async () => {
+    const before = await searches()
+    await field.fill('strawberry')
+    await expect(page.getByText('Suggestions')).toBeVisible()
+    expect(await searches()).toEqual(before)
+    await field.press('Enter')
+    await expect(page.getByRole('link')).toHaveText(['StrawberryFruit'])
+    await button('Clear').click()
+    await expect(banana).toBeVisible()
+  })
+
+  await test.step('filters narrow the list and stay, even where they leave nothing', async () => {
+    await button('Filters').click()
+    await choice('radio', '6 mo+').click()
+    await button('Select Exclude Allergens').click()
+    await choice('checkbox', 'Egg').click()
+    await button('Apply filters').click()
+    await button('Apply filters').click()
+    await expect(page.getByText('Sweet potato')).toBeVisible()
+    await expect(page.getByText('Egg', { exact: true })).toBeHidden()
+
+    await button('Filters').click()
+    await button('Select Food Type').click()
+    await choice('checkbox', 'Egg').click()
+    await button('Apply filters').click()
+    await button('Apply filters').click()
+    await expect(page.getByText("we don't have what you are looking for")).toBeVisible()
+    await button('Filters').click()
+    await expect(choice('radio', '6 mo+')).toBeChecked()
+    await expect(button('Remove Egg')).toHaveCount(2)
+    await button('Reset all filters').click()
+    await button('Apply filters').click()
+    await expect(banana).toBeVisible()
+  })
+
+  await test.step('a refused favourite goes back and says so', async () => {
+    await lab.rule({ match: { method: 'DELETE' }, status: 500 })
+    const hearts = button('Remove from Favorites')
+    const count = await hearts.count()
+    await hearts.first().click()
+    await expect(page.getByText('Something went wrong')).toBeVisible()
+    await expect(hearts).toHaveCount(count)
+    problems.length = 0
+  })
+})
+
+test('a search that fails can be repeated, and one that finds nothing asks once and takes a suggestion', async ({
+  page,
+  signIn,
+  worker: { lab },
+  problems,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true })
+  const searches = async () => (await lab.requests()).filter(({ path }) => path === FOODS).length
+  await signIn()
+  await lab.rule({ match: { path: FOODS }, status: 500 })
+  await page.reload()
+  await page.getByRole('tab', { name: 'Foods' }).click()
+  await button('Close').last().click()
+  await expect(page.getByText("We can't show the content right now")).toBeVisible()
+
+  await lab.clearRules()
+  await lab.rule({ match: { path: FOODS }, status: 200, body: { hits: [], found: 0, page: 1 } })
+  const before = await searches()
+  await button('Refresh').click()
+  await page.getByPlaceholder("Enter a food, dish or resource you'd like to see added.").fill(' Quince & pear\n')
+  await button('Send Suggestion').click()
+  await expect(page.getByText("We've received your suggestion.")).toBeVisible()
+  expect((await searches()) - before).toBe(1)
+  const sent = (await lab.requests()).find(({ service }) => service === 'suggestions')
+  expect(sent?.body).toMatch(
+    /^searchTerm=&suggestion=Quince%20%26%20pear&userEmail=demo%40example\.test&sourceScreen=foods-screen&timestamp=\d{4}-.*Z$/,
+  )
+  problems.length = 0
+})
