@@ -1,2 +1,4 @@
 export * from './favourites'
 export type { KnownFood } from './knownFood'
+export * from './search'
+export * from './suggestion'

@@ -1,7 +1,7 @@
-import { type FoodCard, foodSearch } from '@/content'
+import type { FoodCard } from '@/content'
 import { navigate, Routes } from '@/core/navigation'
 import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
-import { store, useAppSelector } from '@/core/store'
+import { store } from '@/core/store'
 import { FoodSearchListV3 } from './results/FoodSearchListV3'
 import { SearchSuggestions } from './SearchSuggestions'
 import { useSuggestions } from './useSuggestions'
@@ -12,7 +12,7 @@ function openSuggestion(food: FoodCard) {
 }
 
 export function SearchResults() {
-  const found = useAppSelector(foodSearch.selectFoundFoods)
-  const areSuggested = useSuggestions()
-  return areSuggested ? <SearchSuggestions results={found} onResultPress={openSuggestion} /> : <FoodSearchListV3 />
+  const suggestions = useSuggestions()
+  if (suggestions.length === 0) return <FoodSearchListV3 />
+  return <SearchSuggestions results={suggestions} onResultPress={openSuggestion} />
 }

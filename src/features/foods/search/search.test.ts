@@ -7,6 +7,7 @@ import { provideStore } from '@/core/store/access'
 import { type AppStore, rootReducer } from '@/core/store/create'
 import { loadMore, searchAllFoods, searchAnew } from './actions'
 import { type ListedFood, withCustomFoods } from './results/customFoods'
+import { suggestionsFor } from './suggestions'
 
 jest.mock('@/content/search/clients/foodIndex')
 
@@ -68,4 +69,15 @@ test('each food that the parent typed in has one card behind the foods of the da
   expect(titles([logged('egg'), own])).toEqual(['egg', 'fig', 'Soup', 'Pita'])
   expect(titles([logged(OTHER_FOOD_ID_CONTENTFUL)])).toEqual(['egg', 'Other', 'fig'])
   expect(titles(undefined)).toEqual(['egg', 'Other', 'fig'])
+})
+
+test('suggests what fits the term, whatever was searched for before', () => {
+  const cards = ['Sweet potato', 'Plátano', 'Potato bread'].map((title) => ({ title })) as ListedFood[]
+  const titles = (term: string) => suggestionsFor(term, cards).map(({ title }) => title)
+  expect([titles('potato '), titles('POTATO sw'), titles('platano'), titles('tato')]).toEqual([
+    ['Sweet potato', 'Potato bread'],
+    ['Sweet potato'],
+    ['Plátano'],
+    [],
+  ])
 })

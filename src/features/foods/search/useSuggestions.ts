@@ -1,23 +1,26 @@
-import { useEffect } from 'react'
-import { foodSearch } from '@/content'
+import { useEffect, useMemo } from 'react'
+import { type FoodCard, foodSearch } from '@/content'
 import { useAppDispatch, useAppSelector } from '@/core/store'
+import { suggestionsFor } from './suggestions'
 
 /** Shorter terms leave the parent with the pictures. */
 const LONG_TERM = 8
 
-/** Whether the compact list stands in the place of the cards. Any change takes it away until all has settled again. */
-export function useSuggestions(): boolean {
+/** What the compact list holds that stands in the place of the cards. Any change empties it until all has settled. */
+export function useSuggestions(): FoodCard[] {
   const dispatch = useAppDispatch()
   const term = useAppSelector(({ search }) => search.searchTerm)
-  const count = useAppSelector(({ search }) => search.foundCount)
+  const found = useAppSelector(foodSearch.selectFoundFoods)
   const isSearching = useAppSelector(({ search }) => search.isSearching)
+  const isShown = useAppSelector(({ search }) => search.showSuggestions)
+  const suggestions = useMemo(() => (term.length < LONG_TERM ? [] : suggestionsFor(term, found)), [term, found])
 
   useEffect(() => {
     dispatch(foodSearch.setShowSuggestions(false))
-    if (term.length < LONG_TERM || count === 0 || isSearching) return
+    if (suggestions.length === 0 || isSearching) return
     const timer = setTimeout(() => dispatch(foodSearch.setShowSuggestions(true)), 200)
     return () => clearTimeout(timer)
-  }, [dispatch, term, count, isSearching])
+  }, [dispatch, suggestions, isSearching])
 
-  return useAppSelector(({ search }) => search.showSuggestions && search.foundCount > 0)
+  return isShown ? suggestions : []
 }

@@ -18,9 +18,10 @@ export function useFilterForm(search: FilteredSearch) {
   const [hasFailed, setFailed] = useState(false)
   const values = form.applied === applied ? form.values : applied
 
+  const areOptionsMissing = !filters.food_category
   useEffect(() => {
-    dispatch(search.loadOptions())
-  }, [dispatch, search])
+    if (areOptionsMissing) dispatch(search.loadOptions())
+  }, [dispatch, search, areOptionsMissing])
 
   const put = (next: FilterValues) => {
     const kept = chosenFilters(next)

@@ -1,0 +1,3 @@
+export { FoodsDisclaimerSheet } from './FoodsDisclaimerSheet'
+export { OptionBox } from './filters/OptionBox'
+export { SearchSuggestions } from './SearchSuggestions'
