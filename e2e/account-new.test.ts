@@ -61,6 +61,8 @@ test('a new parent creates an account in Spanish, names the baby, leaves without
     await expect(page.getByText('Te damos la bienvenida a Morsella')).toBeVisible()
     await page.goto('/')
     await expect(page.getByText('Te damos la bienvenida a Morsella')).toBeVisible()
+    // The browser complains of lost requests a while after the screen is there.
+    await page.waitForLoadState('networkidle')
     await lab.clearRules()
     problems.length = 0
   })
