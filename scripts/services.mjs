@@ -1,30 +1,37 @@
 import { spawn } from 'node:child_process'
+import { createServer } from 'node:net'
 import { at, root } from './paths.mjs'
 
 /** Keeps the program small and loads it without the slower module hooks. */
 const FLAGS = ['--max-semi-space-size=8', '--max-old-space-size=200', '--require', 'tsx/cjs']
 
-/** Starts the local services and resolves once they answer. */
-export async function startServices({ port, env = {}, quiet = true }) {
+/** A port that nobody uses at the moment. */
+const freePort = () =>
+  new Promise((resolve, reject) => {
+    const server = createServer()
+    server.on('error', reject)
+    server.listen(0, '127.0.0.1', () => {
+      const { port } = server.address()
+      server.close(() => resolve(port))
+    })
+  })
+
+/**
+ * Starts the local services, on any free port when none is named, and resolves once they say that they are ready.
+ * @param {{ port?: number, env?: Record<string, string>, quiet?: boolean }} options
+ */
+export async function startServices({ port: wanted, env = {}, quiet = true }) {
+  const port = wanted ?? (await freePort())
   const child = spawn(process.execPath, [...FLAGS, at('services/main.ts')], {
     cwd: root,
     env: { ...process.env, LOCAL_SERVICES_PORT: String(port), ...env },
-    stdio: ['ignore', quiet ? 'ignore' : 'inherit', 'inherit'],
+    stdio: ['ignore', 'pipe', 'inherit'],
   })
-  const ended = new Promise((_, reject) => {
+  if (!quiet) child.stdout.pipe(process.stdout)
+  await new Promise((resolve, reject) => {
+    child.stdout.once('data', resolve)
     child.once('exit', (code) => reject(new Error(`The local services ended (${code}); is port ${port} taken?`)))
   })
-  ended.catch(() => {})
-  const origin = `http://127.0.0.1:${port}`
-  const answers = async () => {
-    for (;;) {
-      try {
-        return await fetch(`${origin}/_lab/rules`)
-      } catch {
-        await new Promise((resolve) => setTimeout(resolve, 50))
-      }
-    }
-  }
-  await Promise.race([answers(), ended])
-  return { origin, stop: () => child.kill() }
+  child.stdout.resume()
+  return { origin: `http://127.0.0.1:${port}`, stop: () => child.kill() }
 }

@@ -1,3 +1,4 @@
+import type { AddressInfo } from 'node:net'
 import { test as base, expect, type Page } from '@playwright/test'
 import { serveApp } from '../../scripts/serve.mjs'
 import { startServices } from '../../scripts/services.mjs'
@@ -12,13 +13,10 @@ export const test = base.extend<
 >({
   worker: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of a fixture's needs from this pattern
-    async ({}, use, { parallelIndex }) => {
-      const services = await startServices({
-        port: 4400 + parallelIndex,
-        env: { LOCAL_SERVICES_DATA: 'memory' },
-      })
-      const port = 8400 + parallelIndex
-      const server = await serveApp({ folder: `${process.cwd()}/dist/web`, port, services: services.origin })
+    async ({}, use) => {
+      const services = await startServices({ env: { LOCAL_SERVICES_DATA: 'memory' } })
+      const server = await serveApp({ folder: `${process.cwd()}/dist/web`, port: 0, services: services.origin })
+      const { port } = server.address() as AddressInfo
       await use({ app: `http://127.0.0.1:${port}`, lab: lab(services.origin) })
       server.close()
       services.stop()
