@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native'
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
-import { useEffect, useRef } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { RefreshControl } from '@/ui'
 import type { GridProps } from './gridProps'
@@ -13,6 +13,10 @@ export function Grid<Item extends { id: string }>(props: GridProps<Item>) {
   useEffect(() => {
     if (isRefreshing) list.current?.scrollToOffset({ offset: 0 })
   }, [isRefreshing])
+  const renderCell = useCallback(
+    ({ item }: { item: Item }) => <View style={styles.cell}>{renderItem(item)}</View>,
+    [renderItem],
+  )
 
   return (
     <FlashList
@@ -20,8 +24,7 @@ export function Grid<Item extends { id: string }>(props: GridProps<Item>) {
       data={items}
       numColumns={2}
       keyExtractor={({ id }) => id}
-      renderItem={({ item }) => <View style={styles.cell}>{renderItem(item)}</View>}
-      extraData={renderItem}
+      renderItem={renderCell}
       contentContainerStyle={styles.content}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"

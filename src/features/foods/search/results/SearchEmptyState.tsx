@@ -1,7 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { EmptyState } from '@/ui'
+import { EmptyState, KeyboardAwareScroll } from '@/ui'
 import { FoodSuggestionForm } from '../../suggestion'
 
 /** Nothing was found: the parent can ask for it. */
@@ -9,10 +9,10 @@ export function SearchEmptyState() {
   const searchTerm = useAppSelector(({ search }) => search.searchTerm)
   useLanguage()
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    <KeyboardAwareScroll contentContainerStyle={styles.content}>
       <EmptyState subTitleText={translate('search.track')} />
       <FoodSuggestionForm searchTerm={searchTerm} sourceScreen="foods-screen" />
-    </ScrollView>
+    </KeyboardAwareScroll>
   )
 }
 
