@@ -15,7 +15,11 @@ export function Image({ uri, source, resizeMode = 'cover', accessibilityLabel, o
         loading="lazy"
         decoding="async"
         draggable={false}
-        onError={() => onError?.({ error: address })}
+        onError={({ currentTarget }) => {
+          // Instead of the browser's mark for a broken picture.
+          currentTarget.hidden = true
+          onError?.({ error: address })
+        }}
         style={{ position: 'absolute', width: '100%', height: '100%', objectFit: fits[resizeMode] }}
       />
     </View>
