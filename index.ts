@@ -1,4 +1,5 @@
 import { registerRootComponent } from 'expo'
+import './src/core/fonts'
 import { App } from './src/core/App'
 
 registerRootComponent(App)

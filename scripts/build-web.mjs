@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto'
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
 import { at, root } from './paths.mjs'
 import { must } from './run.mjs'
 
@@ -46,6 +47,18 @@ export const exportWeb = (output, project = root) =>
     },
   )
 
+/** Lets browsers compile the scripts beside the page while they arrive, not function by function while the app starts. */
+function compileEarly(output) {
+  const scripts = join(output, '_expo/static/js/web')
+  for (const name of readdirSync(scripts).filter((name) => name.endsWith('.js'))) {
+    const file = join(scripts, name)
+    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`)
+    const map = JSON.parse(readFileSync(`${file}.map`, 'utf8'))
+    // The added line comes from no source.
+    writeFileSync(`${file}.map`, JSON.stringify({ ...map, mappings: `;${map.mappings}` }))
+  }
+}
+
 /** Builds the browser app into dist/web, unless nothing it is made of has changed. */
 export async function buildWeb() {
   const mark = at('dist/web.inputs')
@@ -54,5 +67,6 @@ export async function buildWeb() {
   console.log('Building the app for the browser …')
   rmSync(mark, { force: true })
   await exportWeb(at('dist/web'))
+  compileEarly(at('dist/web'))
   writeFileSync(mark, inputs)
 }

@@ -1,7 +1,6 @@
-import { loadAsync } from 'expo-font'
 import { playInSilentMode, whenIdle } from '@/platform'
-import { customFontsToLoad } from '@/ui'
 import { checkVersion } from './checkVersion'
+import { fonts } from './fonts'
 import {
   captureException,
   initAnalytics,
@@ -19,7 +18,7 @@ export function beforeFirstScreen(): void {
 }
 
 /** Ends in every outcome: a missing font keeps no parent out. */
-export const loadFonts = (): Promise<void> => loadAsync(customFontsToLoad).catch(captureException)
+export const loadFonts = (): Promise<void> => fonts.catch(captureException)
 
 export function besideStart(): void {
   initAnalytics()

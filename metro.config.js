@@ -1,0 +1,13 @@
+const { getDefaultConfig } = require('expo/metro-config')
+
+const config = getDefaultConfig(__dirname)
+
+/** The validator's messages in forty languages. No parent ever sees one. */
+const isUnused = ({ filePath = '' }) => /[\\/]zod[\\/]v4[\\/]locales[\\/]index\./.test(filePath)
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const found = context.resolveRequest(context, name, platform)
+  return isUnused(found) ? { type: 'empty' } : found
+}
+
+module.exports = config
