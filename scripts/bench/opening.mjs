@@ -4,90 +4,88 @@ import { median } from './table.mjs'
 
 const ROUNDS = 5
 
-/** Runs in the page: marks when the first screen is there and the page has time to answer a touch. */
-function markWhenUsable(selector) {
+/** Runs in the page: marks when the first screen has been drawn and a touch would be answered. */
+function markWhenUsable(text) {
   const look = () => {
-    if (document.querySelector(selector)) requestIdleCallback(() => performance.mark('usable'))
-    else requestAnimationFrame(look)
+    if (!document.body?.textContent.includes(text)) return requestAnimationFrame(look)
+    // Sent before the frame is drawn, a message arrives after it, like a touch.
+    const { port1, port2 } = new MessageChannel()
+    port1.onmessage = () => performance.mark('usable')
+    port2.postMessage(null)
   }
   requestAnimationFrame(look)
 }
 
-const untilUsable = async (page) => {
-  const moment = await page.waitForFunction(() => performance.getEntriesByName('usable')[0]?.startTime)
-  return moment.jsonValue()
+/** Runs in the page. */
+function readOpening() {
+  const time = performance.getEntriesByName('usable')[0]?.startTime
+  const scripts = performance
+    .getEntriesByType('resource')
+    .filter(({ initiatorType, responseEnd }) => initiatorType === 'script' && responseEnd <= time)
+  return time && { time, scriptBytes: scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0) }
 }
 
-/** Opens an app that the phone has nothing of yet. */
-async function open(phone, { address, firstScreen }) {
-  const { page, devtools } = await newSlowPage(phone)
-  const scripts = new Set()
-  let scriptBytes = 0
-  devtools.on('Network.responseReceived', ({ requestId, type }) => type === 'Script' && scripts.add(requestId))
-  devtools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
-    if (scripts.has(requestId)) scriptBytes += encodedDataLength
-  })
-  await devtools.send('Network.enable')
-  await devtools.send('Network.setCacheDisabled', { cacheDisabled: true })
+async function goTo(page, { address, firstScreen }) {
   await page.addInitScript(markWhenUsable, firstScreen)
   await page.goto(address, { waitUntil: 'commit' })
-  const time = await untilUsable(page)
-  const figures = { time, scriptBytes, memory: await memoryOf(devtools) }
-  await page.close()
-  return figures
+  return (await page.waitForFunction(readOpening)).jsonValue()
 }
 
-async function restore(phone, { address, firstScreen }, build) {
+/** Opens an app that the phone has nothing of in its cache. */
+async function open(phone, app) {
   const { page, devtools } = await newSlowPage(phone)
-  await page.addInitScript(markWhenUsable, firstScreen)
-  const time = await restoringTime(devtools, build, async () => {
-    await page.goto(address, { waitUntil: 'commit' })
-    await untilUsable(page)
-  })
+  await devtools.send('Network.enable')
+  await devtools.send('Network.setCacheDisabled', { cacheDisabled: true })
+  const opening = await goTo(page, app)
+  await page.waitForLoadState('networkidle')
+  const memory = await memoryOf(devtools)
+  await page.close()
+  return { ...opening, memory }
+}
+
+async function restore(phone, app, build) {
+  const { page, devtools } = await newSlowPage(phone)
+  const time = await restoringTime(devtools, build, () => goTo(page, app))
   await page.close()
   return time
 }
 
-/** What a parent waits for and what it takes, signed out and signed in. The apps take turns, so that a busy machine slows all. */
+/** What a parent waits for, signed out and signed in. All take turns, so that a busy machine slows the empty app too. */
 export async function measureOpening(browser, { app, empty, build }) {
   const family = await newPhone(browser)
   await signIn(family, app)
-  const cases = {
-    empty: { address: empty, firstScreen: '#root *' },
-    signedOut: { address: app, firstScreen: '[role=button]' },
-    signedIn: { address: app, firstScreen: '[role=tab]', phone: family },
-  }
-  const rounds = { empty: [], signedOut: [], signedIn: [] }
-  const restoring = []
+  const signedIn = { address: app, firstScreen: 'Guides' }
+  const rounds = []
   for (let round = 0; round < ROUNDS; round += 1) {
-    for (const [name, { phone, ...what }] of Object.entries(cases)) {
-      const used = phone ?? (await newPhone(browser))
-      rounds[name].push(await open(used, what))
-      if (!phone) await used.close()
-    }
-    restoring.push(await restore(family, cases.signedIn, build))
+    const [visitor, other] = await Promise.all([newPhone(browser), newPhone(browser)])
+    rounds.push({
+      empty: await open(other, { address: empty, firstScreen: 'Ready' }),
+      signedOut: await open(visitor, { address: app, firstScreen: 'English' }),
+      signedIn: await open(family, signedIn),
+      restoring: await restore(family, signedIn, build),
+    })
+    await Promise.all([visitor.close(), other.close()])
   }
   await family.close()
 
-  const middle = (name, figure) => median(rounds[name].map((values) => values[figure]))
-  const beside = (figure, name) => ({ empty: middle('empty', figure), app: middle(name, figure) })
-  const time = (name) => ({ unit: 'ms', ...beside('time', name), target: 4 * middle('empty', 'time') })
+  const middle = (read) => median(rounds.map(read))
+  const compare = (name, unit, figure, state, targetOf = () => undefined) => {
+    const plain = middle(({ empty }) => empty[figure])
+    return { name, unit, empty: plain, app: middle((round) => round[state][figure]), target: targetOf(plain) }
+  }
+  const size = () => 600_000
+  const time = (plain) => 4 * plain
   return [
+    compare('Script before the first screen, signed out', 'kB', 'scriptBytes', 'signedOut', size),
+    compare('Script before the first screen, signed in', 'kB', 'scriptBytes', 'signedIn', size),
+    compare('Usable first screen, signed out', 'ms', 'time', 'signedOut', time),
+    compare('Usable first screen, signed in', 'ms', 'time', 'signedIn', time),
     {
-      name: 'Script before the first screen, signed out',
-      unit: 'kB',
-      ...beside('scriptBytes', 'signedOut'),
-      target: 600_000,
+      name: 'Script that restores the stored state',
+      unit: 'ms',
+      app: middle(({ restoring }) => restoring),
+      target: 50,
     },
-    {
-      name: 'Script before the first screen, signed in',
-      unit: 'kB',
-      ...beside('scriptBytes', 'signedIn'),
-      target: 600_000,
-    },
-    { name: 'Usable first screen, signed out', ...time('signedOut') },
-    { name: 'Usable first screen, signed in', ...time('signedIn') },
-    { name: 'Script that restores the stored state', unit: 'ms', app: median(restoring), target: 50 },
-    { name: 'Memory after start, signed in', unit: 'MB', ...beside('memory', 'signedIn') },
+    compare('Memory after start, signed in', 'MB', 'memory', 'signedIn'),
   ]
 }
