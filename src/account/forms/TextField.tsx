@@ -36,6 +36,7 @@ const styles = StyleSheet.create({
   },
   input: {
     flex: 1,
+    minHeight: 48,
     paddingVertical: 12,
     paddingLeft: 12,
     fontFamily: typography.primary.medium,

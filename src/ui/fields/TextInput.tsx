@@ -45,7 +45,7 @@ export function TextInput(props: TextInputProps) {
         editable={isEditable}
         style={[tw('flex-1 font-sofia-medium text-sm leading-5 text-primary'), { height, outlineWidth: 0 }, inputStyle]}
       />
-      {append}
+      {append ? <View style={tw('ml-2')}>{append}</View> : null}
     </View>
   )
 }

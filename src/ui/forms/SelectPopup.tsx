@@ -21,12 +21,14 @@ export function SelectPopup<Value extends OptionValue>(props: SelectPopupProps<V
   return (
     <View style={tw('w-full flex-row flex-wrap rounded-2xl')}>
       {/* It lies behind the pills, not around them: a screen reader reaches no button inside a button. */}
-      <Pressable
-        accessibilityRole="button"
-        aria-label={translate('common.select')}
-        onPress={onOpen}
-        style={StyleSheet.absoluteFill}
-      />
+      {value.length > 0 && (
+        <Pressable
+          accessibilityRole="button"
+          aria-label={translate('common.select')}
+          onPress={onOpen}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
       {value.map((entry) => {
         const label = options.find((option) => option.value === entry)?.label
         if (label === undefined) return null
@@ -38,7 +40,7 @@ export function SelectPopup<Value extends OptionValue>(props: SelectPopupProps<V
             hitSlop={4}
             onPress={() => onPillPress(entry)}
             style={[
-              tw('h-9 flex-row items-center gap-2 rounded-full bg-white border px-4 mr-2 mb-2'),
+              tw('h-9 flex-row items-center gap-2 rounded-full bg-white border px-4 mr-2 mt-2'),
               { borderColor: '#E1E1E1' },
             ]}
           >
