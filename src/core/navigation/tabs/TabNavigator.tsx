@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/native'
 import { startTransition, useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { screens as account } from '@/account/screens'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
@@ -8,7 +9,7 @@ import { useOrvantaVersion } from '@/core/rest'
 import { MigrationOffer } from '@/features/guided-path/screens'
 import { translate, useLanguage } from '@/i18n'
 import { whenIdle } from '@/platform'
-import { getColor, WalkthroughProvider } from '@/ui'
+import { getColor, Loading, Screen, WalkthroughProvider } from '@/ui'
 import { useRefreshUserData } from '../../useRefreshUserData'
 import { DEFAULT_TAB_NAVIGATOR_CONFIG } from '../options'
 import { Routes } from '../routes'
@@ -20,6 +21,13 @@ import { isTabBarHidden } from './visibility'
 const Tabs = createBottomTabNavigator()
 
 const BAR = 70
+
+/** Nobody sees a page of the wrong experience while the baby's is not known yet. */
+const Waiting = () => (
+  <Screen contentContainerStyle={styles.waiting}>
+    <Loading size="large" />
+  </Screen>
+)
 
 const LOOKS = {
   ...DEFAULT_TAB_NAVIGATOR_CONFIG,
@@ -38,7 +46,7 @@ function useIsDrawn(): boolean {
 
 /** What a signed-in parent lives in: five tabs with a button, and the profile, which the header's baby opens. */
 export const TabNavigator = () => {
-  const isCurrent = useOrvantaVersion() === 'v3'
+  const version = useOrvantaVersion()
   const { bottom } = useSafeAreaInsets()
   useLanguage()
   useRefreshUserData()
@@ -56,7 +64,7 @@ export const TabNavigator = () => {
           <Tabs.Screen
             key={name}
             name={name}
-            component={isCurrent ? current : older}
+            component={version === 'v3' ? current : version || current === older ? older : Waiting}
             listeners={{ tabPress: () => trackPostHog(POSTHOG_EVENTS.navTabClicked, { tabName }) }}
             options={({ route }) => ({
               lazy: lazy || !isDrawn,
@@ -85,3 +93,5 @@ export const TabNavigator = () => {
     </TabScrollProvider>
   )
 }
+
+const styles = StyleSheet.create({ waiting: { flex: 1, justifyContent: 'center' } })
