@@ -46,7 +46,7 @@ test('a parent opens a food from its card, reads how to serve it, follows a link
     await section('FAQ').click()
     await lab.rule({ match: { path: '/v2/food/food-pear' }, status: 500, times: 1 })
     await page.getByText('pear', { exact: true }).click()
-    await expect(page.getByText('We couldn’t load this page')).toBeVisible()
+    await expect(page.getByText('Oops! Something went wrong')).toBeVisible()
     await press('Refresh')
     await expect(page.getByText('When can my baby have pears?')).toBeVisible()
     await press('Back')

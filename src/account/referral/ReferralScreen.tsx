@@ -3,7 +3,7 @@ import { useReferralPage } from '@/content'
 import { goBack } from '@/core/navigation'
 import { useAppSelector } from '@/core/store'
 import { settings, share } from '@/platform'
-import { Button, CustomToast, Image, Screen, Text, tw } from '@/ui'
+import { Button, CustomToast, Image, Loading, LoadingFailed, Screen, Text, tw } from '@/ui'
 import { BackChevron } from '../headers/BackChevron'
 
 const linkOf = (userId: string) =>
@@ -11,7 +11,7 @@ const linkOf = (userId: string) =>
 
 export const ReferralScreen = () => {
   const userId = useAppSelector((state) => state.user.id)
-  const { data, loading } = useReferralPage()
+  const { data, loading, refetch } = useReferralPage()
   const page = data?.referralPageCollection?.items?.[0]
 
   const invite = async () => {
@@ -45,12 +45,17 @@ export const ReferralScreen = () => {
             />
           </View>
         </>
+      ) : loading ? (
+        <View style={styles.loading}>
+          <Loading size="large" />
+        </View>
       ) : (
-        !loading && (
+        <>
           <View style={styles.wayOut}>
             <BackChevron />
           </View>
-        )
+          <LoadingFailed onRetry={refetch} />
+        </>
       )}
     </Screen>
   )
@@ -62,5 +67,6 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: 286, borderRadius: 12, marginBottom: 32 },
   buttons: { marginHorizontal: 24, marginTop: 40, gap: 12 },
   button: { flexGrow: 0, flexBasis: 'auto' },
+  loading: { paddingVertical: 240 },
   wayOut: { padding: 16 },
 })

@@ -9,5 +9,4 @@ export const food = {
   faq: 'FAQ',
   tips: 'Tips',
   mealsIdeas: 'Meal Ideas With This Ingredient',
-  notLoaded: 'We couldn’t load this page. Check your connection and try again.',
 }

@@ -11,5 +11,4 @@ export const food: typeof english = {
   faq: 'Preguntas frecuentes',
   tips: 'Consejos',
   mealsIdeas: 'Ideas de comidas con este ingrediente',
-  notLoaded: 'No pudimos cargar esta página. Revisa tu conexión e inténtalo de nuevo.',
 }

@@ -16,6 +16,7 @@ import {
   ErrorHandler,
   ErrorMessage,
   Loading,
+  LoadingFailed,
   Screen,
   Text,
   tw,
@@ -42,14 +43,13 @@ export const BabyUpdateScreen = () => {
 }
 
 const Missing = ({ isError, onRetry }: { isError: boolean; onRetry: () => void }) => (
-  <Screen contentContainerStyle={styles.missing}>
+  <Screen>
     {isError ? (
-      <>
-        <ErrorMessage error={translate('error.PleaseTryAgainOrEmailForSupport')} />
-        <Button tx="common.reload" onPress={onRetry} containerStyleSx={styles.button} />
-      </>
+      <LoadingFailed onRetry={onRetry} />
     ) : (
-      <Loading size="large" />
+      <View style={styles.loading}>
+        <Loading size="large" />
+      </View>
     )}
   </Screen>
 )
@@ -181,7 +181,7 @@ const ACCENT = colors.palette.tertiary100
 const AccentTrash = () => <Trash size={24} color={ACCENT} />
 
 const styles = StyleSheet.create({
-  missing: { alignItems: 'center', justifyContent: 'center', padding: 24, gap: 24 },
+  loading: { padding: 24 },
   // The avatars bring room of their own.
   first: { marginTop: -32 },
   questions: { marginTop: 24, marginBottom: 32 },

@@ -3,13 +3,12 @@ import { useCallback, useDeferredValue, useEffect, useRef, useState } from 'reac
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { HeaderProfile, HeaderTray } from '@/account'
 import { prepareHtml } from '@/content'
-import { translate, useLanguage } from '@/i18n'
+import { useLanguage } from '@/i18n'
 import {
-  AeroButton,
   AeroToast,
   aeroTheme,
   Loading,
-  Text,
+  LoadingFailed,
   useAeroToast,
   useBottomSheetModalRef,
   useHeader,
@@ -83,7 +82,7 @@ function FoodPage({ food, onActionsPress }: { food: Food; onActionsPress: () => 
               <FoodDetailsScreenSectionNavV3 currentFoodId={food.id} onTabSectionPress={showSection} />
             </View>
             {page && <FoodDetailsBelowFoldV3 food={page} scrollTo={scrollTo} />}
-            {food.page ? null : food.hasFailed ? <NotLoaded onRetry={food.refetch} /> : <PageLoading />}
+            {food.page ? null : food.hasFailed ? <LoadingFailed onRetry={food.refetch} /> : <PageLoading />}
           </View>
         )}
       </View>
@@ -108,22 +107,11 @@ const PageLoading = () => (
   </View>
 )
 
-const NotLoaded = ({ onRetry }: { onRetry: () => void }) => (
-  <View style={styles.failure}>
-    <Text tx="food.notLoaded" style={styles.failureText} />
-    <AeroButton variant="secondary" text={translate('common.reload')} onPress={onRetry} />
-  </View>
-)
-
-const { colors, text } = aeroTheme
-
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.backgroundPrimary },
+  page: { flex: 1, backgroundColor: aeroTheme.colors.backgroundPrimary },
   head: { padding: 16, gap: 8 },
   // Keeps what follows in place until the rows are known.
   attributes: { minHeight: 62 },
   sections: { paddingHorizontal: 16, paddingTop: 8 },
   loading: { paddingVertical: 48 },
-  failure: { padding: 32, gap: 16, alignItems: 'center' },
-  failureText: { ...text.regular.base, textAlign: 'center', color: colors.textLighter },
 })

@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from '@/core/store'
-import { EmptyState } from '@/ui'
+import { EmptyState, LoadingFailed } from '@/ui'
 import { searchAnew } from '../actions'
 import { PlaceholderCards } from './PlaceholderCards'
 import { SearchEmptyState } from './SearchEmptyState'
@@ -13,12 +13,5 @@ export function NoCards({ cardWidth }: { cardWidth: number }) {
   if (isSuccess) return <SearchEmptyState />
   if (isOffline) return <EmptyState titleTx="explore.offlineTitle" subTitleTx="explore.offlineDescription" />
   if (!errors) return <PlaceholderCards cardWidth={cardWidth} />
-  return (
-    <EmptyState
-      titleTx="library.errorTitle"
-      subTitleTx="library.errorMessage"
-      ctaTx="common.reload"
-      onCtaPress={() => dispatch(searchAnew())}
-    />
-  )
+  return <LoadingFailed onRetry={() => dispatch(searchAnew())} />
 }
