@@ -61,16 +61,29 @@ export function FoodsHeaderV3() {
 }
 
 const moving = {
-  transitionProperty: ['opacity', 'transform', 'maxHeight', 'width'],
+  transitionProperty: ['opacity', 'transform', 'maxHeight', 'marginBottom', 'width'],
   transitionDuration: 200,
   transitionTimingFunction: 'ease-out',
 } satisfies CSSTransitionProperties
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 16, backgroundColor: colors.backgroundPrimary },
-  titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', overflow: 'hidden' },
-  titleShown: { opacity: 1, maxHeight: 100, transform: [{ translateY: 0 }] },
-  titleHidden: { opacity: 0, maxHeight: 0, transform: [{ translateY: -20 }], pointerEvents: 'none' },
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    // The icon, not the room around it, ends where the search field does.
+    marginRight: -9,
+    overflow: 'hidden',
+  },
+  titleShown: { opacity: 1, maxHeight: 100, marginBottom: 6, transform: [{ translateY: 0 }] },
+  titleHidden: {
+    opacity: 0,
+    maxHeight: 0,
+    marginBottom: 0,
+    transform: [{ translateY: -20 }],
+    pointerEvents: 'none',
+  },
   title: { ...text.semibold['3xl'], color: colors.brandPrimary },
   button: { width: 38, height: 38, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },

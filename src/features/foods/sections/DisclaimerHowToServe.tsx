@@ -9,14 +9,17 @@ import { handleDeeplinkClick } from './followLink'
 
 const PREVIEW_LENGTH = 130
 
-function useDisclaimer(): string {
+/** Nothing while it is on its way, empty when it can't be had. */
+function useDisclaimer(): string | undefined {
   const locale = useAppSelector(selectedLanguageSelector)
-  const [disclaimer, setDisclaimer] = useState('')
+  const [disclaimer, setDisclaimer] = useState<string>()
   useEffect(() => {
     let isCurrent = true
-    apiGetDisclaimerFood({ locale }).then(({ data }) => {
-      if (isCurrent && data) setDisclaimer(data)
-    }, captureException)
+    apiGetDisclaimerFood({ locale })
+      .catch(captureException)
+      .then((answer) => {
+        if (isCurrent) setDisclaimer((shown) => answer?.data || shown || '')
+      })
     return () => {
       isCurrent = false
     }
@@ -28,6 +31,7 @@ function useDisclaimer(): string {
 export function DisclaimerHowToServe() {
   const disclaimer = useDisclaimer()
   const [isExpanded, setExpanded] = useState(false)
+  if (disclaimer === undefined) return <View style={styles.place} />
   if (!disclaimer) return null
   return (
     <View>
@@ -54,6 +58,8 @@ export function DisclaimerHowToServe() {
 }
 
 const styles = StyleSheet.create({
+  // As high as the preview with its button, so that the ages below stay where they are.
+  place: { height: 72 },
   preview: { ...tw('font-sofia-medium'), fontSize: 15, lineHeight: 22 },
   whole: { marginBottom: 16 },
   toggle: { alignSelf: 'flex-start', paddingVertical: 4 },

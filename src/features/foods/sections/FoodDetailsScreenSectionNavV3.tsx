@@ -20,6 +20,8 @@ export const FoodDetailsScreenSectionNavV3 = memo(function FoodDetailsScreenSect
   const chosen = useChosenTab(currentFoodId)
   const { activeTooltip, handleClose, handleDone } = useWalkthroughContext()
   useLanguage()
+  const hasLongWords = tabs.some((tab) => translate(sections[tab].label).length > LONGEST_OF_THREE)
+  const place = hasLongWords ? styles.half : styles.third
 
   const choose = (tab: FoodDetailsTab) => {
     trackMixpanel(MIXPANEL_EVENTS.InformativeArticles, { Article_Title: tab })
@@ -34,7 +36,7 @@ export const FoodDetailsScreenSectionNavV3 = memo(function FoodDetailsScreenSect
         const button = <SectionTab tab={tab} isSelected={tab === chosen} onPress={choose} />
         if (tab !== FoodDetailsTabs.HowToServe) {
           return (
-            <View key={tab} style={styles.place}>
+            <View key={tab} style={place}>
               {button}
             </View>
           )
@@ -45,7 +47,7 @@ export const FoodDetailsScreenSectionNavV3 = memo(function FoodDetailsScreenSect
             placement="top"
             isVisible={activeTooltip === 1}
             onClose={handleClose}
-            style={styles.place}
+            style={place}
             content={
               <TooltipContent
                 text={translate('walkthrough.food_details.how')}
@@ -76,30 +78,35 @@ const SectionTab = ({ tab, isSelected, onPress }: SectionTabProps) => (
     style={({ pressed }) => [styles.tab, isSelected && styles.selected, pressed && styles.pressed]}
   >
     <Text
-      numberOfLines={1}
+      numberOfLines={2}
       tx={sections[tab].label}
-      style={[label, { color: isSelected ? colors.palette.neutral100 : colors.text }]}
+      style={[label, styles.label, { color: isSelected ? colors.palette.neutral100 : colors.text }]}
     />
   </Pressable>
 )
+
+/** Three buttons stand in a line while the letters of each find room there, else two. */
+const LONGEST_OF_THREE = 13
 
 /** On the smallest phones three buttons fit into a line with smaller words only. */
 const label = aeroTheme.text.regular[getScreenWidth() < 375 ? 'sm' : 'base']
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  // Three to a line; a longer word of another language takes the room that it needs.
-  place: { flexGrow: 1, minWidth: '31%' },
+  third: { flexGrow: 1, flexBasis: '30%' },
+  half: { flexGrow: 1, flexBasis: '45%' },
   tab: {
-    height: 38,
+    flexGrow: 1,
+    minHeight: 38,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 8,
+    paddingHorizontal: 4,
     borderWidth: 1,
     borderRadius: 20,
     borderColor: colors.border,
     backgroundColor: colors.palette.neutral100,
   },
+  label: { textAlign: 'center' },
   selected: { backgroundColor: colors.text },
   pressed: { opacity: 0.8 },
 })

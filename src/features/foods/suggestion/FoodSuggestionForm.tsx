@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
-import { Button, ErrorHandler, Text, TextInput, tw } from '@/ui'
+import { Button, ErrorHandler, getColor, Text, TextInput, tw } from '@/ui'
 import { type Suggestion, sendSuggestion } from './sendSuggestion'
 
 type Props = Omit<Suggestion, 'suggestion'> & { containerStyle?: StyleProp<ViewStyle> }
@@ -44,6 +44,7 @@ export function FoodSuggestionForm({ searchTerm, sourceScreen, containerStyle }:
         textAlignVertical="top"
         height={96}
         placeholder={translate('search.suggestionPlaceholder')}
+        placeholderTextColor={getColor('gray-300')}
         value={text}
         onChangeText={setText}
         inputStyle={tw('py-3')}

@@ -5,7 +5,6 @@ import { Pressable, ScrollView, View } from 'react-native'
 import { trackMixpanel } from '@/core/reports'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import {
-  Button,
   ErrorMessage,
   FieldLabel,
   FiltersHeader,
@@ -15,6 +14,7 @@ import {
   RadioInline,
   SelectPopup,
   Toggle,
+  TwButton,
   tw,
 } from '@/ui'
 import { OptionBox } from './OptionBox'
@@ -92,22 +92,25 @@ export function FoodFiltersForm({ search }: { search: FilteredSearch }) {
     // A type named in the language before keeps its pill, so that it can be taken away.
     const unknown = values[name].filter((value) => !known.some((option) => option.value === value))
     return (
-      <Group label={label}>
+      <OptionBox>
+        <View style={tw('flex-row items-center justify-between')}>
+          <FieldLabel textTwStyle="shrink mb-0">{translate(label)}</FieldLabel>
+          <Pressable
+            accessibilityRole="button"
+            aria-label={translate('spoken.select', { name: translate(label) })}
+            onPress={() => setList(name)}
+            style={tw('w-11 h-11 -my-2 -mr-2.5 items-center justify-center')}
+          >
+            <CirclePlus size={24} color={getColor('primary')} />
+          </Pressable>
+        </View>
         <SelectPopup
           options={[...known, ...unknown.map((value) => ({ label: value, value }))]}
           value={values[name]}
           onPillPress={(removed) => change({ [name]: values[name].filter((value) => value !== removed) })}
           onOpen={() => setList(name)}
         />
-        <Pressable
-          accessibilityRole="button"
-          aria-label={translate('spoken.select', { name: translate(label) })}
-          onPress={() => setList(name)}
-          style={tw('absolute top-2 right-1 w-11 h-11 items-center justify-center')}
-        >
-          <CirclePlus size={24} color={getColor('primary')} />
-        </Pressable>
-      </Group>
+      </OptionBox>
     )
   }
 
@@ -154,8 +157,10 @@ export function FoodFiltersForm({ search }: { search: FilteredSearch }) {
         />
       </ScrollView>
       {hasFailed && <ErrorMessage error={translate('error.errorApplyingFilter')} />}
-      <View style={tw('py-2')}>
-        <Button tx="filters.search" onPress={submit} containerStyleSx={{ flex: 0 }} />
+      <View style={tw('pt-2')}>
+        <TwButton variant="primary" onPress={submit}>
+          {translate('filters.search')}
+        </TwButton>
       </View>
     </View>
   )
