@@ -8,8 +8,14 @@ import { updateUser } from '../user/actions'
 import { whileBusy } from '../whileBusy'
 import { DetailsForm, type Outcome } from './DetailsForm'
 
-const person = <Icon icon="profile" color={getColor('gray-300')} />
-const name = { variant: 'secondary', icon: person, autoCapitalize: 'none', autoCorrect: false } as const
+const grey = getColor('gray-300')
+const name = {
+  variant: 'secondary',
+  icon: <Icon icon="profile" color={grey} />,
+  placeholderTextColor: grey,
+  autoCapitalize: 'none',
+  autoCorrect: false,
+} as const
 
 export const ProfileUpdateScreen = () => {
   const dispatch = useAppDispatch()
@@ -47,7 +53,7 @@ export const ProfileUpdateScreen = () => {
       <WithError error={form.error('email')}>
         <TextInput
           variant="secondary"
-          icon={<Icon icon="mail" color={getColor('gray-300')} />}
+          icon={<Icon icon="mail" color={grey} />}
           placeholder={translate('login.email')}
           editable={false}
           {...form.input('email')}

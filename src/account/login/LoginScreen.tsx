@@ -113,7 +113,7 @@ export const LoginScreen = () => {
 const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
   heading: { gap: 8, marginBottom: 32 },
-  title: { ...text.semibold['4xl'], color: colors.brandPrimary, textAlign: 'center' },
+  title: { ...text.semibold['3xl'], color: colors.brandPrimary, textAlign: 'center' },
   message: { ...text.regular.base, color: colors.textLighter, textAlign: 'center' },
   fields: { gap: 16 },
   forgot: { minHeight: 44, marginTop: 8, justifyContent: 'center' },

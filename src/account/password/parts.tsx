@@ -11,7 +11,14 @@ export const PasswordPage = ({ children }: { children: ReactNode }) => (
   </Screen>
 )
 
-const plain = { variant: 'secondary', autoCapitalize: 'none', autoCorrect: false, autoComplete: 'off' } as const
+const plain = {
+  variant: 'secondary',
+  // These fields have no other label.
+  placeholderTextColor: getColor('gray-300'),
+  autoCapitalize: 'none',
+  autoCorrect: false,
+  autoComplete: 'off',
+} as const
 
 export const EmailInput = (props: TextInputProps) => (
   <TextInput
@@ -61,7 +68,7 @@ export const SubmitButton = ({ label, width, onPress }: SubmitButtonProps) => (
 )
 
 const styles = StyleSheet.create({
-  page: { padding: spacing.large, gap: spacing.medium },
+  page: { paddingVertical: spacing.large, paddingHorizontal: 20, gap: spacing.medium },
   // The button grows along its row; here it keeps its width.
   button: { alignSelf: 'center', flexDirection: 'row', marginTop: spacing.extraSmall },
 })

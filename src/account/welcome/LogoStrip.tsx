@@ -14,6 +14,7 @@ const logos = [
 const cells = [...logos, ...logos].map((source, place) => ({ source, key: `logo ${place}` }))
 const MARGIN = 15
 const WIDTH = 138
+const HEIGHT = 60
 const SET = logos.length * (WIDTH + 2 * MARGIN)
 
 const moving = {
@@ -37,7 +38,8 @@ export const LogoStrip = () => {
 }
 
 const styles = StyleSheet.create({
-  strip: { marginVertical: 40, overflow: 'hidden', pointerEvents: 'none' },
+  // Large letters on a small phone take from the air around the logos first.
+  strip: { height: HEIGHT + 80, flexShrink: 1, justifyContent: 'center', overflow: 'hidden', pointerEvents: 'none' },
   row: { flexDirection: 'row', width: 2 * SET },
-  logo: { width: WIDTH, height: 60, marginHorizontal: MARGIN },
+  logo: { width: WIDTH, height: HEIGHT, marginHorizontal: MARGIN },
 })

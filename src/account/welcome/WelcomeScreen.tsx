@@ -60,7 +60,15 @@ export const WelcomeScreen = () => {
 
 const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
-  hero: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingTop: 40, paddingHorizontal: 20 },
+  hero: {
+    flexGrow: 1,
+    flexShrink: 0.5,
+    flexBasis: 160,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingTop: 40,
+    paddingHorizontal: 20,
+  },
   picture: { flexShrink: 1, width: '100%', maxWidth: 455, aspectRatio: 86 / 91 },
   controls: { paddingHorizontal: 20, paddingBottom: 20 },
   start: { marginBottom: 20 },

@@ -86,7 +86,7 @@ export const ProfileHeader = () => {
 const styles = StyleSheet.create({
   block: { minHeight: 140, paddingVertical: 16, alignItems: 'center', justifyContent: 'center' },
   name: { marginTop: 8 },
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 20, marginTop: 16 },
-  buttonPlace: { flexGrow: 0, flexBasis: 'auto' },
-  button: { minHeight: 40, paddingVertical: 0, borderRadius: 12, paddingHorizontal: 16 },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 20, marginTop: 16, paddingHorizontal: 16 },
+  buttonPlace: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
+  button: { minHeight: 44, paddingVertical: 4, borderRadius: 12, paddingHorizontal: 16 },
 })

@@ -84,7 +84,7 @@ export const AeroMigrationBottomSheet = (props: AeroMigrationBottomSheetProps) =
       <View style={styles.buttons}>
         {buttons.map(({ tooltipText, ...button }) => (
           <View key={button.text}>
-            <AeroButton {...button} />
+            <AeroButton {...button} containerStyle={tooltipText ? styles.besideTooltip : undefined} />
             {tooltipText ? (
               <View style={styles.tooltip}>
                 <HelperTooltip text={tooltipText} positionX="right" iconColor={colors.brandPrimary} />
@@ -114,5 +114,6 @@ const styles = StyleSheet.create({
   footer: { ...text.regular.xs, ...ink },
   link: { ...text.semibold.xs, color: colors.brandPrimary, textDecorationLine: 'underline' },
   buttons: { gap: 12, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 40, backgroundColor: '#FFFFFF' },
+  besideTooltip: { paddingHorizontal: 56 },
   tooltip: { position: 'absolute', right: 16, top: 0, bottom: 0, justifyContent: 'center' },
 })
