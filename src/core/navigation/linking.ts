@@ -1,4 +1,4 @@
-import type { LinkingOptions } from '@react-navigation/native'
+import { getStateFromPath, type LinkingOptions } from '@react-navigation/native'
 import { APP_SCHEMES, settings } from '@/platform'
 import { addressOf, type LinkTable } from './address'
 import { Routes } from './routes'
@@ -53,5 +53,7 @@ const config = {
 export const linking: LinkingOptions<object> = {
   prefixes: [...APP_SCHEMES, settings.WEB_ORIGIN],
   config: config as never,
+  // The bare address opens what opens without a link: looking it up would only hold up the start.
+  getStateFromPath: (path, options) => (path === '/' ? undefined : getStateFromPath(path, options)),
   getPathFromState: (state) => addressOf(state, config),
 }

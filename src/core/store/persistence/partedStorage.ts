@@ -68,7 +68,8 @@ export function partedStorage(storage: TextStorage) {
       const texts = await Promise.all(names.map((name) => storage.getItem(key + name)))
       const parts = names.flatMap((name, index) => {
         const text = texts[index]
-        return text ? [{ path: JSON.parse(name) as string[], value: JSON.parse(text) as unknown }] : []
+        // Frozen as it is, or the first change to the store would walk through years of logs to freeze each of them.
+        return text ? [{ path: JSON.parse(name) as string[], value: Object.freeze(JSON.parse(text) as unknown) }] : []
       })
       for (const { path, value } of parts) written.set(JSON.stringify(path), value)
       return assemble(parts)
