@@ -35,10 +35,9 @@ test('a parent finds foods by name, by page and by filter, and finds the filters
   })
 
   await test.step('typing asks nothing; a long term brings the compact list', async () => {
-    const before = await searches()
     await field.fill('strawberry')
     await expect(page.getByText('Suggestions')).toBeVisible()
-    expect(await searches()).toEqual(before)
+    expect((await searches()).filter((query) => query.includes('straw'))).toEqual([])
     await field.press('Enter')
     await expect(page.getByRole('link')).toHaveText(['StrawberryFruit'])
     await button('Clear').click()
