@@ -1,6 +1,8 @@
+import { setSearchTerm } from '@/content/state'
 import { createAppStore } from '@/core/store/create'
 import { rootStorage } from '@/core/store/persistence/config'
 import { setSelectedLanguage } from '@/core/store/settings/slice'
+import { toggleCheckedItem } from '@/features/meal-plan/state'
 import { deviceStorage, fastStorage, identity, secureStorage } from '@/platform'
 import { record } from '@/platform/reporting/recorder'
 import { setActiveBabyId } from '../babies/slice'
@@ -93,6 +95,8 @@ it('rejects with the failure itself and signs nobody in halfway', async () => {
 it('leaves the device clean without the provider and with a store that fails, and keeps what is not the account’s', async () => {
   await store.dispatch(authenticate(credentials))
   store.dispatch(setSelectedLanguage('es'))
+  store.dispatch(setSearchTerm('sesame'))
+  store.dispatch(toggleCheckedItem('milk'))
   fastStorage.saveString('flag', 'true')
   await secureStorage.setItem('token', 'secret')
   provider.signOut.mockRejectedValueOnce(new Error('offline'))
@@ -106,11 +110,14 @@ it('leaves the device clean without the provider and with a store that fails, an
     babies: { activeBabyId: null },
     persistedSettings: { selectedLanguage: 'es' },
     api: { queries: {} },
+    search: { searchTerm: '' },
+    shoppingListChecked: { checkedItems: [] },
   })
   expect(fastStorage.getString('flag')).toBeUndefined()
   expect(await secureStorage.getItem('token')).toBeNull()
   expect(await rootStorage.getItem('persist:root')).toMatchObject({
     persistedSettings: { selectedLanguage: 'es' },
     user: { id: null },
+    shoppingListChecked: { checkedItems: [] },
   })
 })

@@ -1,4 +1,5 @@
 import { createAsyncThunk } from '@reduxjs/toolkit'
+import { cachedSearchApi } from '@/content/state'
 import { resetPostHog } from '@/core/reports'
 import { apiSlice, whileSigningOut } from '@/core/rest'
 import { persistor } from '@/core/store'
@@ -23,6 +24,7 @@ export const handleLogout = createAsyncThunk('user/handleLogout', (_: unknown, {
     dispatch(resetUser())
     dispatch(resetBabies())
     dispatch(apiSlice.util.resetApiState())
+    dispatch(cachedSearchApi.util.resetApiState())
     dispatch(resetAuth())
     // Answers to requests that were under way may still come in.
     requestAnimationFrame(() => dispatch(apiSlice.util.resetApiState()))

@@ -1,6 +1,6 @@
 import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit'
 import { persistReducer, persistStore } from 'redux-persist'
-import { authListener, authReducer, babiesReducer, handleLogout, userReducer } from '@/account/state'
+import { authListener, authReducer, babiesReducer, handleLogout, resetUser, userReducer } from '@/account/state'
 import {
   cachedSearchApi,
   cardsByIdReducer,
@@ -47,39 +47,46 @@ import { providePersistor } from './persistor'
 import { selectedLanguageSelector, settingsReducer } from './settings/slice'
 import { uiReducer } from './uiSlice'
 
+/** What one parent looked for, chose or began to write is gone when the next one signs in on the same phone. */
+const ofParent =
+  <State>(reducer: Reducer<State>): Reducer<State> =>
+  (state, action) =>
+    reducer(resetUser.match(action) ? undefined : state, action)
+
 export const rootReducer = combineReducers({
   user: userReducer,
-  tracker: trackerReducer,
-  search: searchReducer,
-  exploreFoodsSearch: exploreFoodsSearchReducer,
-  exploreGuidesSearch: exploreGuidesSearchReducer,
-  exploreCoursesSearch: exploreCoursesSearchReducer,
-  exploreMealsSearch: exploreMealsSearchReducer,
-  exploreArticlesSearch: exploreArticlesSearchReducer,
-  exploreUniversalSearch: exploreUniversalSearchReducer,
-  recipesSearch: recipesSearchReducer,
-  cardsById: cardsByIdReducer,
+  babies: babiesReducer,
+  auth: persistReducer(authPersistence, authReducer),
   ui: uiReducer,
   persistedSettings: settingsReducer,
-  guide: persistReducer(guidePersistence, guideReducer),
-  babies: babiesReducer,
-  stages: stagesReducer,
-  commonAllergens: commonAllergensReducer,
-  milestones: milestonesReducer,
-  auth: persistReducer(authPersistence, authReducer),
-  orvanta: persistReducer(orvantaPersistence, orvantaReducer),
   devMode: persistReducer(devModePersistence, devModeReducer),
-  shoppingListChecked: shoppingListCheckedReducer,
-  logRecipe: logRecipeReducer,
-  trackerFoodLog: trackerFoodLogReducer,
-  trackerMealLog: trackerMealLogReducer,
-  trackerNoteLog: trackerNoteLogReducer,
-  editReaction: editReactionReducer,
-  onboardingV3: onboardingV3Reducer,
-  readinessQuiz: readinessQuizReducer,
+  cardsById: cardsByIdReducer,
+  commonAllergens: commonAllergensReducer,
   [apiSlice.reducerPath]: apiSlice.reducer,
   [cachedSearchApi.reducerPath]: cachedSearchApi.reducer,
-  mealsTab: mealsTabReducer,
+
+  tracker: ofParent(trackerReducer),
+  search: ofParent(searchReducer),
+  exploreFoodsSearch: ofParent(exploreFoodsSearchReducer),
+  exploreGuidesSearch: ofParent(exploreGuidesSearchReducer),
+  exploreCoursesSearch: ofParent(exploreCoursesSearchReducer),
+  exploreMealsSearch: ofParent(exploreMealsSearchReducer),
+  exploreArticlesSearch: ofParent(exploreArticlesSearchReducer),
+  exploreUniversalSearch: ofParent(exploreUniversalSearchReducer),
+  recipesSearch: ofParent(recipesSearchReducer),
+  guide: persistReducer(guidePersistence, ofParent(guideReducer)),
+  orvanta: persistReducer(orvantaPersistence, ofParent(orvantaReducer)),
+  stages: ofParent(stagesReducer),
+  milestones: ofParent(milestonesReducer),
+  shoppingListChecked: ofParent(shoppingListCheckedReducer),
+  logRecipe: ofParent(logRecipeReducer),
+  trackerFoodLog: ofParent(trackerFoodLogReducer),
+  trackerMealLog: ofParent(trackerMealLogReducer),
+  trackerNoteLog: ofParent(trackerNoteLogReducer),
+  editReaction: ofParent(editReactionReducer),
+  onboardingV3: ofParent(onboardingV3Reducer),
+  readinessQuiz: ofParent(readinessQuizReducer),
+  mealsTab: ofParent(mealsTabReducer),
 })
 
 export type RootState = ReturnType<typeof rootReducer>
