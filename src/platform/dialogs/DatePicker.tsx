@@ -1,49 +1,74 @@
 import DateTimePicker from '@react-native-community/datetimepicker'
+import { useState } from 'react'
 import { Modal, Platform, Pressable, StyleSheet, Text, View } from 'react-native'
 import type { DatePickerProps } from './datePickerProps'
 
-export const DatePicker = ({
-  isOpen,
-  value,
-  minimumDate,
-  maximumDate,
-  locale,
-  doneLabel,
-  onChange,
-  onClose,
-}: DatePickerProps) => {
-  if (!isOpen) return null
-  const picker = (
-    <DateTimePicker
-      mode="date"
-      display="spinner"
-      value={value}
-      minimumDate={minimumDate}
-      maximumDate={maximumDate}
-      locale={locale}
-      onChange={(event, date) => {
-        if (Platform.OS === 'android') onClose()
-        if (event.type === 'set' && date) onChange(date)
-      }}
-    />
-  )
-  if (Platform.OS === 'android') return picker
+type Props = Omit<DatePickerProps, 'isOpen'>
+
+const AndroidDialog = ({ value, minimumDate, maximumDate, onChange, onClose }: Props) => (
+  <DateTimePicker
+    mode="date"
+    display="spinner"
+    value={value}
+    minimumDate={minimumDate}
+    maximumDate={maximumDate}
+    onChange={(event, date) => {
+      onClose()
+      if (event.type === 'set' && date) onChange(date)
+    }}
+  />
+)
+
+/** The wheels of iOS come without a frame and without an answer of their own. */
+const WheelSheet = ({ title, value, doneLabel, cancelLabel, onChange, onClose, ...wheels }: Props) => {
+  const [date, setDate] = useState(value)
   return (
     <Modal transparent animationType="slide" onRequestClose={onClose}>
-      <Pressable style={styles.backdrop} onPress={onClose} accessibilityLabel={doneLabel} />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={cancelLabel}
+        style={styles.backdrop}
+        onPress={onClose}
+      />
       <View style={styles.sheet}>
-        <Pressable accessibilityRole="button" onPress={onClose} style={styles.done}>
-          <Text style={styles.label}>{doneLabel}</Text>
-        </Pressable>
-        {picker}
+        <View style={styles.answers}>
+          <Pressable accessibilityRole="button" onPress={onClose} style={styles.answer}>
+            <Text style={[styles.label, styles.cancel]}>{cancelLabel}</Text>
+          </Pressable>
+          <Pressable
+            accessibilityRole="button"
+            onPress={() => {
+              onChange(date)
+              onClose()
+            }}
+            style={styles.answer}
+          >
+            <Text style={styles.label}>{doneLabel}</Text>
+          </Pressable>
+        </View>
+        <DateTimePicker
+          {...wheels}
+          mode="date"
+          display="spinner"
+          accessibilityLabel={title}
+          value={date}
+          onChange={(_, moved) => moved && setDate(moved)}
+        />
       </View>
     </Modal>
   )
 }
 
+export const DatePicker = ({ isOpen, ...props }: DatePickerProps) => {
+  if (!isOpen) return null
+  return Platform.OS === 'android' ? <AndroidDialog {...props} /> : <WheelSheet {...props} />
+}
+
 const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: 'rgba(23, 25, 35, 0.4)' },
-  sheet: { backgroundColor: '#FFFFFF', borderTopLeftRadius: 20, borderTopRightRadius: 20, paddingBottom: 24 },
-  done: { alignSelf: 'flex-end', minHeight: 44, paddingHorizontal: 20, justifyContent: 'center' },
+  sheet: { backgroundColor: '#FFFFFF', borderTopLeftRadius: 24, borderTopRightRadius: 24, paddingBottom: 24 },
+  answers: { flexDirection: 'row', justifyContent: 'space-between' },
+  answer: { minHeight: 48, paddingHorizontal: 20, justifyContent: 'center' },
   label: { fontFamily: 'SofiaPro-SemiBold', fontSize: 16, color: '#30384D' },
+  cancel: { fontFamily: 'SofiaPro-Medium', color: '#53586A' },
 })

@@ -7,7 +7,16 @@ import type { DatePickerProps } from './datePickerProps'
 
 const dayText = (date: Date) => formatISO(date, { representation: 'date' })
 
-const Calendar = ({ value, minimumDate, maximumDate, locale, doneLabel, onChange, onClose }: DatePickerProps) => {
+const Calendar = ({
+  title,
+  value,
+  minimumDate,
+  maximumDate,
+  locale,
+  onChange,
+  onClose,
+  ...labels
+}: DatePickerProps) => {
   const ref = useRef<HTMLDialogElement>(null)
   const [text, setText] = useState(() => dayText(value))
   useEffect(() => {
@@ -25,7 +34,7 @@ const Calendar = ({ value, minimumDate, maximumDate, locale, doneLabel, onChange
   return (
     <dialog
       ref={ref}
-      aria-label={doneLabel}
+      aria-label={title}
       style={{ border: 0, padding: 0, background: 'transparent', margin: 'auto', width: 300 }}
       onCancel={(event) => {
         event.preventDefault()
@@ -33,8 +42,12 @@ const Calendar = ({ value, minimumDate, maximumDate, locale, doneLabel, onChange
       }}
     >
       <View style={styles.card}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
         <input
           type="date"
+          aria-label={title}
           lang={locale}
           data-testid="date-picker"
           value={text}
@@ -46,13 +59,18 @@ const Calendar = ({ value, minimumDate, maximumDate, locale, doneLabel, onChange
             font: '500 20px SofiaPro-Medium',
             color: '#30384D',
             padding: 12,
-            borderRadius: 12,
+            borderRadius: 16,
             border: '1px solid #E1E1E1',
           }}
         />
-        <Pressable accessibilityRole="button" onPress={finish} style={styles.done}>
-          <Text style={styles.label}>{doneLabel}</Text>
-        </Pressable>
+        <View style={styles.answers}>
+          <Pressable accessibilityRole="button" onPress={onClose} style={styles.answer}>
+            <Text style={[styles.label, styles.cancel]}>{labels.cancelLabel}</Text>
+          </Pressable>
+          <Pressable accessibilityRole="button" onPress={finish} style={[styles.answer, styles.done]}>
+            <Text style={[styles.label, styles.doneLabel]}>{labels.doneLabel}</Text>
+          </Pressable>
+        </View>
       </View>
     </dialog>
   )
@@ -62,6 +80,18 @@ export const DatePicker = (props: DatePickerProps) => (props.isOpen ? <Calendar 
 
 const styles = StyleSheet.create({
   card: { backgroundColor: '#FFFFFF', borderRadius: 20, padding: 20, gap: 16 },
-  done: { minHeight: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center', backgroundColor: '#30384D' },
-  label: { fontFamily: 'SofiaPro-SemiBold', fontSize: 16, color: '#FFFFFF' },
+  title: { fontFamily: 'SofiaPro-SemiBold', fontSize: 16, lineHeight: 22, textAlign: 'center', color: '#30384D' },
+  answers: { flexDirection: 'row', gap: 8 },
+  answer: {
+    flex: 1,
+    minHeight: 48,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#F4F2F1',
+  },
+  done: { backgroundColor: '#30384D' },
+  label: { fontFamily: 'SofiaPro-SemiBold', fontSize: 15, color: '#30384D' },
+  cancel: { fontFamily: 'SofiaPro-Medium', color: '#53586A' },
+  doneLabel: { color: '#FFFFFF' },
 })

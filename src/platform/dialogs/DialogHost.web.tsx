@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     minWidth: 88,
     flexGrow: 1,
-    borderRadius: 22,
+    borderRadius: 16,
     paddingHorizontal: 16,
     alignItems: 'center',
     justifyContent: 'center',

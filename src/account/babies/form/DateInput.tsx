@@ -16,14 +16,17 @@ interface DateInputProps {
 export const DateInput = ({ label, value, onConfirm, ...bounds }: DateInputProps) => {
   const [isPicking, setIsPicking] = useState(false)
   const language = useLanguage()
+  const shown = value ? getLongDate(value, language) : translate('common.selectDate')
   return (
     <View>
       <Text text={label} style={styles.label} />
-      <Pressable accessibilityRole="button" onPress={() => setIsPicking(true)} style={styles.bar}>
-        <Text
-          text={value ? getLongDate(value, language) : translate('common.selectDate')}
-          style={[styles.text, !value && styles.empty]}
-        />
+      <Pressable
+        accessibilityRole="button"
+        aria-label={`${label}: ${shown}`}
+        onPress={() => setIsPicking(true)}
+        style={styles.bar}
+      >
+        <Text text={shown} style={[styles.text, !value && styles.empty]} />
         <ChevronDown size={24} color={colors.brandPrimary} />
       </Pressable>
       <DatePicker
@@ -31,7 +34,9 @@ export const DateInput = ({ label, value, onConfirm, ...bounds }: DateInputProps
         isOpen={isPicking}
         value={value ?? new Date()}
         locale={language === 'es' ? 'es-ES' : 'en-US'}
+        title={label}
         doneLabel={translate('common.confirm')}
+        cancelLabel={translate('common.cancel')}
         onChange={onConfirm}
         onClose={() => setIsPicking(false)}
       />
