@@ -37,5 +37,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, fontFamily: typography.primary.bold, color: '#FFFFFF' },
   toggle: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  description: { paddingRight: 16, paddingBottom: 12, color: '#FFFFFF' },
+  // The text brings line breaks of its own: in this width its lines come out even.
+  description: { maxWidth: 250, paddingBottom: 12, color: '#FFFFFF' },
 })

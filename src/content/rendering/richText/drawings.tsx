@@ -69,7 +69,7 @@ const nodesOf = (look: RichTextLook): Options['renderNode'] => ({
   ...tableNodes,
   [BLOCKS.LIST_ITEM]: (_, children) => <View>{children}</View>,
   [BLOCKS.UL_LIST]: list(() => bullet),
-  [BLOCKS.OL_LIST]: list((position) => <Text style={look.number}>{position}.</Text>),
+  [BLOCKS.OL_LIST]: list((position) => <Text style={[look.number, { minWidth: 16 }]}>{position}.</Text>),
   [BLOCKS.HR]: () => <View style={[tw('border-t my-6'), { borderColor: '#e1e1e1' }]} />,
   [BLOCKS.EMBEDDED_ENTRY]: nothing,
   [BLOCKS.EMBEDDED_ASSET]: nothing,

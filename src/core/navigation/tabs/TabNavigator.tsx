@@ -32,6 +32,8 @@ const Waiting = () => (
 const LOOKS = {
   ...DEFAULT_TAB_NAVIGATOR_CONFIG,
   tabBarHideOnKeyboard: true,
+  // Five words side by side have no room to grow.
+  tabBarAllowFontScaling: false,
   tabBarActiveTintColor: getColor('primary'),
   tabBarInactiveTintColor: getColor('gray-300'),
   tabBarLabelStyle: { fontFamily: 'SofiaPro-Medium', fontSize: 12, marginTop: 4 },
