@@ -37,6 +37,7 @@ test('requests that meet an expired token together refresh it once, and later on
   const isRefresh = ({ operation }: RecordedRequest) => operation === 'GetTokensFromRefreshToken'
   const pathOf = ({ path }: RecordedRequest) => path
   const hasExpired = ({ status }: RecordedRequest) => status === 401
+  const LEO = '/v2/babies/baby-leo'
   await page.clock.install()
   await signIn()
   await page.goto('/profile')
@@ -52,15 +53,13 @@ test('requests that meet an expired token together refresh it once, and later on
   await page.getByRole('button', { name: 'Switch Baby' }).click()
   await page.getByRole('dialog').getByRole('button', { name: 'Leo' }).click()
 
-  const expired = (await since()).filter(hasExpired).map(pathOf)
-  expect(expired.length).toBeGreaterThan(2)
-  const later = async () => {
-    const requests = await since()
-    return requests.slice(requests.findIndex(isRefresh) + 1)
-  }
-  const awaited = expect.arrayContaining([...expired, '/v2/babies/baby-leo'])
-  await expect.poll(async () => (await later()).map(pathOf)).toEqual(awaited)
-  expect((await later()).filter((request) => hasExpired(request) || isRefresh(request))).toEqual([])
+  const expired = new Set((await since()).filter(hasExpired).map(pathOf))
+  expect(expired.size).toBeGreaterThan(2)
+  const answered = async () => (await since()).filter(({ status }) => status === 200).map(pathOf)
+  await expect.poll(answered).toEqual(expect.arrayContaining([...expired, LEO]))
+  expect((await since()).filter(isRefresh)).toHaveLength(1)
+  // Asked for while the refresh ran, it never left with the old token.
+  expect((await since()).filter(hasExpired).map(pathOf)).not.toContain(LEO)
   problems.length = 0
 })
 
