@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/store'
 import { FullScreenLoadingIndicator, SheetHost } from '@/ui'
 import { useNetworkStatus } from '../useNetworkStatus'
 import { canExit, useBackButtonHandler } from './backButton'
-import { useFreshHistory } from './browser'
+import { useEscapeFromModals, useFreshHistory, useKeptFocus } from './browser'
 import { DeepLinkHandler } from './DeepLinkHandler'
 import { linking } from './linking'
 import { navigationRef } from './navigate'
@@ -22,6 +22,8 @@ export const AppNavigator = (props: Props) => {
   useNetworkStatus()
   useFreshHistory(isLoggedIn)
   useBackButtonHandler(canExit)
+  useEscapeFromModals()
+  useKeptFocus()
   return (
     <NavigationContainer
       {...props}

@@ -1,5 +1,11 @@
 /** On phones the navigation container follows the app's links itself. */
 export const followLink = (_url: string): void => {}
 
+/** Phones have no keyboard to lose. */
+export const useKeptFocus = (): void => {}
+
+/** Phones have a gesture or a key for it. */
+export const useEscapeFromModals = (): void => {}
+
 /** Phones keep no pages behind the app. */
 export const useFreshHistory = (_isLoggedIn: boolean): void => {}

@@ -1,8 +1,8 @@
 import { getActionFromState, getStateFromPath } from '@react-navigation/native'
-import { useLayoutEffect } from 'react'
+import { useEffect, useLayoutEffect } from 'react'
 import { pathOfAppLink } from '@/platform'
 import { linking } from './linking'
-import { navigationRef } from './navigate'
+import { goBack, navigationRef } from './navigate'
 
 /** In a browser the container follows only the page's own address, so app links are followed here by the same table. */
 export function followLink(url: string): void {
@@ -14,6 +14,45 @@ export function followLink(url: string): void {
   if (action) navigationRef.dispatch(action)
   else navigationRef.resetRoot(state)
 }
+
+/** Going back finds the keyboard where it left the page. */
+export const useKeptFocus = (): void =>
+  useEffect(() => {
+    const places = new Map<string, HTMLElement>()
+    const openPage = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined)
+    let shown = openPage()
+    const remember = ({ target }: FocusEvent) => {
+      if (shown && target instanceof HTMLElement) places.set(shown, target)
+    }
+    const restore = () => {
+      const page = openPage()
+      if (page === shown) return
+      shown = page
+      for (const [key, place] of places) if (!place.isConnected) places.delete(key)
+      if (page) places.get(page)?.focus({ preventScroll: true })
+    }
+    document.addEventListener('focusin', remember)
+    const stop = navigationRef.addListener('state', restore)
+    return () => {
+      document.removeEventListener('focusin', remember)
+      stop()
+    }
+  }, [])
+
+const isModalOpen = () => {
+  const options = navigationRef.isReady() && navigationRef.getCurrentOptions()
+  return options && 'presentation' in options && options.presentation === 'modal'
+}
+
+/** What a phone's parent does by pulling a modal screen down. Sheets and dialogs above it close first. */
+export const useEscapeFromModals = (): void =>
+  useEffect(() => {
+    const leave = ({ key }: KeyboardEvent) => {
+      if (key === 'Escape' && !document.querySelector('[role=dialog], dialog[open]') && isModalOpen()) goBack()
+    }
+    document.addEventListener('keydown', leave)
+    return () => document.removeEventListener('keydown', leave)
+  }, [])
 
 /**
  * With every sign-in and sign-out the pages so far are forgotten, or the browser's back button would bring another

@@ -31,7 +31,7 @@ export const LanguageModal = () => {
     >
       <ModalHandle style={styles.handle} />
       <View style={styles.body}>
-        <Pressable focusable={false} testID="logo" onPress={countTap} style={styles.tile}>
+        <Pressable tabIndex={-1} testID="logo" onPress={countTap} style={styles.tile}>
           <Logo size={84} />
         </Pressable>
         <View>

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { useKeyboardHold } from './useKeyboardHold'
 
 export interface Box {
   x: number
@@ -20,6 +21,7 @@ interface AnchoredLayerProps {
 export function AnchoredLayer({ anchor, onPress, children }: AnchoredLayerProps) {
   const layer = useRef<View>(null)
   const [own, setOwn] = useState<Box>()
+  useKeyboardHold(layer, onPress)
   return (
     <View
       ref={layer}

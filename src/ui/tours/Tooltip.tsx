@@ -76,6 +76,8 @@ const Step = ({ anchor, placement = 'bottom', content, contentStyle, onClose = (
         <>
           <View style={[styles.dim, hole]} />
           <View
+            role="dialog"
+            aria-modal
             accessibilityViewIsModal
             style={[styles.bubble, contentStyle, { left, width }, standBeside(place, size.height, placement, RIM + 12)]}
           >
