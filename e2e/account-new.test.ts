@@ -8,7 +8,7 @@ test('a new parent creates an account in Spanish, names the baby, leaves without
   problems,
 }) => {
   const field = (label: string) => page.getByLabel(label, { exact: true })
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
+  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click()
 
   await test.step('the language comes first', async () => {
     await page.goto('/')
@@ -44,7 +44,7 @@ test('a new parent creates an account in Spanish, names the baby, leaves without
   await test.step('the account starts with one baby, which the parent names', async () => {
     await press('Siguiente')
     await field('¿Cómo se llama tu bebé?').fill('Leo')
-    await press('Seleccionar fecha')
+    await press(/Seleccionar fecha/)
     await page.getByTestId('date-picker').fill('2026-03-05')
     await press('Confirmar')
     await expect(page.getByText('5 de marzo de 2026')).toBeVisible()

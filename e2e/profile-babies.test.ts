@@ -22,7 +22,7 @@ test('a parent adds a baby, switches, edits and removes babies, and a refusal lo
     await expect(page.getByRole('button', { name: 'Next' })).toBeDisabled()
     await name.fill('Nora')
     await page.getByRole('radio', { name: 'Banana' }).click()
-    await press('Select Date')
+    await press(/Select Date/)
     await page.getByTestId('date-picker').fill('2026-06-01')
     await press('Confirm')
     await lab.rule({ match: { method: 'POST', path: '/v3/babies' }, ...NO })
@@ -72,7 +72,8 @@ test('a parent adds a baby, switches, edits and removes babies, and a refusal lo
     await press('Remove This Profile')
     await press('Cancel')
     await press('Remove This Profile')
-    await press('Delete')
+    // A hurried second tap must not press what stands there on the page below.
+    await page.getByRole('button', { name: 'Delete' }).dblclick()
     await expect(page.getByRole('button', { name: 'Mia' }).last()).toBeVisible()
     await press('Switch Baby')
     await expect(page.getByRole('button', { name: 'Nora' })).toBeVisible()

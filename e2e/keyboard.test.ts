@@ -1,0 +1,38 @@
+import { expect, test } from './support/test.ts'
+
+test('a parent without a finger to spare comes in, filters and reads by keyboard', async ({ page }) => {
+  const focused = page.locator(':focus')
+  const press = async (name: string, role: 'button' | 'link' | 'tab' = 'button') => {
+    await page.getByRole(role, { name }).first().focus()
+    await page.keyboard.press('Enter')
+  }
+  await page.goto('/')
+  await press('English')
+  await press('Log In', 'link')
+  await page.getByLabel('Email').focus()
+  await page.keyboard.type('demo@example.test')
+  await page.keyboard.press('Tab')
+  await page.keyboard.type('Morsella-1')
+  await page.keyboard.press('Enter')
+
+  await press('Foods', 'tab')
+  await expect(page.getByRole('dialog', { name: 'Important' })).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('tab', { name: 'Foods' })).toBeFocused()
+
+  await press('Filters')
+  await expect(page.getByText('Sort By')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(page.getByText('Sort By')).toBeHidden()
+  await expect(page.getByRole('button', { name: 'Filters' }).first()).toBeFocused()
+
+  await press('Egg')
+  await expect(page.getByText('See how to serve this food')).toBeVisible()
+  for (const name of ['Close', 'Done', 'Close']) {
+    await page.keyboard.press('Tab')
+    await expect(focused).toHaveAccessibleName(name)
+  }
+  await page.keyboard.press('Escape')
+  await page.keyboard.press('Tab')
+  await expect(focused).toHaveAccessibleName('Back')
+})
