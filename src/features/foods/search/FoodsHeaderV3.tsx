@@ -29,10 +29,22 @@ function FilterButton({ isShown }: { isShown: boolean }) {
   )
 }
 
+/** Apart from the rest of the header, so that a key draws only the field again. */
+function SearchField({ width }: { width: number }) {
+  const field = useSearchField()
+  useLanguage()
+  return (
+    <AeroSearchBar
+      placeholder={translate('search.searchPlaceholder')}
+      {...field}
+      searchAnimatedStyle={[moving, { width }]}
+    />
+  )
+}
+
 export function FoodsHeaderV3() {
   const { areFiltersVisible } = useFoodsTabContext()
   const width = useFrameWidth() - 32
-  const field = useSearchField()
   useLanguage()
   return (
     <View style={styles.header}>
@@ -44,11 +56,7 @@ export function FoodsHeaderV3() {
         <FilterButton isShown={areFiltersVisible} />
       </Animated.View>
       <View>
-        <AeroSearchBar
-          placeholder={translate('search.searchPlaceholder')}
-          {...field}
-          searchAnimatedStyle={[moving, { width: areFiltersVisible ? width : width - 46 }]}
-        />
+        <SearchField width={areFiltersVisible ? width : width - 46} />
         <Animated.View
           aria-hidden={areFiltersVisible}
           style={[styles.side, moving, areFiltersVisible ? styles.sideHidden : styles.sideShown]}
