@@ -82,6 +82,12 @@ it('refreshes everything that shows what a baby ate after a write, and nothing a
   service.refuses = false
   await store.dispatch(stagesApi.endpoints.markRecipeAsDoneV3.initiate(write))
   await waitFor(() => expect(calls().slice(4).sort()).toEqual(refreshed.sort()))
+  // The service may have done what it can't tell of any more.
+  service.whileWriting = () => {
+    throw new TypeError('Failed to fetch')
+  }
+  await store.dispatch(stagesApi.endpoints.markRecipeAsDoneV3.initiate(write))
+  await waitFor(() => expect(calls().slice(7).sort()).toEqual(refreshed))
 })
 
 it('refreshes what is offered for every skill of a baby when an allergen changes, and for no other baby', async () => {

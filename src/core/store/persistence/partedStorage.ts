@@ -76,8 +76,7 @@ export function partedStorage(storage: TextStorage) {
     },
     async setItem(key: string, state: State): Promise<void> {
       const names = Object.keys(state)
-      const settings = names.filter((name) => !CACHES.has(name)).map((name) => ({ path: [name], value: state[name] }))
-      await write(key, settings, ([name = '']) => !CACHES.has(name))
+      // First of all, so that whoever flushes at once writes this state's answers too.
       waiting = () =>
         write(
           key,
@@ -86,6 +85,8 @@ export function partedStorage(storage: TextStorage) {
         )
       clearTimeout(timer)
       timer = setTimeout(() => void flush(), CACHE_DELAY)
+      const settings = names.filter((name) => !CACHES.has(name)).map((name) => ({ path: [name], value: state[name] }))
+      await write(key, settings, ([name = '']) => !CACHES.has(name))
     },
     async removeItem(key: string): Promise<void> {
       clearTimeout(timer)

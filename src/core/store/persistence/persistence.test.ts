@@ -58,8 +58,9 @@ test('answers of the last day come back from a restart, and requests do not', ()
     underWay: { status: 'pending' },
     refused: { status: 'rejected' },
   }
+  const toBeRenewed = { ...answered, fulfilledTimeStamp: now - 61_000 }
   expect(keepAnswers({ queries, mutations: { save: { status: 'pending' } } }, now)).toEqual({
-    queries: { answered, beingRenewed: answered, notRenewed: answered, flags },
+    queries: { answered, beingRenewed: toBeRenewed, notRenewed: toBeRenewed, flags },
   })
 })
 
@@ -85,8 +86,8 @@ describe('the parted storage', () => {
     const babies = { status: 'fulfilled', data: ['baby-mia'] }
     const foods = { status: 'fulfilled', data: ['food-fig'] }
     const state = { user: { id: 'a' }, api: { queries: { babies, foods }, provided: {}, config: { online: true } } }
-    await parted.setItem('root', state)
-    await parted.flush()
+    // A page that is being left doesn't wait for the first.
+    await Promise.all([parted.setItem('root', state), parted.flush()])
     writes.length = 0
 
     const next = { user: { id: 'b' }, api: { ...state.api, queries: { babies, 'flags("baby-mia")': { data: 'v3' } } } }
