@@ -15,10 +15,13 @@ import {
   updateUserAttributes,
 } from 'aws-amplify/auth'
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
+import { ConsoleLogger } from 'aws-amplify/utils'
 import { settings } from '../settings'
 import { secureStorage } from '../storage/secureStorage'
 import type { Identity, IdentityError, SignInOutcome } from './types'
 
+// The client warns of every provider's address that is a setting.
+ConsoleLogger.LOG_LEVEL = 'ERROR'
 Amplify.configure({
   Auth: {
     Cognito: {
