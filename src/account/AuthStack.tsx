@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { DEFAULT_STACK_NAVIGATOR_OPTIONS, lazyScreen, Routes, SCREEN_ANIMATION } from '@/core/navigation'
+import { inBoundary } from '@/core/navigation/ScreenBoundary'
 import { questionnaire } from '@/features/onboarding/screens'
 import { translate, useLanguage } from '@/i18n'
 import { OnboardingHeader } from './headers/OnboardingHeader'
@@ -26,7 +27,10 @@ const PasswordNewPasswordRequired = lazyScreen(() =>
 export const AuthStack = () => {
   useLanguage()
   return (
-    <Stack.Navigator screenOptions={{ ...DEFAULT_STACK_NAVIGATOR_OPTIONS, ...SCREEN_ANIMATION }}>
+    <Stack.Navigator
+      screenOptions={{ ...DEFAULT_STACK_NAVIGATOR_OPTIONS, ...SCREEN_ANIMATION }}
+      screenLayout={inBoundary}
+    >
       <Stack.Screen name={Routes.welcome} component={WelcomeScreen} />
       <Stack.Screen
         name={Routes.createAccount}

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { DEFAULT_STACK_NAVIGATOR_OPTIONS, lazyScreen, Routes, SCREEN_ANIMATION } from '@/core/navigation'
+import { inBoundary } from '@/core/navigation/ScreenBoundary'
 import { type NamedScreen, toCome } from '@/core/navigation/toCome'
 import { ProfileScreen } from './ProfileScreen'
 import { SkillAllergensHeader } from './SkillAllergensHeader'
@@ -57,7 +58,10 @@ const questions: NamedScreen[] = toCome(
 const skillAllergensHeader = { headerShown: true, header: SkillAllergensHeader }
 
 export const ProfileNavigator = () => (
-  <Stack.Navigator screenOptions={{ ...DEFAULT_STACK_NAVIGATOR_OPTIONS, ...SCREEN_ANIMATION }}>
+  <Stack.Navigator
+    screenOptions={{ ...DEFAULT_STACK_NAVIGATOR_OPTIONS, ...SCREEN_ANIMATION }}
+    screenLayout={inBoundary}
+  >
     {screens.map((screen) => (
       <Stack.Screen key={screen.name} {...screen} />
     ))}

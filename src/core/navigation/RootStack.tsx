@@ -11,6 +11,7 @@ import { lazyScreen } from './lazyScreen'
 import { DEFAULT_STACK_NAVIGATOR_OPTIONS, SCREEN_ANIMATION } from './options'
 import { flows, modals, pages } from './rootScreens'
 import { Routes } from './routes'
+import { inBoundary } from './ScreenBoundary'
 import { ErrorAuthScreen, ErrorScreen } from './screens/ErrorScreens'
 import { TabNavigator } from './tabs/TabNavigator'
 
@@ -32,7 +33,7 @@ export const AppStack = () => {
   const [initialRoute] = useState(isLoggedIn ? Routes.tabs : Routes.auth)
   const isCurrent = useOrvantaVersion() === 'v3'
   return (
-    <Stack.Navigator initialRouteName={initialRoute} screenOptions={SCREEN_ANIMATION}>
+    <Stack.Navigator initialRouteName={initialRoute} screenOptions={SCREEN_ANIMATION} screenLayout={inBoundary}>
       <Stack.Group screenOptions={DEFAULT_STACK_NAVIGATOR_OPTIONS}>
         <Stack.Screen name={Routes.auth} component={account.auth} />
         <Stack.Screen name={Routes.tabs} component={TabNavigator} />

@@ -13,6 +13,7 @@ import { getColor, Loading, Screen, WalkthroughProvider } from '@/ui'
 import { useRefreshUserData } from '../../useRefreshUserData'
 import { DEFAULT_TAB_NAVIGATOR_CONFIG } from '../options'
 import { Routes } from '../routes'
+import { inBoundary } from '../ScreenBoundary'
 import { TabScrollProvider } from './scroll'
 import { TabHeader } from './TabHeader'
 import { tabs } from './table'
@@ -61,7 +62,7 @@ export const TabNavigator = () => {
 
   return (
     <TabScrollProvider>
-      <Tabs.Navigator initialRouteName={Routes.home} screenOptions={LOOKS}>
+      <Tabs.Navigator initialRouteName={Routes.home} screenOptions={LOOKS} screenLayout={inBoundary}>
         {tabs.map(({ name, tabName, label, Icon, OpenIcon = Icon, current, older, lazy }) => (
           <Tabs.Screen
             key={name}
