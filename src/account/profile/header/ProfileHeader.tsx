@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
   name: { marginTop: 8 },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 20, marginTop: 16, paddingHorizontal: 16 },
   buttonPlace: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
-  button: { minHeight: 44, paddingVertical: 4, borderRadius: 12, paddingHorizontal: 16 },
+  button: { minHeight: 44, paddingVertical: 1, borderRadius: 12, paddingHorizontal: 16 },
 })
