@@ -4,7 +4,6 @@ import { goBack } from '@/core/navigation'
 import { useAppSelector } from '@/core/store'
 import { settings, share } from '@/platform'
 import { Button, CustomToast, Image, Loading, LoadingFailed, Screen, Text, tw } from '@/ui'
-import { BackChevron } from '../headers/BackChevron'
 
 const linkOf = (userId: string) =>
   `${settings.WEB_ORIGIN}/open/referral?userID=${userId}&date=${new Date().toISOString().slice(0, 10)}`
@@ -50,12 +49,7 @@ export const ReferralScreen = () => {
           <Loading size="large" />
         </View>
       ) : (
-        <>
-          <View style={styles.wayOut}>
-            <BackChevron />
-          </View>
-          <LoadingFailed onRetry={refetch} />
-        </>
+        <LoadingFailed onRetry={refetch} onBack={goBack} />
       )}
     </Screen>
   )
@@ -68,5 +62,4 @@ const styles = StyleSheet.create({
   buttons: { marginHorizontal: 24, marginTop: 40, gap: 12 },
   button: { flexGrow: 0, flexBasis: 'auto' },
   loading: { paddingVertical: 240 },
-  wayOut: { padding: 16 },
 })

@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { Component, type PropsWithChildren } from 'react'
-import { StyleSheet } from 'react-native'
 import { captureException } from '@/core/reports'
-import { translate, useLanguage } from '@/i18n'
-import { Icon, LoadingFailed, Screen } from '@/ui'
+import { LoadingFailed, Screen } from '@/ui'
 import { goBack } from './navigate'
 
 /**
@@ -25,26 +23,14 @@ class ScreenBoundary extends Component<PropsWithChildren, { hasFailed: boolean }
 
 const Failure = ({ onRetry }: { onRetry: () => void }) => {
   const navigation = useNavigation()
-  useLanguage()
   // Tabs are left by the bar below them.
   const hasWayBack = navigation.canGoBack() && navigation.getState()?.type !== 'tab'
   return (
     <Screen safeAreaEdges={['top']}>
-      {hasWayBack && (
-        <Icon
-          icon="back"
-          size={18}
-          aria-label={translate('spoken.back')}
-          onPress={goBack}
-          containerStyle={styles.back}
-        />
-      )}
-      <LoadingFailed onRetry={onRetry} />
+      <LoadingFailed onRetry={onRetry} onBack={hasWayBack ? goBack : undefined} />
     </Screen>
   )
 }
 
 /** For the `screenLayout` of a navigator: every screen in a boundary of its own. */
 export const inBoundary = ({ children }: PropsWithChildren) => <ScreenBoundary>{children}</ScreenBoundary>
-
-const styles = StyleSheet.create({ back: { alignSelf: 'flex-start', padding: 16 } })
