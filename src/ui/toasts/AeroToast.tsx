@@ -101,6 +101,7 @@ const styles = StyleSheet.create({
   fromTop: { alignItems: 'flex-start' },
   texts: { flex: 1 },
   title: { ...type.semibold.sm, marginTop: 2, marginBottom: 4 },
-  action: { paddingVertical: 4, paddingHorizontal: 8, marginLeft: 4, maxWidth: '40%' },
+  // The touch area reaches into the gap before it and the inset behind it.
+  action: { paddingVertical: 4, paddingHorizontal: 8, marginLeft: -4, marginRight: -8, maxWidth: '45%' },
   actionText: { ...type.semibold.sm, textDecorationLine: 'underline' },
 })
