@@ -43,12 +43,14 @@ test('requests that meet an expired token together refresh it once, and later on
   await page.goto('/profile')
   await expect(page.getByText('8 months').first()).toBeVisible()
 
+  // The page of before would still renew the token itself.
+  await page.goto('about:blank')
   await lab.clock({ now: new Date(Date.now() + 120 * MINUTE).toISOString() })
   await lab.rule({ match: { operation: 'GetTokensFromRefreshToken' }, delayMs: 2000 })
   const before = (await lab.requests()).length
   const since = async () => (await lab.requests()).slice(before)
   await page.clock.fastForward(2 * MINUTE)
-  await page.reload()
+  await page.goto('/profile')
   await expect.poll(async () => (await since()).some(isRefresh)).toBe(true)
   await page.getByRole('button', { name: 'Switch Baby' }).click()
   await page.getByRole('dialog').getByRole('button', { name: 'Leo' }).click()
@@ -61,6 +63,20 @@ test('requests that meet an expired token together refresh it once, and later on
   // Asked for while the refresh ran, it never left with the old token.
   expect((await since()).filter(hasExpired).map(pathOf)).not.toContain(LEO)
   problems.length = 0
+})
+
+test('another tab follows when somebody else signs in', async ({ page, signIn }) => {
+  await signIn()
+  const other = await page.context().newPage()
+  await other.goto('/')
+  await expect(other.getByText('Mia').first()).toBeVisible()
+
+  await page.goto('/profile')
+  await page.getByRole('button', { name: 'Sign Out' }).click()
+  await expect(other.getByText('Welcome to Morsella')).toBeVisible()
+  await page.getByRole('link', { name: 'Log In' }).click()
+  await logIn(page, 'four@example.test')
+  await expect(other.getByText('Ines').first()).toBeVisible()
 })
 
 test('a session that was ended elsewhere leads to the login form, in use and at the next start', async ({

@@ -6,7 +6,7 @@ import { ReducedMotionConfig, ReduceMotion } from 'react-native-reanimated'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { PersistGate } from 'redux-persist/integration/react'
-import { DialogHost, fastStorage, GestureRoot } from '@/platform'
+import { DialogHost, fastStorage, GestureRoot, onNewSession } from '@/platform'
 import { CustomToast, FullScreenLoadingIndicator, Loading, OverlayHost, ThemeProvider } from '@/ui'
 import { LoadingModal } from './LoadingModal'
 import { AppNavigator } from './navigation/AppNavigator'
@@ -47,6 +47,7 @@ function useWriteWhenLeaving() {
 const Root = () => {
   const isAppLoaded = useStartUp()
   useWriteWhenLeaving()
+  useEffect(() => onNewSession(writer.stop), [])
   const { initialNavigationState, isRestored, onNavigationStateChange } = useNavigationPersistence(
     fastStorage,
     NAVIGATION_PERSISTENCE_KEY,

@@ -47,8 +47,9 @@ beforeEach(async () => {
 afterAll(async () => {
   await store.dispatch(handleLogout({}))
   await new Promise(requestAnimationFrame)
+  await persistor.flush()
   persistor.pause()
-  await rootStorage.flush()
+  rootStorage.drop()
 })
 
 it('makes the first baby of the list active, whatever was active before', async () => {

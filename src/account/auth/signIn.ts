@@ -2,8 +2,8 @@ import { createAsyncThunk, type ThunkDispatch, type UnknownAction } from '@redux
 import { setShowSuggestions } from '@/content/state'
 import { captureException, identifyUser, mixpanelGetPeople, setCustomerUserId } from '@/core/reports'
 import { stagesApi } from '@/core/rest'
-import { setCognitoGroups } from '@/core/store'
-import { getDeviceId, identity } from '@/platform'
+import { persistor, setCognitoGroups } from '@/core/store'
+import { getDeviceId, identity, tellOtherTabs } from '@/platform'
 import { attempt } from '../attempt'
 import { babiesApi } from '../babies/api'
 import { AVATARS } from '../babies/avatars'
@@ -80,7 +80,9 @@ export const authenticate = createAsyncThunk(
       dispatch(setTokens({ idToken, accessToken, refreshToken: accessToken }))
       dispatch(setCognitoGroups(groups))
       try {
-        return await enter(credentials, id, dispatch)
+        const outcome = await enter(credentials, id, dispatch)
+        void persistor.flush().then(tellOtherTabs)
+        return outcome
       } catch (error) {
         // With the tokens kept, the next start would open the tabs without a baby.
         dispatch(resetUser())

@@ -3,7 +3,7 @@ import { cachedSearchApi } from '@/content/state'
 import { resetPostHog } from '@/core/reports'
 import { apiSlice, whileSigningOut } from '@/core/rest'
 import { persistor } from '@/core/store'
-import { deviceStorage, fastStorage, identity, secureStorage } from '@/platform'
+import { deviceStorage, fastStorage, identity, secureStorage, tellOtherTabs } from '@/platform'
 import { attempt } from '../attempt'
 import { resetBabies } from '../babies/slice'
 import { resetUser } from '../user/slice'
@@ -34,6 +34,7 @@ export const handleLogout = createAsyncThunk('user/handleLogout', (_: unknown, {
     await attempt(resetPostHog)
     // The app may be closed right now: what was reset and what stays both have to reach the device first.
     await attempt(() => persistor.flush())
+    tellOtherTabs()
   })
   current = Promise.all([current, work])
   return work

@@ -13,6 +13,11 @@ export const persistor = {
   async flush(): Promise<void> {
     await Promise.all([current?.flush(), rootStorage.flush()])
   },
+  /** Nothing of this run is written any more: what is stored belongs to another. */
+  stop(): void {
+    current?.pause()
+    rootStorage.drop()
+  },
   purge: async (): Promise<void> => {
     await current?.purge()
   },

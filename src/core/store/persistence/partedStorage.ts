@@ -97,5 +97,10 @@ export function partedStorage(storage: TextStorage) {
     },
     /** Writes what still waits. */
     flush,
+    /** Drops what still waits. */
+    drop: () => {
+      clearTimeout(timer)
+      waiting = undefined
+    },
   }
 }
