@@ -1,4 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit'
+import { renderHook } from '@testing-library/react-native'
+import { createElement, type ReactNode } from 'react'
+import { Provider } from 'react-redux'
 import { searchFoodIndex } from '@/content/search/clients/foodIndex'
 import { cachedSearchApi, foodSearch } from '@/content/state'
 import { OTHER_FOOD_ID_CONTENTFUL } from '@/core/constants'
@@ -8,6 +11,7 @@ import { type AppStore, rootReducer } from '@/core/store/create'
 import { loadMore, searchAllFoods, searchAnew } from './actions'
 import { type ListedFood, withCustomFoods } from './results/customFoods'
 import { suggestionsFor } from './suggestions'
+import { useSearchField } from './useSearchField'
 
 jest.mock('@/content/search/clients/foodIndex')
 
@@ -60,6 +64,12 @@ test('a new search that fails leaves the list, and none of its pages follows the
   index.mockClear()
   await store.dispatch(loadMore())
   expect([shown().length, index.mock.calls.length]).toEqual([20, 0])
+})
+
+test('a field that comes up anew holds the term that the list was searched for', async () => {
+  await store.dispatch(searchAllFoods('plum'))
+  const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store, children })
+  expect(renderHook(useSearchField, { wrapper }).result.current.searchValue).toBe('plum')
 })
 
 test('each food that the parent typed in has one card behind the foods of the database', () => {
