@@ -2,22 +2,31 @@ import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { translate, useLanguage } from '@/i18n'
-import { AeroBottomSheetBackdrop, aeroTheme, BottomSheetModal, BottomSheetView, type SheetHandle, Text } from '@/ui'
+import {
+  AeroBottomSheetBackdrop,
+  aeroTheme,
+  BottomSheetModal,
+  BottomSheetScrollView,
+  type SheetHandle,
+  Text,
+} from '@/ui'
 
 const { colors, text } = aeroTheme
 const blocks = ['first', 'second', 'third'] as const
 
 /** Explains what stands beside a food's title. */
 export function FoodInfoBottomSheet({ sheet }: { sheet: RefObject<SheetHandle | null> }) {
-  const { bottom } = useSafeAreaInsets()
+  const { top, bottom } = useSafeAreaInsets()
   useLanguage()
   return (
     <BottomSheetModal
       ref={sheet}
       accessibilityLabel={translate('tastara.foodDetailsScreen.foodInfo.title')}
+      // Large letters fill the screen: some of the page stays in sight, to be pressed.
+      topInset={top + 40}
       backdropComponent={AeroBottomSheetBackdrop}
     >
-      <BottomSheetView style={[styles.content, { paddingBottom: Math.max(bottom, 84) }]}>
+      <BottomSheetScrollView contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, 84) }]}>
         <Text tx="tastara.foodDetailsScreen.foodInfo.title" accessibilityRole="header" style={styles.title} />
         {blocks.map((block) => (
           <View key={block} style={styles.block}>
@@ -25,7 +34,7 @@ export function FoodInfoBottomSheet({ sheet }: { sheet: RefObject<SheetHandle | 
             <Text tx={`tastara.foodDetailsScreen.foodInfo.content.${block}Description`} style={styles.description} />
           </View>
         ))}
-      </BottomSheetView>
+      </BottomSheetScrollView>
     </BottomSheetModal>
   )
 }

@@ -1,6 +1,7 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert'
 import { type RefObject, useCallback, useMemo, useRef, useState } from 'react'
-import { type ScrollView, StyleSheet, View } from 'react-native'
+import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { type HtmlSection, RenderHtmlWithFootnotes } from '@/content'
 import { translate, useLanguage } from '@/i18n'
 import {
@@ -29,6 +30,8 @@ type FoodWarningBottomSheetV3Props = {
 
 /** A food's whole warning. */
 export function FoodWarningBottomSheetV3({ sheet, warning, foodTitle, foodImage }: FoodWarningBottomSheetV3Props) {
+  const { height } = useWindowDimensions()
+  const { top } = useSafeAreaInsets()
   useLanguage()
   return (
     <BottomSheetModal
@@ -36,7 +39,7 @@ export function FoodWarningBottomSheetV3({ sheet, warning, foodTitle, foodImage 
       accessibilityLabel={translate('common.warning')}
       backdropComponent={AeroBottomSheetBackdrop}
     >
-      <BottomSheetView style={styles.content}>
+      <BottomSheetView style={[styles.content, { maxHeight: height - top - 40 }]}>
         <View style={styles.head}>
           <Image uri={foodImage} source={imageRegistry.foodIconPlaceholder} style={styles.picture} />
           <View style={styles.badge}>
@@ -87,5 +90,6 @@ const styles = StyleSheet.create({
   },
   food: { ...text.semibold.base, marginTop: 8, textAlign: 'center', color: colors.brandTertiary },
   title: { ...text.bold['2xl'], fontSize: 24, textAlign: 'center', color: colors.brandPrimary },
-  area: { maxHeight: 400 },
+  // On a low screen the button stays in sight and the text gives way.
+  area: { flexShrink: 1, maxHeight: 400 },
 })
