@@ -62,6 +62,7 @@ function FoodPage({ food, onActionsPress }: { food: Food; onActionsPress: () => 
   const showSection = useCallback(() => scrollTo(sectionArea.current), [scrollTo])
   // Title and picture come first, even when everything is known.
   const page = useDeferredValue(food.page, undefined)
+  const hasRest = useDeferredValue(true, false)
 
   return (
     <ScrollView ref={scroll} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
@@ -72,10 +73,12 @@ function FoodPage({ food, onActionsPress }: { food: Food; onActionsPress: () => 
           <FoodIntroV3 title={food.title} />
           {/* Nobody knows these facts of a food that the parent typed in. */}
           {food.isOwn ? null : (
-            <View style={styles.attributes}>{food.attributes && <FoodAttributesV3 {...food.attributes} />}</View>
+            <View style={styles.attributes}>
+              {hasRest && food.attributes && <FoodAttributesV3 {...food.attributes} />}
+            </View>
           )}
         </View>
-        {food.isOwn ? null : (
+        {food.isOwn || !hasRest ? null : (
           // As high as the screen, so that the buttons stay in place above a short section.
           <View ref={sectionArea} collapsable={false} style={{ minHeight: height }}>
             <View style={styles.sections}>

@@ -20,6 +20,9 @@ function openTracker() {
   navigate(Routes.tabs, { screen: Routes.home, params: { screen: Routes.tracker } })
 }
 
+/** Apart from the headers, so that opening a page over the tabs doesn't draw all of them again. */
+const LightStatusBar = () => (useIsFocused() ? <StatusBar style="light" /> : null)
+
 /** The header that all tabs share. Without its content a thin band with round corners stays above the page. */
 export const HomeHeader = ({ hideContent }: { hideContent: boolean }) => {
   const { top } = useSafeAreaInsets()
@@ -27,12 +30,11 @@ export const HomeHeader = ({ hideContent }: { hideContent: boolean }) => {
   const { currentData: baby } = useGetBabyQuery(babyId)
   const flags = useGetFlagsQuery(babyId)
   const isOlder = !flags.isLoading && flags.currentData?.orvantaVersion !== 'v3'
-  const isFocused = useIsFocused()
   useLanguage()
 
   return (
     <Animated.View style={[styles.header, moving, { paddingTop: hideContent ? top : top + 16 }]}>
-      {isFocused && <StatusBar style="light" />}
+      <LightStatusBar />
       <Animated.View aria-hidden={hideContent} style={[styles.row, moving, hideContent ? styles.hidden : styles.shown]}>
         <Baby baby={baby} />
         <View style={styles.buttons}>
