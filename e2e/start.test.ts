@@ -17,5 +17,7 @@ test('a screen that can’t be fetched without a connection can be asked for aga
   await page.context().setOffline(false)
   await page.getByRole('button', { name: 'Refresh' }).click()
   await expect(page.getByLabel('What is your first name?')).toBeVisible()
+  // The browser complains of lost requests a while after.
+  await page.waitForLoadState('networkidle')
   problems.length = 0
 })

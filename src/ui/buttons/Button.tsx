@@ -37,7 +37,14 @@ export function Button(props: ButtonProps) {
   const iconFirst = iconPosition === 'left'
 
   return (
-    <View style={[styles.container, disabled && styles.disabled, containerStyleSx]}>
+    <View
+      style={[
+        styles.container,
+        disabled && styles.disabled,
+        containerStyleSx,
+        containerStyleSx?.flex === 0 && styles.byContent,
+      ]}
+    >
       <TouchableOpacity
         accessibilityRole="button"
         aria-label={tx ? translate(tx, txOptions) : text}
@@ -78,6 +85,8 @@ export function Button(props: ButtonProps) {
 
 const styles = StyleSheet.create({
   container: { flex: 1 },
+  // Browsers take `flex: 0` for no height at all.
+  byContent: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   disabled: { opacity: 0.5 },
   spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   content: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
