@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react'
+import { onNetworkChange } from '@/platform'
 import { captureException } from './reports'
 
 /**
@@ -7,15 +8,28 @@ import { captureException } from './reports'
  */
 export function whenNeeded<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
   let Loaded: ComponentType<Props> | undefined
+  let loading: Promise<void> | undefined
+  const loadOnce = () => {
+    loading ??= load().then(
+      (component) => {
+        Loaded = component
+      },
+      (error) => {
+        loading = undefined
+        captureException(error)
+      },
+    )
+    return loading
+  }
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each component while its module loads, never in a render
   return function WhenNeeded(props: Props) {
     const [isLoaded, setIsLoaded] = useState(Loaded !== undefined)
     useEffect(() => {
       if (isLoaded) return
-      load().then((component) => {
-        Loaded = component
-        setIsLoaded(true)
-      }, captureException)
+      const attempt = () => void loadOnce().then(() => setIsLoaded(Loaded !== undefined))
+      attempt()
+      // A browser can't fetch the code without a connection, but may have one later.
+      return onNetworkChange(attempt)
     }, [isLoaded])
     return Loaded ? <Loaded {...props} /> : null
   }
