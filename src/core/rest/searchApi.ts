@@ -9,7 +9,8 @@ export const searchApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getFood: build.query<Omit<PageFood, keyof FoodDetails> & FoodDetails, { id: string }>({
       query: ({ id }) => path`/v2/food/${id}`,
-      transformResponse: async ({ data: { pageFood } }: { data: { pageFood: PageFood } }) => {
+      transformResponse: async ({ data: { pageFood } }: { data: { pageFood: PageFood | null } }) => {
+        if (!pageFood) throw new Error('The food has no page')
         // Turning formatted text into HTML takes a library that only a food's page needs.
         const { transformFood } = await import('@/content/records/foodPage')
         return { ...pageFood, ...transformFood(pageFood) }

@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ContentfulRichText, drawEntries, type LinkedText } from '@/content'
-import { Text, tw } from '@/ui'
+import { NothingYet } from './NothingYet'
 
 /** Advice that editors lay out freely, with pictures and videos. */
 export function FoodDetailTips({ tipsContent: { json, links } }: { tipsContent: LinkedText }) {
@@ -11,15 +11,8 @@ export function FoodDetailTips({ tipsContent: { json, links } }: { tipsContent: 
       <ContentfulRichText value={json} options={options} />
     </View>
   ) : (
-    <EmptyStateComponent />
+    <NothingYet />
   )
 }
 
-const EmptyStateComponent = () => (
-  <View style={styles.empty}>
-    <Text tx="tipsEmptyState.title" style={tw('font-sofia-bold text-lg text-center text-primary')} />
-    <Text tx="tipsEmptyState.subtitle" style={tw('font-sofia text-center text-gray-300')} />
-  </View>
-)
-
-const styles = StyleSheet.create({ text: { gap: 12 }, empty: { gap: 8, paddingVertical: 48 } })
+const styles = StyleSheet.create({ text: { gap: 12 } })

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { type HtmlSection, RenderHtmlWithFootnotes } from '@/content'
 import { FoodFootnote } from '../html'
 import { handleDeeplinkClick } from './followLink'
+import { NothingYet } from './NothingYet'
 
 type FootnotedTextProps = { sections: readonly HtmlSection[]; scrollTo: (target: View | null) => void }
 
@@ -11,6 +12,7 @@ export function FootnotedText({ sections, scrollTo }: FootnotedTextProps) {
   const [footnotes, setFootnotes] = useState<string[]>([])
   const list = useRef<View>(null)
   const showFootnotes = useCallback(() => scrollTo(list.current), [scrollTo])
+  if (sections.length === 0) return <NothingYet />
   return (
     <View>
       <RenderHtmlWithFootnotes
