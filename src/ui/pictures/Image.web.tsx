@@ -2,6 +2,11 @@ import { Asset } from 'expo-asset'
 import { View } from 'react-native'
 import { fits, type ImageProps } from './imageProps'
 
+function askAgain(picture: HTMLImageElement) {
+  picture.hidden = false
+  picture.setAttribute('src', picture.src)
+}
+
 /** The browser's own picture, drawn once and without fading in: lists hold hundreds. */
 export function Image({ uri, source, resizeMode = 'cover', accessibilityLabel, onError, style, testID }: ImageProps) {
   const address = uri || (source !== undefined && Asset.fromModule(source).uri)
@@ -18,6 +23,7 @@ export function Image({ uri, source, resizeMode = 'cover', accessibilityLabel, o
         onError={({ currentTarget }) => {
           // Instead of the browser's mark for a broken picture.
           currentTarget.hidden = true
+          window.addEventListener('online', () => askAgain(currentTarget), { once: true })
           onError?.({ error: address })
         }}
         style={{ position: 'absolute', width: '100%', height: '100%', objectFit: fits[resizeMode] }}
