@@ -23,13 +23,13 @@ export function useScrollDirection(
   setLastTabHadAnimation?: (hadAnimation: boolean) => void,
 ) {
   const calls = useRef({ onDown, onUp, onReset })
-  const turn = useRef({ offset: 0, direction: 'up' as 'up' | 'down' })
+  const turn = useRef({ offset: 0, direction: 'up' as 'up' | 'down', room: 0 })
   useEffect(() => {
     calls.current = { onDown, onUp, onReset }
   })
 
   const reset = useCallback(() => {
-    turn.current = { offset: 0, direction: 'up' }
+    turn.current = { offset: 0, direction: 'up', room: 0 }
     calls.current.onReset?.()
     calls.current.onUp()
   }, [])
@@ -47,13 +47,19 @@ export function useScrollDirection(
       if (!isEnabled) return
 
       // Beyond either end the list springs back by itself.
-      const end = Math.max(0, nativeEvent.contentSize.height - nativeEvent.layoutMeasurement.height)
+      const room = nativeEvent.layoutMeasurement.height
+      const end = Math.max(0, nativeEvent.contentSize.height - room)
       const offset = Math.min(Math.max(0, nativeEvent.contentOffset.y), end)
       const last = turn.current
+      // A header that comes or goes changes the list's room and moves its end without a finger.
+      if (last.room && last.room !== room) {
+        turn.current = { ...last, offset, room }
+        return
+      }
       const moved = offset - last.offset
       if (Math.abs(moved) < DISTANCE && offset > 0) return
       const direction = moved > 0 ? 'down' : 'up'
-      turn.current = { offset, direction }
+      turn.current = { offset, direction, room }
       if (direction === last.direction) return
       if (direction === 'down') calls.current.onDown()
       else calls.current.onUp()
