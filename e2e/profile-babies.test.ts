@@ -44,6 +44,10 @@ test('a parent adds a baby, switches, edits and removes babies, and a refusal lo
     await openProfile()
     await expect(page.getByRole('button', { name: 'Nora' }).last()).toBeVisible()
     await press('Switch Baby')
+    // The browser's way back closes the sheet and leaves the page where it is.
+    await page.evaluate(() => window.history.back())
+    await expect(page.getByRole('dialog')).toBeHidden()
+    await press('Switch Baby')
     await press('Leo')
     await expect(page.getByText('3 years').last()).toBeVisible()
   })

@@ -1,8 +1,9 @@
 import { formatISO } from 'date-fns/formatISO'
 import { isValid } from 'date-fns/isValid'
 import { parseISO } from 'date-fns/parseISO'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { onBack } from '../onBack'
 import type { DatePickerProps } from './datePickerProps'
 
 const dayText = (date: Date) => formatISO(date, { representation: 'date' })
@@ -19,6 +20,8 @@ const Calendar = ({
 }: DatePickerProps) => {
   const ref = useRef<HTMLDialogElement>(null)
   const [text, setText] = useState(() => dayText(value))
+  const leave = useEffectEvent(onClose)
+  useEffect(() => onBack(leave), [])
   useEffect(() => {
     const dialog = ref.current
     dialog?.showModal()

@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useRef, useSyncExternalStore } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { onBack } from '../onBack'
 import { closeDialog, type Dialog, dialogs } from './queue.web'
 import type { AlertButton } from './types'
 import { words } from './words.web'
@@ -9,6 +10,8 @@ type FrameProps = { title: string; onEscape?: () => void; children: ReactNode }
 /** The browser's modal dialog keeps the focus inside and lies above everything else. */
 const DialogFrame = ({ title, onEscape, children }: FrameProps) => {
   const ref = useRef<HTMLDialogElement>(null)
+  const leave = useEffectEvent(() => onEscape?.())
+  useEffect(() => onBack(leave), [])
   useEffect(() => {
     const dialog = ref.current
     dialog?.showModal()

@@ -5,8 +5,9 @@ import {
   type BottomSheetModal as NativeSheetHandle,
 } from '@gorhom/bottom-sheet'
 import { useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react'
-import { BackHandler, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { translate } from '@/i18n'
+import { onBack } from '@/platform'
 import { type InputComponent, InputContext } from '../fields/Input'
 import { container } from './container'
 import type { BackdropProps, SheetProps } from './types'
@@ -62,11 +63,7 @@ export function Sheet({ ref, snapPoints, closesOnBack, onChange, onDismiss, chil
 
   useEffect(() => {
     if (!isOpen) return
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      if (closesOnBack) dismiss()
-      return true
-    })
-    return () => subscription.remove()
+    return onBack(() => closesOnBack && dismiss())
   }, [isOpen, closesOnBack, dismiss])
 
   const reach = (index: number) => {

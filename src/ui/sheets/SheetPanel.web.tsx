@@ -1,5 +1,6 @@
 import { type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { useSharedValue } from 'react-native-reanimated'
+import { onBack } from '@/platform'
 import { keepFocusOnTop } from './sheetLayer.web'
 import type { SheetProps, SnapPoint } from './types'
 import { useDrag } from './useDrag.web'
@@ -74,6 +75,9 @@ export function SheetPanel(props: SheetPanelProps) {
     const arrival = setTimeout(onArrival, duration)
     return () => clearTimeout(arrival)
   }, [isClosing, duration])
+
+  const onBrowserBack = useEffectEvent(() => props.closesOnBack && onClose())
+  useEffect(() => (isClosing ? undefined : onBack(onBrowserBack)), [isClosing])
 
   useEffect(() => {
     const element = frame.current
