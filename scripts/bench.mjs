@@ -9,8 +9,9 @@ const [{ chromium }, { buildWeb }, { ensureChromium }, { serveApp }, { startServ
   import('./serve.mjs'),
   import('./services.mjs'),
 ])
-const [{ buildEmptyApp }, { measureOpening }, { printTable }] = await Promise.all([
+const [{ buildEmptyApp }, { measureFoods }, { measureOpening }, { printTable }] = await Promise.all([
   import('./bench/emptyApp.mjs'),
+  import('./bench/foods.mjs'),
   import('./bench/opening.mjs'),
   import('./bench/table.mjs'),
 ])
@@ -30,17 +31,18 @@ await fetch(`${services.origin}/_lab/reset`, {
   headers: { 'Content-Type': 'application/json' },
   body: JSON.stringify({ seed: 'heavy' }),
 })
-await serveApp({ folder: at('dist/web'), port: APP_PORT, services: services.origin })
+// Only development and tests listen to what browsers report.
+const overrides = { RECORDING_SINK_URL: '' }
+await serveApp({ folder: at('dist/web'), port: APP_PORT, services: services.origin, overrides })
 await serveApp({ folder: empty.folder, port: EMPTY_PORT, services: services.origin })
 
 console.log('Measuring on a processor slowed four times …\n')
 const browser = await chromium.launch({ executablePath })
-printTable(
-  await measureOpening(browser, {
-    app: `http://127.0.0.1:${APP_PORT}/`,
-    empty: `http://127.0.0.1:${EMPTY_PORT}/`,
-    build: at('dist/web'),
-  }),
-)
+const places = {
+  app: `http://127.0.0.1:${APP_PORT}/`,
+  empty: `http://127.0.0.1:${EMPTY_PORT}/`,
+  build: at('dist/web'),
+}
+printTable([...(await measureOpening(browser, places)), ...(await measureFoods(browser, places))])
 await browser.close()
 process.exit(0)

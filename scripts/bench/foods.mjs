@@ -1,0 +1,160 @@
+import { memoryOf, newPhone, newSlowPage, signIn } from './phone.mjs'
+import { median } from './table.mjs'
+
+const CARDS = 1000
+/** The height of two cards side by side. */
+const ROW = 218
+const OPENED = 20
+/** Other programs can only make it slower: the best round comes nearest to the app. */
+const ROUNDS = 2
+
+/** Answers searches with the catalogue over and over, so that there are a thousand foods. */
+async function findManyFoods(phone) {
+  await phone.route('**/documents/search?*', async (route) => {
+    const address = new URL(route.request().url())
+    const [page, size] = ['page', 'per_page'].map((name) => Number(address.searchParams.get(name)) || 1)
+    address.searchParams.set('page', '1')
+    address.searchParams.set('per_page', '250')
+    const response = await route.fetch({ url: address.href })
+    const { hits: known, ...answer } = await response.json()
+    const hits = Array.from({ length: size }, (_, index) => {
+      const place = (page - 1) * size + index
+      const { document, ...hit } = known[place % known.length]
+      const copy = Math.floor(place / known.length)
+      return { ...hit, document: copy ? { ...document, id: `${document.id}-${copy}` } : document }
+    })
+    await route.fulfill({ response, json: { ...answer, found: CARDS, page, hits } })
+  })
+}
+
+async function openFoods(phone, address) {
+  const { page, devtools } = await newSlowPage(phone)
+  await page.goto(address)
+  await page.getByRole('tab', { name: 'Foods' }).click()
+  await page.getByRole('button', { name: /^Banana/ }).waitFor()
+  return { page, devtools }
+}
+
+/** Closes what shows itself only to newcomers. */
+async function settleIn(phone, address) {
+  const { page } = await openFoods(phone, address)
+  await page.getByText('Some foods are not safe').waitFor()
+  await page.getByRole('button', { name: 'Close' }).last().click()
+  await page.getByRole('button', { name: /^Banana/ }).click()
+  await page.getByRole('button', { name: 'Done' }).click()
+  await page.waitForLoadState('networkidle')
+  await page.close()
+}
+
+/** Runs in the page: notes how long each key takes to show. */
+function watchKeys() {
+  window.keys = []
+  const watch = ({ timeStamp }) =>
+    requestAnimationFrame(() => {
+      const { port1, port2 } = new MessageChannel()
+      port1.onmessage = () => window.keys.push(performance.now() - timeStamp)
+      port2.postMessage(null)
+    })
+  document.addEventListener('keydown', watch, true)
+}
+
+async function slowestKey(page) {
+  await page.evaluate(watchKeys)
+  await page.getByPlaceholder('Food name').click()
+  await page.keyboard.type('sweet potatoes', { delay: 150 })
+  return Math.max(...(await page.evaluate(() => window.keys)))
+}
+
+/** The share of frames that reach the screen in time, in percent. */
+async function smoothShare(browser, page, devtools) {
+  await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline.frame'] })
+  await devtools.send('Input.synthesizeScrollGesture', {
+    x: 195,
+    y: 600,
+    yDistance: -ROW * (CARDS / 2),
+    speed: 4000,
+    gestureSourceType: 'mouse',
+  })
+  const { traceEvents } = JSON.parse(String(await browser.stopTracing()))
+  const drawn = traceEvents.filter(({ name }) => name === 'DrawFrame').map(({ ts }) => ts / 1000)
+  const times = drawn.toSorted((one, other) => one - other).map((time, index, all) => time - all[index - 1])
+  return (100 * times.filter((time) => Math.round(time) <= 17).length) / (times.length - 1)
+}
+
+/** Runs in the page: notes how long the next pressed card takes to become a page with its title and picture. */
+function watchOpening() {
+  window.opening = undefined
+  const watch = ({ target, timeStamp }) => {
+    const title = target.closest('[role=button]').querySelector('[dir=auto]').textContent
+    const look = () => {
+      const hasPicture = [...document.images].some(
+        (picture) => picture.clientWidth === innerWidth && picture.complete && picture.naturalWidth > 0,
+      )
+      const hasTitle = [...document.querySelectorAll('h1, [role=heading]')].some((node) => node.textContent === title)
+      if (!hasPicture || !hasTitle) return requestAnimationFrame(look)
+      const { port1, port2 } = new MessageChannel()
+      port1.onmessage = () => {
+        window.opening = performance.now() - timeStamp
+      }
+      port2.postMessage(null)
+    }
+    requestAnimationFrame(look)
+  }
+  document.addEventListener('click', watch, { capture: true, once: true })
+}
+
+async function openAndClose(page) {
+  const times = []
+  for (let place = 0; place < OPENED; place += 1) {
+    await page.evaluate(watchOpening)
+    const card = page
+      .getByRole('button')
+      .filter({ has: page.locator('img') })
+      .nth(place)
+    // A finger rests on the card for a moment.
+    await card.click({ delay: 60 })
+    times.push(await (await page.waitForFunction(() => window.opening)).jsonValue())
+    await page.waitForLoadState('networkidle')
+    await page.getByRole('button', { name: 'Back' }).last().click()
+  }
+  return median(times)
+}
+
+async function keptMemory(page, devtools) {
+  const before = await memoryOf(devtools)
+  await openAndClose(page)
+  return (await memoryOf(devtools)) - before
+}
+
+/** How the foods tab feels under the thumb. */
+export async function measureFoods(browser, { app }) {
+  const phone = await newPhone(browser)
+  await signIn(phone, app)
+  await settleIn(phone, app)
+  await findManyFoods(phone)
+  const rounds = []
+  for (let round = 0; round < ROUNDS; round += 1) {
+    const { page, devtools } = await openFoods(phone, app)
+    const opening = await openAndClose(page)
+    const memory = await keptMemory(page, devtools)
+    const key = await slowestKey(page)
+    await page.getByPlaceholder('Food name').clear()
+    rounds.push({ opening, memory, key, smooth: await smoothShare(browser, page, devtools) })
+    await page.close()
+  }
+  await phone.close()
+
+  const least = (figure) => Math.min(...rounds.map((round) => round[figure]))
+  return [
+    { name: 'Slowest key in the food search', unit: 'ms', app: least('key'), target: 50 },
+    {
+      name: `Frames in time while ${CARDS} foods scroll by`,
+      unit: '%',
+      app: Math.max(...rounds.map(({ smooth }) => smooth)),
+      target: 95,
+      isAtLeast: true,
+    },
+    { name: 'Title and picture of a pressed food', unit: 'ms', app: least('opening'), target: 100 },
+    { name: `Memory kept after ${OPENED} foods seen before`, unit: 'MB', app: least('memory'), target: 1_000_000 },
+  ]
+}
