@@ -1,7 +1,14 @@
 import { format } from 'date-fns/format'
+import { parseISO } from 'date-fns/parseISO'
 
 /** A local calendar day, "yyyy-MM-dd". Never made from UTC text, which is another day for half of the world. */
 export const getCalendarKey = (date: Date = new Date()): string => format(date, 'yyyy-MM-dd')
+
+/** The form in which the app writes a birth date: the local time with its offset from UTC. */
+const LOCAL_TIME = /^(\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d)(Z|[+-]\d\d:\d\d)$/
+
+/** A day as it was written down: a family that has travelled since celebrates the same birthday. */
+export const readDay = (text: string): Date => parseISO(text.replace(LOCAL_TIME, '$1'))
 
 /** The day's noon: a date picker's value that no change of the clock moves to another day. */
 export function dateOfCalendarKey(calendarKey: string): Date {

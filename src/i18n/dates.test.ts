@@ -28,6 +28,12 @@ test('a bare date is a day of the local calendar', () => {
   expect(texts()).toEqual(['5 mar 2025', '5 mar', '5 de marzo de 2025'])
 })
 
+test('a birth date stays on its day, wherever it was written', () => {
+  const offsets = ['+13:00', '-10:00', 'Z']
+  const days = offsets.map((offset) => getFormattedDate(`2025-03-05T00:00:00${offset}`))
+  expect(days).toEqual(Array(3).fill('Mar 5, 2025'))
+})
+
 test.each([
   ['2025-03-05', true],
   ['2025-03-05T00:00:00-05:00', true],

@@ -3,11 +3,11 @@ import { format } from 'date-fns/format'
 import { isValid } from 'date-fns/isValid'
 import { es } from 'date-fns/locale/es'
 import { parseISO } from 'date-fns/parseISO'
+import { readDay } from '@/core/dates'
 import { i18n, type Language } from './language'
 import { translate } from './translate'
 
-/** Reads a bare date as a local calendar day, which `new Date(text)` does not. */
-const toDate = (date: Date | string) => (typeof date === 'string' ? parseISO(date) : date)
+const toDate = (date: Date | string) => (typeof date === 'string' ? readDay(date) : date)
 
 /** Whether a text is an ISO 8601 date, with or without a time. */
 export function isISODate(text: string | null | undefined): text is string {

@@ -1,6 +1,6 @@
 import { formatISO } from 'date-fns/formatISO'
 import { isValid } from 'date-fns/isValid'
-import { parseISO } from 'date-fns/parseISO'
+import { readDay } from '@/core/dates'
 
 export const MAX_NAME = 20
 
@@ -14,6 +14,6 @@ export const birthDateBounds = (now = new Date()) => ({
 export const birthDateText = (date: Date): string => formatISO(date)
 
 export function readBirthDate(text = ''): Date | undefined {
-  const date = parseISO(text)
+  const date = readDay(text)
   return isValid(date) ? date : undefined
 }
