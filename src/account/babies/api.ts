@@ -35,7 +35,7 @@ export type BabyRecord = {
   readinessquiz?: ReadinessQuizAnswers
 }
 
-type BabyAnswer = Omit<BabyRecord, 'colour'> & { theme?: { colour?: string } }
+type BabyAnswer = Omit<BabyRecord, 'name' | 'colour'> & { name?: string | null; theme?: { colour?: string } }
 
 export const babiesApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
@@ -50,7 +50,12 @@ export const babiesApi = apiSlice.injectEndpoints({
     }),
     getBaby: build.query<BabyRecord, string>({
       query: (babyId) => path`/v2/babies/${babyId}`,
-      transformResponse: ({ theme, ...baby }: BabyAnswer) => ({ ...baby, colour: theme?.colour ?? '' }),
+      transformResponse: ({ theme, name, ...baby }: BabyAnswer) => ({
+        ...baby,
+        // Only blanks are no name either.
+        name: name?.trim() ?? '',
+        colour: theme?.colour ?? '',
+      }),
       providesTags: ['Baby'],
     }),
     updateBaby: build.mutation<unknown, BabyChanges & { id: string }>({
