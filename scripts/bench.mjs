@@ -9,12 +9,15 @@ const [{ chromium }, { buildWeb }, { ensureChromium }, { serveApp }, { startServ
   import('./serve.mjs'),
   import('./services.mjs'),
 ])
-const [{ buildEmptyApp }, { measureFoods }, { measureOpening }, { printTable }] = await Promise.all([
-  import('./bench/emptyApp.mjs'),
-  import('./bench/foods.mjs'),
-  import('./bench/opening.mjs'),
-  import('./bench/table.mjs'),
-])
+const [{ buildEmptyApp }, { measureFoods }, { measureOpening }, { newFamilyPhone }, { printTable }] = await Promise.all(
+  [
+    import('./bench/emptyApp.mjs'),
+    import('./bench/foods.mjs'),
+    import('./bench/opening.mjs'),
+    import('./bench/phone.mjs'),
+    import('./bench/table.mjs'),
+  ],
+)
 
 const APP_PORT = 8390
 const EMPTY_PORT = 8391
@@ -43,6 +46,9 @@ const places = {
   empty: `http://127.0.0.1:${EMPTY_PORT}/`,
   build: at('dist/web'),
 }
-printTable([...(await measureOpening(browser, places)), ...(await measureFoods(browser, places))])
+// After a minute the app drops the answers that no screen uses: the state is then that of any other day.
+const family = await newFamilyPhone(browser, places.app)
+const feel = await measureFoods(browser, places)
+printTable([...(await measureOpening(browser, { ...places, family })), ...feel])
 await browser.close()
 process.exit(0)

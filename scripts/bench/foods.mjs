@@ -1,4 +1,4 @@
-import { memoryOf, newPhone, newSlowPage, signIn } from './phone.mjs'
+import { closePages, memoryOf, newFamilyPhone, newSlowPage } from './phone.mjs'
 import { median } from './table.mjs'
 
 const CARDS = 1000
@@ -128,8 +128,8 @@ async function keptMemory(page, devtools) {
 
 /** How the foods tab feels under the thumb. */
 export async function measureFoods(browser, { app }) {
-  const phone = await newPhone(browser)
-  await signIn(phone, app)
+  const phone = await newFamilyPhone(browser, app)
+  await closePages(phone)
   await settleIn(phone, app)
   await findManyFoods(phone)
   const rounds = []

@@ -12,8 +12,9 @@ export async function newSlowPage(phone) {
   return { page, devtools }
 }
 
-/** Signs in to the account with thousands of logs and leaves once everything is loaded and stored. */
-export async function signIn(phone, address) {
+/** A phone that is signed in to the account with thousands of logs. Its page stays open. */
+export async function newFamilyPhone(browser, address) {
+  const phone = await newPhone(browser)
   const page = await phone.newPage()
   await page.goto(address)
   await page.getByRole('button', { name: 'English' }).click()
@@ -23,9 +24,10 @@ export async function signIn(phone, address) {
   await page.getByRole('button', { name: 'Log In' }).click()
   await page.getByRole('tab', { name: 'Today' }).waitFor()
   await page.waitForLoadState('networkidle')
-  await page.waitForTimeout(2000)
-  await page.close()
+  return phone
 }
+
+export const closePages = (phone) => Promise.all(phone.pages().map((page) => page.close()))
 
 /** What the page still holds once everything that can go is gone. */
 export async function memoryOf(devtools) {

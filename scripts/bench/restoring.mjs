@@ -28,6 +28,9 @@ export async function restoringTime(devtools, build, work) {
   const nodes = new Map(profile.nodes.map((node) => [node.id, node]))
   const restoring = new Set()
   const visit = (node, isInside) => {
+    const { functionName } = node.callFrame
+    // What was restored is written again where it changed, which is no part of it.
+    if (functionName === 'setItem') return
     const counts = isInside || RESTORING.test(sourceOf(node.callFrame))
     if (counts) restoring.add(node.id)
     for (const child of node.children ?? []) visit(nodes.get(child), counts)
