@@ -13,6 +13,8 @@ test('a returning parent reads why the sign-in failed, keeps what was typed and 
   await page.getByRole('button', { name: 'English' }).click()
   await page.getByRole('link', { name: 'Log In' }).click()
   await expect(logIn).toBeDisabled()
+  await page.evaluate(() => window.history.back())
+  await page.getByRole('link', { name: 'Log In' }).click()
   await email.fill(' demo @example.test ')
   await password.fill('two words')
   await expect(email).toHaveValue('demo@example.test')
@@ -44,6 +46,14 @@ test('a returning parent reads why the sign-in failed, keeps what was typed and 
   await lab.clearRules()
   problems.length = 0
 
+  await lab.rule({ match: { path: '/v2/babies' }, delayMs: 60_000, times: 1 })
+  await logIn.click()
+  await expect.poll(async () => (await lab.requests()).at(-1)?.path).toBe('/v2/babies')
+  await page.reload()
+  // Half a sign-in leads nowhere, so it begins again.
+  await page.getByRole('link', { name: 'Log In' }).click()
+  await email.fill('demo@example.test')
+  await password.fill('Morsella-1')
   await logIn.click()
   await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
 })

@@ -16,7 +16,7 @@ import { NAVIGATION_PERSISTENCE_KEY, useNavigationPersistence } from './navigati
 import { captureException, registerNavigation, wrapRoot } from './reports'
 import { BrazeInitializer, PostHogInitializer } from './reports/initializers'
 import { ActiveBabyDobInitializer, FlagsInitializer } from './StateKeepers'
-import { afterStart, beforeFirstScreen, besideStart, loadFonts } from './startUp'
+import { afterStart, beforeFirstScreen, besideStart, forgetHalfSignIn, loadFonts } from './startUp'
 import { createAppStore } from './store/create'
 import { persistor as writer } from './store/persistor'
 
@@ -70,7 +70,7 @@ const Root = () => {
   return (
     <Provider store={store}>
       <ThemeProvider>
-        <PersistGate persistor={persistor} loading={<Loading />}>
+        <PersistGate persistor={persistor} loading={<Loading />} onBeforeLift={() => forgetHalfSignIn(store)}>
           <FlagsInitializer />
           <ActiveBabyDobInitializer />
           <PostHogInitializer />

@@ -1,3 +1,4 @@
+import { resetAuth, resetUser } from '@/account/state'
 import { playInSilentMode, whenIdle } from '@/platform'
 import { checkVersion } from './checkVersion'
 import { fonts } from './fonts'
@@ -15,6 +16,14 @@ import { getHighRiskFoodsIds } from './store/settings/actions'
 export function beforeFirstScreen(): void {
   initScreenRecording()
   initCrashReporting()
+}
+
+/** A sign-in that was cut short left its tokens but no baby, and the tabs are nothing without one. */
+export function forgetHalfSignIn({ getState, dispatch }: Pick<AppStore, 'dispatch' | 'getState'>): void {
+  const { auth, babies } = getState()
+  if (!auth.idToken || babies.activeBabyId) return
+  dispatch(resetUser())
+  dispatch(resetAuth())
 }
 
 /** Ends in every outcome: a missing font keeps no parent out. */

@@ -7,7 +7,7 @@ import { getDeviceId, identity, tellOtherTabs } from '@/platform'
 import { attempt } from '../attempt'
 import { babiesApi } from '../babies/api'
 import { AVATARS } from '../babies/avatars'
-import { setActiveBabyId } from '../babies/slice'
+import { resetBabies, setActiveBabyId } from '../babies/slice'
 import { resetUser, setIdentified, setIsReady, setUser } from '../user/slice'
 import { untilSignedOut } from './signOut'
 import { resetAuth, setIsLoading, setTokens } from './slice'
@@ -77,6 +77,7 @@ export const authenticate = createAsyncThunk(
     try {
       await untilSignedOut()
       const { id, groups, idToken, accessToken } = await openSession(credentials)
+      dispatch(resetBabies())
       dispatch(setTokens({ idToken, accessToken, refreshToken: accessToken }))
       dispatch(setCognitoGroups(groups))
       try {
