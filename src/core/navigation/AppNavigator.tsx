@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/store'
 import { FullScreenLoadingIndicator, SheetHost } from '@/ui'
 import { useNetworkStatus } from '../useNetworkStatus'
 import { canExit, useBackButtonHandler } from './backButton'
-import { useEscapeFromModals, useFreshHistory, useKeptFocus } from './browser'
+import { useBackBeforeSignIn, useEscapeFromModals, useFreshHistory, useKeptFocus } from './browser'
 import { DeepLinkHandler } from './DeepLinkHandler'
 import { linking } from './linking'
 import { navigationRef } from './navigate'
@@ -21,6 +21,7 @@ export const AppNavigator = (props: Props) => {
   const isLoggedIn = useAppSelector(isLoggedInSelector)
   useNetworkStatus()
   useFreshHistory(isLoggedIn)
+  useBackBeforeSignIn(isLoggedIn)
   useBackButtonHandler(canExit)
   useEscapeFromModals()
   useKeptFocus()

@@ -7,5 +7,8 @@ export const useKeptFocus = (): void => {}
 /** Phones have a gesture or a key for it. */
 export const useEscapeFromModals = (): void => {}
 
+/** Phones go back through the app's own pages. */
+export const useBackBeforeSignIn = (_isLoggedIn: boolean): void => {}
+
 /** Phones keep no pages behind the app. */
 export const useFreshHistory = (_isLoggedIn: boolean): void => {}

@@ -55,6 +55,24 @@ export const useEscapeFromModals = (): void =>
   }, [])
 
 /**
+ * Before the sign-in no page has an address and the browser knows of none to go back to. One more entry in its history
+ * stands for all of them.
+ */
+export const useBackBeforeSignIn = (isLoggedIn: boolean): void =>
+  useEffect(() => {
+    if (isLoggedIn) return
+    const standIn = () => window.history.pushState(null, '')
+    const follow = () => {
+      if (!navigationRef.isReady() || !navigationRef.canGoBack()) return window.history.back()
+      goBack()
+      standIn()
+    }
+    standIn()
+    window.addEventListener('popstate', follow)
+    return () => window.removeEventListener('popstate', follow)
+  }, [isLoggedIn])
+
+/**
  * With every sign-in and sign-out the pages so far are forgotten, or the browser's back button would bring another
  * parent's screens back. The container begins anew on an entry that doesn't carry its mark.
  */
