@@ -16,8 +16,9 @@ export type BabyProgress = {
   foodsTried: number
   mealsCooked: number
   stages: StageProgress[]
-  triedFoodIds: string[]
-  triedRecipeIds: string[]
+  /** Absent in some answers. */
+  triedFoodIds?: string[]
+  triedRecipeIds?: string[]
 }
 
 export const progressApi = apiSlice.injectEndpoints({

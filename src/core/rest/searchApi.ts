@@ -19,7 +19,7 @@ export const searchApi = apiSlice.injectEndpoints({
     }),
     getFoodOfTheDay: build.query<FoodCard | undefined, void>({
       query: () => '/v2/food/food-of-the-day',
-      transformResponse: ({ food }: { food: FoodDocument }) => transformSearchResults([food])[0],
+      transformResponse: ({ food }: { food?: FoodDocument }) => transformSearchResults(food && [food])[0],
       providesTags: ['FoodOfTheDay'],
       keepUnusedDataFor: HOUR,
     }),

@@ -57,9 +57,9 @@ const queries = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getLogsForBaby: build.query<{ foods: TrackedFood[] }, string>({
       query: (babyId) => path`/v2/babies/${babyId}/logs`,
-      transformResponse: (answer: { foods: TrackedFood[] }) => ({
+      transformResponse: (answer: { foods?: TrackedFood[] }) => ({
         ...answer,
-        foods: transformLogsCalKey(answer.foods),
+        foods: transformLogsCalKey(answer.foods ?? []),
       }),
       providesTags: ['Tracked'],
     }),

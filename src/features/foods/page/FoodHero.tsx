@@ -31,7 +31,7 @@ function Badges({ food }: { food: Food }) {
   const babyId = useAppSelector(selectActiveBabyId)
   const { currentData: progress } = useGetProgressQuery({ babyId })
   const { currentData: skills } = useGetCurrentSkillsQuery({ babyId })
-  const isTried = progress?.triedFoodIds.includes(food.id)
+  const isTried = progress?.triedFoodIds?.includes(food.id)
   const isAllergic = isMarkedAllergic(food, skills?.babyAllergens)
   const isAllergen = !isAllergic && containsAllergen(food)
   return (
