@@ -55,7 +55,7 @@ export function serveApp({ folder, port, services, host = '127.0.0.1', overrides
     const wanted = join(folder, normalize(path))
     const isFile = wanted.startsWith(folder) && existsSync(wanted) && statSync(wanted).isFile()
     // Any other path is a screen of the app.
-    if (!isFile && extname(path)) {
+    if (!isFile && extname(path) in TYPES) {
       response.writeHead(404)
       return response.end()
     }

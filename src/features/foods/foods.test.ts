@@ -2,6 +2,7 @@ import { navigate } from '@/core/navigation'
 import { openLink } from '@/platform'
 import { containsAllergen, isMarkedAllergic } from './allergens'
 import { plainText } from './html'
+import { isOwnFood, openedFood, ownFood } from './ownFood'
 import { getAllergensString } from './page/FoodAttributesV3'
 import { handleDeeplinkClick } from './sections/followLink'
 
@@ -29,6 +30,15 @@ it.each([
   const pecan = { id: 'food-pecan', title: 'Pecan', attributes: { allergens: WITHOUT_NUTS } }
   expect(isMarkedAllergic(pecan, [{ name, status }])).toBe(isMarked)
   expect(isMarkedAllergic({ ...pecan, isCustom: true }, [{ name, status }])).toBe(false)
+})
+
+it('knows what a parent typed in by its id alone', () => {
+  const food = openedFood({ id: ownFood("Grandma's soup").id })
+  expect([food.title, isOwnFood(food), isOwnFood(openedFood({ id: 'food-fig' }))]).toEqual([
+    "Grandma's soup",
+    true,
+    false,
+  ])
 })
 
 it('shows in one line what an HTML text says', () => {

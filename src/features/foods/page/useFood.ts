@@ -3,13 +3,14 @@ import { useCallback } from 'react'
 import { selectFoodCard } from '@/content'
 import { useGetFoodQuery } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
-import { isOwnFood, type OpenedFood, storedIdOf } from '../ownFood'
+import { isOwnFood, type OpenedFood, openedFood, storedIdOf } from '../ownFood'
 
 /**
  * The food on show: what its opener and earlier searches know of it, until its page has arrived. The picture stays the
  * one that it was opened with.
  */
-export function useFood(opened: OpenedFood) {
+export function useFood(params: OpenedFood) {
+  const opened = openedFood(params)
   const id = storedIdOf(opened)
   const isOwn = isOwnFood(opened)
   const card = useAppSelector(selectFoodCard(id))

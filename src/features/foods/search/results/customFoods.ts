@@ -1,6 +1,7 @@
 import type { FoodCard } from '@/content'
 import { OTHER_FOOD_ID_CONTENTFUL } from '@/core/constants'
 import { customFoodTitles, type TrackedFood } from '@/core/rest'
+import { ownFood } from '../../ownFood'
 
 /** A card of the list. One of a food that the parent typed in stands for a title, not for a food of the database. */
 export type ListedFood = FoodCard & { isCustom?: boolean }
@@ -10,8 +11,5 @@ export function withCustomFoods(cards: ListedFood[], logs: readonly TrackedFood[
   const other = cards.find(({ id }) => id === OTHER_FOOD_ID_CONTENTFUL)
   const titles = customFoodTitles(logs)
   if (!other || titles.length === 0) return cards
-  return [
-    ...cards.filter((card) => card !== other),
-    ...titles.map((title) => ({ ...other, id: `custom-${title}`, title, isCustom: true })),
-  ]
+  return [...cards.filter((card) => card !== other), ...titles.map((title) => ({ ...other, ...ownFood(title) }))]
 }
