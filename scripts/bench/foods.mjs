@@ -32,6 +32,7 @@ async function openFoods(phone, address) {
   await page.goto(address)
   await page.getByRole('tab', { name: 'Foods' }).click()
   await page.getByRole('button', { name: /^Banana/ }).waitFor()
+  await page.waitForLoadState('networkidle')
   return { page, devtools }
 }
 
@@ -61,6 +62,8 @@ function watchKeys() {
 async function slowestKey(page) {
   await page.evaluate(watchKeys)
   await page.getByPlaceholder('Food name').click()
+  // A phone's keyboard takes a moment to come up.
+  await page.waitForTimeout(300)
   await page.keyboard.type('sweet potatoes', { delay: 150 })
   return Math.max(...(await page.evaluate(() => window.keys)))
 }
@@ -120,41 +123,42 @@ async function openAndClose(page) {
   return median(times)
 }
 
-async function keptMemory(page, devtools) {
-  const before = await memoryOf(devtools)
-  await openAndClose(page)
-  return (await memoryOf(devtools)) - before
-}
-
 /** How the foods tab feels under the thumb. */
 export async function measureFoods(browser, { app }) {
   const phone = await newFamilyPhone(browser, app)
   await closePages(phone)
   await settleIn(phone, app)
   await findManyFoods(phone)
-  const rounds = []
+
+  const foods = await openFoods(phone, app)
+  const opening = [await openAndClose(foods.page)]
+  const before = await memoryOf(foods.devtools)
+  opening.push(await openAndClose(foods.page))
+  const kept = (await memoryOf(foods.devtools)) - before
+  await foods.page.close()
+
+  const keys = []
+  const smooth = []
   for (let round = 0; round < ROUNDS; round += 1) {
     const { page, devtools } = await openFoods(phone, app)
-    const opening = await openAndClose(page)
-    const memory = await keptMemory(page, devtools)
-    const key = await slowestKey(page)
+    keys.push(await slowestKey(page))
     await page.getByPlaceholder('Food name').clear()
-    rounds.push({ opening, memory, key, smooth: await smoothShare(browser, page, devtools) })
+    smooth.push(await smoothShare(browser, page, devtools))
     await page.close()
   }
   await phone.close()
 
-  const least = (figure) => Math.min(...rounds.map((round) => round[figure]))
+  const isAtLeast = true
   return [
-    { name: 'Slowest key in the food search', unit: 'ms', app: least('key'), target: 50 },
+    { name: 'Slowest key in the food search', unit: 'ms', app: Math.min(...keys), target: 50 },
     {
       name: `Frames in time while ${CARDS} foods scroll by`,
       unit: '%',
-      app: Math.max(...rounds.map(({ smooth }) => smooth)),
+      app: Math.max(...smooth),
       target: 95,
-      isAtLeast: true,
+      isAtLeast,
     },
-    { name: 'Title and picture of a pressed food', unit: 'ms', app: least('opening'), target: 100 },
-    { name: `Memory kept after ${OPENED} foods seen before`, unit: 'MB', app: least('memory'), target: 1_000_000 },
+    { name: 'Title and picture of a pressed food', unit: 'ms', app: Math.min(...opening), target: 100 },
+    { name: `Memory kept after ${OPENED} foods seen before`, unit: 'MB', app: kept, target: 1_000_000 },
   ]
 }
