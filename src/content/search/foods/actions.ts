@@ -8,12 +8,12 @@ import { foodCollection, searchLanguage } from '../language'
 import { type FoundFoods, toCards, toFoundFoods } from './found'
 import { apiFetchFilters } from './options'
 import { buildFoodSearchParams, type FoodSearchQuery, isOfTypes } from './query'
-import { filterTried } from './tried'
+import { filterTried, sortingBaby } from './tried'
 
 export type FoodSearch = { term?: string; page?: number; isRefresh?: boolean; query?: FoodSearchQuery }
 
 /** A page of the foods tab's search. A refresh replaces the list, everything else adds to it. */
-export const handleSearch = createRequest<FoundFoods, FoodSearch>(
+export const handleSearch = createRequest<FoundFoods & { sortedOutFor: string | null }, FoodSearch>(
   'search/handleSearch',
   async ({ term = '', page = 0, isRefresh = false, query }, { dispatch, getState }) => {
     const language = searchLanguage(getState())
@@ -23,7 +23,8 @@ export const handleSearch = createRequest<FoundFoods, FoodSearch>(
       { subscribe: false },
     )
     const found = toFoundFoods(await fromCache(dispatch(request), { isRefresh }), language, dispatch)
-    return { ...found, cards: filterTried(found.cards, getState(), query) }
+    const state = getState()
+    return { ...found, cards: filterTried(found.cards, state, query), sortedOutFor: sortingBaby(state, query) }
   },
 )
 

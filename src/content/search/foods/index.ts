@@ -22,3 +22,4 @@ export {
   setShowSuggestions,
   setTotalResults,
 } from './slice'
+export { isTriedListOutdated } from './tried'

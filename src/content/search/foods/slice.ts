@@ -23,6 +23,8 @@ type FoodSearchState = Running & {
   results: FoodCard[]
   /** How many of the results the search found. */
   foundCount: number
+  /** The baby by whose logs they were sorted out. */
+  sortedOutFor: string | null
   moreFoodsResults: FoodCard[]
   filters: Partial<FoodFilterOptions>
   activeFilters: FoodSearchFilters
@@ -43,6 +45,7 @@ type FoodSearchState = Running & {
 const blank = {
   results: [],
   foundCount: 0,
+  sortedOutFor: null,
   searchTerm: '',
   activeFilters: {},
   isFetching: false,
@@ -121,10 +124,11 @@ const searchSlice = createSlice({
       })
       .addCase(handleSearch.fulfilled, (state, action) => {
         if (!ends(state, 'results', action)) return
-        const { cards, found, page } = action.payload
+        const { cards, found, page, sortedOutFor } = action.payload
         const { results, foundCount } = state
         if (action.meta.arg.isRefresh) setFound(state, cards)
         else setFound(state, withCards(results.slice(0, foundCount), cards), results.slice(foundCount))
+        state.sortedOutFor = sortedOutFor
         state.totalResults = found
         state.currentPage = page
         state.errors = null

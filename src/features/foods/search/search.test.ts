@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit'
 import { renderHook } from '@testing-library/react-native'
 import { createElement, type ReactNode } from 'react'
 import { Provider } from 'react-redux'
+import { setActiveBabyId } from '@/account/state'
 import { searchFoodIndex } from '@/content/search/clients/foodIndex'
 import { cachedSearchApi, foodSearch } from '@/content/state'
 import { OTHER_FOOD_ID_CONTENTFUL } from '@/core/constants'
@@ -55,6 +56,21 @@ test('tried foods are looked for page after page, each time until there is one t
   index.mockClear()
   await store.dispatch(loadMore())
   expect(index).not.toHaveBeenCalled()
+})
+
+test('a list of tried foods is outdated as soon as another baby and its logs are there', async () => {
+  const isOutdated = () => foodSearch.isTriedListOutdated(store.getState())
+  const bringLogs = (arg: string) =>
+    store.dispatch(trackerApi.util.upsertQueryEntries([{ endpointName: 'getLogsForBaby', arg, value: { foods: [] } }]))
+  bringLogs('')
+  store.dispatch(foodSearch.setActiveFilters({ filters: { tried: 'true' } }))
+  await store.dispatch(searchAnew())
+  store.dispatch(setActiveBabyId('leo'))
+  const seen = [isOutdated()]
+  bringLogs('leo')
+  seen.push(isOutdated())
+  await store.dispatch(searchAnew())
+  expect([...seen, isOutdated()]).toEqual([false, true, false])
 })
 
 test('a new search that fails leaves the list, and none of its pages follows the foods of the one before', async () => {

@@ -3,7 +3,7 @@ import { useCallback, useEffect } from 'react'
 import { foodSearch } from '@/content'
 import { Routes, useNavigation } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/store'
-import { dropFruitlessFilters, fillList, isBare, isFiltered } from './actions'
+import { dropFruitlessFilters, fillList, isBare, isFiltered, searchAnew } from './actions'
 
 /** What the foods tab does by itself when the parent comes and goes. */
 export function useTabVisits(): void {
@@ -18,6 +18,12 @@ export function useTabVisits(): void {
     useCallback(() => {
       if (needsFoods) dispatch(fillList())
     }, [dispatch, needsFoods]),
+  )
+  const isOutdated = useAppSelector(foodSearch.isTriedListOutdated)
+  useFocusEffect(
+    useCallback(() => {
+      if (isOutdated) void dispatch(searchAnew())
+    }, [dispatch, isOutdated]),
   )
   useFocusEffect(
     useCallback(() => {
