@@ -3,7 +3,10 @@ import { View, type ViewProps } from 'react-native'
 
 let first: Element | null = null
 
-/** Drops stray taps as on phones; the browser itself counts the taps that belong together. */
+/**
+ * The second tap of a hurried parent belongs to what the first one hit. When that has made way for another page, a sheet
+ * or a message, the tap would press whatever has come up in its place.
+ */
 function dropStrayTap(event: MouseEvent) {
   const control =
     event.target instanceof Element ? event.target.closest('[tabindex], a, button, input, textarea') : null
