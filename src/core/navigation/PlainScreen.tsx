@@ -1,22 +1,26 @@
-import { useNavigation } from '@react-navigation/native'
+import { getFocusedRouteNameFromRoute, useNavigation, useRoute } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
 import { AeroButton, aeroTheme, foodDrawings, Text } from '@/ui'
-import { goBack } from './navigate'
+import { goBack, resetRoot } from './navigate'
+import { Routes } from './routes'
 
 /** Holds the place of a screen that is still to come. */
 export const PlainScreen = () => {
   const navigation = useNavigation()
   useLanguage()
-  // Tabs are left by the bar below them.
-  const hasWayBack = navigation.canGoBack() && navigation.getState()?.type !== 'tab'
+  const inner = getFocusedRouteNameFromRoute(useRoute())
+  const isTab = navigation.getState()?.type === 'tab'
+  // Tabs are left by the bar below them, but a link to one of their inner pages may have hidden it.
+  const hasWayBack = isTab ? inner !== undefined : navigation.canGoBack()
+  const leave = () => (isTab ? resetRoot({ index: 0, routes: [{ name: Routes.tabs }] }) : goBack())
   return (
     <View style={styles.screen}>
       <View aria-hidden style={styles.circle}>
         <foodDrawings.carrot width={32} height={32} color={colors.brandPrimary} />
       </View>
       <Text tx="common.inPreparation" style={styles.text} />
-      {hasWayBack && <AeroButton variant="secondary" text={translate('spoken.back')} onPress={goBack} />}
+      {hasWayBack && <AeroButton variant="secondary" text={translate('spoken.back')} onPress={leave} />}
     </View>
   )
 }
