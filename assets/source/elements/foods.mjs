@@ -291,30 +291,63 @@ export function sweetPotato() {
   )
 }
 
-// The common allergens.
-
-/** A hard-boiled half before the whole egg that it came with. */
-export function egg() {
-  const whole = curve(
-    mirrored([
-      [0, -37],
-      [18, -27],
-      [28, 0],
-      [21, 24],
-      [0, 33],
-    ]),
-  )
+export function mushroom() {
+  const cap = 'M-42 2C-42-24-22-40 0-40C22-40 42-24 42 2C42 13 32 17 23 12C12 6-12 6-23 12C-32 17-42 13-42 2Z'
   return (
-    place(solid(whole, c.shell, { shade: [-6, -4], on: shine(-10, -14, 4, 9, 22, 0.8) }), -13, -6, { turn: -10 }) +
-    place(
-      solid(whole, c.milk, { shade: [-3, -3] }) +
-        solid(circle(0, 4, 14), c.gold, { shade: [-3, -3], on: shine(-5, -1, 2.5, 4.5, 34, 0.6) }),
-      17,
-      11,
-      { turn: 14, scale: 0.88 },
-    )
+    fill('M-28 6C-14-2 14-2 28 6C20 18-20 18-28 6Z', c.bark.base) +
+    solid('M-11 4C-10 18-15 28-16 35C-16 42 16 42 16 35C15 28 10 18 11 4Z', c.kernel, { shade: [-6, 0] }) +
+    solid(cap, c.nut, { shade: [-6, -5], on: shine(-20, -17, 5.5, 11, 46, 0.4) })
   )
 }
+
+/** A roasted chicken leg, its bone to the lower right. */
+export function drumstick() {
+  const bone =
+    line('M8 8L32 32', c.kernel.dark, 13) +
+    line('M7 7L31 31', c.kernel.base, 10) +
+    solid(circle(37, 27, 8), c.kernel, { shade: [-2, -2] }) +
+    solid(circle(28, 37, 8), c.kernel, { shade: [-2, -2] })
+  const meat = curve([
+    [-37, -27],
+    [-16, -42],
+    [9, -36],
+    [20, -14],
+    [22, 10, 0.6],
+    [12, 21, 0.6],
+    [-10, 20],
+    [-34, 10],
+    [-43, -10],
+  ])
+  return (
+    bone +
+    solid(meat, c.yam, {
+      shade: [-6, -6],
+      on: shine(-22, -20, 5, 11, 48, 0.4) + line('M2 6c4 0 7-2 9-5M-10 12c3 1 6 1 8 0', c.yam.dark, 3),
+    })
+  )
+}
+
+// The common allergens.
+
+const eggShape = curve(
+  mirrored([
+    [0, -37],
+    [18, -27],
+    [28, 0],
+    [21, 24],
+    [0, 33],
+  ]),
+)
+
+/** Hard-boiled, its yolk to the front. */
+export const halfEgg = () =>
+  solid(eggShape, c.milk, { shade: [-3, -3] }) +
+  solid(circle(0, 4, 14), c.gold, { shade: [-3, -3], on: shine(-5, -1, 2.5, 4.5, 34, 0.6) })
+
+/** A half before the whole egg that it came with. */
+export const egg = () =>
+  place(solid(eggShape, c.shell, { shade: [-6, -4], on: shine(-10, -14, 4, 9, 22, 0.8) }), -13, -6, { turn: -10 }) +
+  place(halfEgg(), 17, 11, { turn: 14, scale: 0.88 })
 
 export function peanut() {
   const shell = curve([

@@ -116,6 +116,38 @@ export const twig = (tone = c.leaf, length = 80) => {
   )
 }
 
+/** A mortar with herbs in it, its pestle leaning out. */
+export const mortar = () =>
+  place(
+    line('M0 4V-34', c.nut.dark, 11) +
+      place(line('M0 4V-34', c.nut.base, 7.5), -1.2, 0) +
+      solid(circle(0, -36, 8.5), c.nut, { shade: [-2, -2] }),
+    12,
+    -8,
+    { turn: 32 },
+  ) +
+  place(leafBlade(c.leaf, 34, 22), -8, -4, { turn: -8 }) +
+  place(leafBlade(c.leaf, 28, 18), -16, -3, { turn: -48 }) +
+  fill('M-20 30H20L25 40C26 43 24 45 21 45H-21C-24 45-26 43-25 40Z', c.slate.dark) +
+  solid('M-36-2H36C36 20 22 35 0 35C-22 35-36 20-36-2Z', c.slate, { shade: [-7, -4] }) +
+  solid(box(-42, -10, 84, 13, 6.5), { base: c.slate.light, dark: c.slate.base }, { shade: [-4, -4] })
+
+/** A little bottle of oil with an olive twig. */
+export const oilBottle = () => {
+  const glass = 'M-9-30H9V-18C9-12 24-8 24 6V36C24 41 21 44 16 44H-16C-21 44-24 41-24 36V6C-24-8-9-12-9-18Z'
+  return (
+    solid(box(-8, -46, 16, 15, 4), c.nut, { shade: [-3, 0] }) +
+    solid(glass, { base: c.sea.light, dark: c.sea.base }, { shade: [-4, 0] }) +
+    inside(
+      'M-18 7C-18 0-8-4-4-9H4C8-4 18 0 18 7V35C18 37 17 38 15 38H-15C-17 38-18 37-18 35Z',
+      fill('M-20-2H20V40H-20Z', c.gold.base) + fill('M10-2H20V40H-20V33H4C8 33 10 31 10 27Z', c.gold.dark),
+    ) +
+    solid(box(-15, 8, 30, 22, 5), c.cream, { shade: [-2, -2] }) +
+    place(leafBlade(c.leaf, 15, 9), 0, 26, { turn: -34 }) +
+    place(leafBlade(c.leaf, 15, 9), 0, 26, { turn: 34 })
+  )
+}
+
 export const calendar = () =>
   solid(box(-40, -34, 80, 74, 11), c.white, { shade: [-5, -5] }) +
   inside(box(-40, -34, 80, 74, 11), fill('M-40-34H40V-13H-40Z', c.rust.base)) +
