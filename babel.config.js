@@ -15,12 +15,26 @@ const listExportedNames = ({ types }) => ({
   },
 })
 
+/**
+ * The plugin lengthens a list in its own options with every file it reads. They are part of the name under which tests
+ * keep a file's compiled form, so none would ever be found again; here the list stays as it is first written.
+ */
+function workletOptions(options) {
+  let forwarded
+  return Object.defineProperty(options, 'importForwarding', {
+    get: () => forwarded,
+    set: (list) => {
+      forwarded ??= list
+    },
+  })
+}
+
 module.exports = (api) => {
   // Browsers run worklets as they are; only phones need their source beside them.
   const isWeb = api.caller((caller) => caller?.platform === 'web')
   return {
     presets: [['babel-preset-expo', { worklets: false, reanimated: false }]],
-    plugins: [listExportedNames, ['react-native-worklets/plugin', { omitNativeOnlyData: isWeb }]],
+    plugins: [listExportedNames, ['react-native-worklets/plugin', workletOptions({ omitNativeOnlyData: isWeb })]],
     // Tests run as CommonJS, where what loads later is required like the rest.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   }
