@@ -14,7 +14,9 @@ const { default: sharp } = await import('sharp')
 
 const write = {
   '.png': (picture) => picture.png({ palette: true, quality: 90, effort: 10 }),
-  '.jpg': (picture) => picture.flatten({ background: '#FFFFFF' }).jpeg({ quality: 84, mozjpeg: true }),
+  // Of mozjpeg's tables the fifth keeps flat colours truest in a small file.
+  '.jpg': (picture) =>
+    picture.flatten({ background: '#FFFFFF' }).jpeg({ quality: 60, quantisationTable: 5, mozjpeg: true }),
 }
 write['.jpeg'] = write['.jpg']
 

@@ -1,5 +1,18 @@
 import * as c from './palette.mjs'
-import { circle, curve, ellipse, fill, heartPath, inside, leafBlade, line, mirrored, place, solid } from './shapes.mjs'
+import {
+  box,
+  circle,
+  curve,
+  ellipse,
+  fill,
+  heartPath,
+  inside,
+  leafBlade,
+  line,
+  mirrored,
+  place,
+  solid,
+} from './shapes.mjs'
 
 // Every food is drawn around 0, 0 and fits a square of 100.
 
@@ -290,6 +303,44 @@ export function sweetPotato() {
     solid(ellipse(34, 1, 8.5, 16.5), c.carrot, { shade: [-2, -3] })
   )
 }
+
+export const basil = () =>
+  line('M0 42C2 24-1 12 0 0', c.leaf.dark, 4.5) +
+  leaves(0, 24, [-74, 40, 25], [74, 40, 25]) +
+  leaves(0, 8, [-38, 44, 27], [38, 44, 27]) +
+  leaves(0, 2, [0, 44, 28])
+
+/** A bulb of garlic. */
+export const garlic = () =>
+  solid(
+    'M-5-42C-3-45 4-45 5-42C4-26 8-20 22-10C38 1 40 24 25 33C14 39-14 39-25 33C-40 24-38 1-22-10C-8-20-4-26-5-42Z',
+    { base: c.milk.base, dark: c.kernel.dark },
+    { shade: [-6, -4], on: line('M-3-20C-17-4-19 18-11 34M4-20C17-4 19 18 11 34', c.blush.dark, 2.8) },
+  )
+
+/** Three rolls of bark, tied together. */
+export const cinnamon = () =>
+  [-13, 13, 0]
+    .map((x) =>
+      place(
+        solid(box(-8, -36, 16, 74, 5), c.nut, { shade: [-4, -1] }) +
+          fill(ellipse(0, -34, 8, 4), c.nut.light) +
+          line('M-4-34C-4-37 4-37 3-34C2-32-1-33-1-34', c.bark.base, 2),
+        x,
+        x === 0 ? 3 : 0,
+      ),
+    )
+    .join('') + line('M-20 6C-8 11 8 11 21 6', c.tomato.base, 5)
+
+/** Half an orange, its flesh to the front. */
+export const orange = () =>
+  solid(circle(0, 0, 38), c.carrot, { shade: [-4, -4] }) +
+  fill(circle(-1, -1, 32), c.cream.light) +
+  [0, 45, 90, 135, 180, 225, 270, 315]
+    .map((turn) =>
+      place(fill('M-9.500-24C-5-28 5-28 9.500-24L1.500-5C1-3-1-3-1.500-5Z', c.carrot.light), -1, -1, { turn }),
+    )
+    .join('')
 
 export function mushroom() {
   const cap = 'M-42 2C-42-24-22-40 0-40C22-40 42-24 42 2C42 13 32 17 23 12C12 6-12 6-23 12C-32 17-42 13-42 2Z'

@@ -1,5 +1,5 @@
 import * as c from './palette.mjs'
-import { circle, curve, ellipse, fill, inside, line, mirrored, place, solid } from './shapes.mjs'
+import { box, circle, curve, ellipse, fill, inside, line, mirrored, place, solid } from './shapes.mjs'
 
 /** An arm or a leg: a thick line with its shade below. */
 export const limb = (path, tone, width) =>
@@ -14,6 +14,8 @@ const eyes = {
     [-apart, apart].map((x) => line(`M${x - 4.5} ${y + 1.5}c2-4.5 7-4.5 9 0`, c.navy.dark, 2.6)).join(''),
   asleep: (apart, y) =>
     [-apart, apart].map((x) => line(`M${x - 4.5} ${y - 1}c2 4.5 7 4.5 9 0`, c.navy.dark, 2.6)).join(''),
+  /** Shut tight. */
+  squeezed: (apart, y) => line(`M${-apart - 5} ${y - 4}l9 4l-9 4M${apart + 5} ${y - 4}l-9 4l9 4`, c.navy.dark, 2.6),
 }
 
 const mouths = {
@@ -23,7 +25,12 @@ const mouths = {
     const mouth = `M-8.5 ${y - 2}C-5 ${y - 0.5} 5 ${y - 0.5} 8.5 ${y - 2}C9 ${y + 7} 5 ${y + 11} 0 ${y + 11}C-5 ${y + 11}-9 ${y + 7}-8.5 ${y - 2}Z`
     return fill(mouth, '#7A2E2B') + inside(mouth, fill(ellipse(0, y + 11, 7, 5), c.berry.light))
   },
+  /** Open, with the first two teeth. */
+  teeth: (y) => mouths.open(y) + fill(box(-4.8, y + 3.4, 4.4, 4.6, 1.4) + box(0.4, y + 3.4, 4.4, 4.6, 1.4), '#FFFFFF'),
+  /** Shut over a mouthful. */
+  munch: (y) => line(`M-6 ${y + 2}c3 2.5 8 2.5 11-1c1-1.500 .5-3-1-3.500`, c.navy.dark, 2.6),
   oh: (y) => fill(ellipse(0, y + 2, 3.6, 4.4), '#7A2E2B'),
+  sour: (y) => line(`M-9 ${y + 3}c2-4 4-4 6 0s4 4 6 0s4-4 6 0`, c.navy.dark, 2.6),
   sad: (y) => line(`M-5.5 ${y + 4}c3-5 8-5 11 0`, c.navy.dark, 2.6),
 }
 
@@ -78,22 +85,36 @@ const babyHairs = {
         ),
       )
       .join('') + inside(babyScalp, fill('M-42-6C-30-12-8-20-2-32C4-20 30-12 42-6V-44H-42Z', tone.base)),
+  /** A few soft strands that stand up. */
+  tuft: (tone) =>
+    fill(
+      'M-16-35C-18-42-14-48-9-51C-9-47-7-45-4-44C-4-50 0-55 6-57C5-52 7-48 10-46C13-49 17-50 21-49C18-46 17-42 17-35C6-40-6-40-16-35Z',
+      tone.base,
+    ),
+  /** Down to the chin, cut straight across the forehead. */
+  bob: (tone) =>
+    solid(
+      'M-45 22C-52-14-42-47 0-47C42-47 52-14 45 22C43 31 33 31 31 23C30 10 33-3 29-17C12-12-12-12-29-17C-33-3-30 10-31 23C-33 31-43 31-45 22Z',
+      tone,
+      { shade: [-3, -2] },
+    ),
 }
 
-/** A baby's head, 80 wide around 0, 0. */
+/** A baby's head, 80 wide around 0, 0. `look` moves the eyes towards what they look at. */
 export function babyFace({
   skin = c.skins.honey,
   hair = c.hairs.brown,
   style = 'curl',
   eye = 'open',
   mouth = 'smile',
+  look = [0, 0],
   crumbs = false,
 } = {}) {
   return (
     [-1, 1].map((side) => place(solid(ellipse(0, 0, 7, 8.5), skin, { shade: [-1.5, -2] }), side * 39, 6)).join('') +
     solid(babyHead, skin, { shade: [-5, -4] }) +
     babyHairs[style](hair) +
-    eyes[eye](15, 4) +
+    place(eyes[eye](15, 4), ...look) +
     blush(25, 14) +
     line('M-2 10.5c1 1.5 3 1.5 4 0', skin.dark, 2.4) +
     mouths[mouth](18) +

@@ -86,6 +86,36 @@ export const spoon = (tone = c.gold, food) =>
       )
     : fill(ellipse(0, -25, 8, 11), tone.dark, 0.55))
 
+/** A family's pot, 100 wide, with its stew in it. */
+export const pot = (tone = c.rust, stew = c.yam) =>
+  [-1, 1].map((side) => line(`M${side * 44}-4h${side * 8}v10h${side * -8}`, tone.dark, 6)).join('') +
+  solid('M-46-16H46V22C46 34 38 40 26 40H-26C-38 40-46 34-46 22Z', tone, { shade: [-7, -4] }) +
+  fill(ellipse(0, -16, 46, 12), tone.light) +
+  fill(ellipse(0, -15, 40, 9), tone.dark) +
+  inside(
+    ellipse(0, -15, 40, 9),
+    fill(ellipse(0, -10, 38, 9), stew.base) +
+      fill(ellipse(-16, -13, 7, 3) + ellipse(14, -10, 7, 3), c.carrot.base) +
+      fill(ellipse(0, -14, 6, 2.5) + ellipse(26, -14, 5, 2.5), c.leaf.base),
+  )
+
+/** Hangs from 0, 0. */
+export const lamp = (tone = c.gold, cord = 30) =>
+  line(`M0 0V${cord}`, c.navy.base, 2.6) +
+  fill(ellipse(0, cord + 33, 13, 8), c.cream.light) +
+  solid(
+    `M-6 ${cord - 2}H6C8 ${cord + 8} 32 ${cord + 10} 35 ${cord + 30}C35 ${cord + 33} 33 ${cord + 34} 31 ${cord + 34}H-31C-33 ${cord + 34}-35 ${cord + 33}-35 ${cord + 30}C-32 ${cord + 10}-8 ${cord + 8}-6 ${cord - 2}Z`,
+    tone,
+    { shade: [-5, -3] },
+  )
+
+/** An open cup with two handles. */
+export const cup = (tone = c.sea) =>
+  line('M-22-8C-38-10-38 16-20 14M22-8C38-10 38 16 20 14', tone.dark, 6) +
+  solid('M-25-22H25L20 24C20 28 17 30 14 30H-14C-17 30-20 28-20 24Z', tone, { shade: [-6, -2] }) +
+  fill(ellipse(0, -22, 25, 6), tone.light) +
+  fill(ellipse(0, -21.5, 20, 4), tone.dark)
+
 export const steam = (color = c.slate.light) =>
   line(
     'M-14 18C-20 8-8 2-14-8C-18-15-12-20-12-24M2 18C-4 8 8 2 2-8C-2-15 4-20 4-24M18 18C12 8 24 2 18-8C14-15 20-20 20-24',
