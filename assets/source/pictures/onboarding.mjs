@@ -1,7 +1,7 @@
-import * as food from '../elements/foods.mjs'
 import * as c from '../elements/palette.mjs'
 import { babyFace } from '../elements/people.mjs'
 import { highChairBaby } from '../elements/scenes.mjs'
+import { avocadoSpear, stick } from '../elements/servings.mjs'
 import { box, curve, fill, ground, inside, place, solid } from '../elements/shapes.mjs'
 import { bell, bowl, heart, snippets, twig } from '../elements/things.mjs'
 
@@ -92,8 +92,8 @@ export const onboarding = {
           face: babyFace({ skin: c.skins.chestnut, hair: c.hairs.black, style: 'curly', eye: 'happy', mouth: 'open' }),
           onTray:
             place(bowl(c.sea, c.avocado), 0, 40, { scale: 0.7 }) +
-            place(food.strawberry(), 92, 46, { scale: 0.36 }) +
-            place(food.carrot(), -92, 50, { scale: 0.36, turn: 70 }),
+            place(avocadoSpear(), 94, 55, { scale: 0.66, turn: 90 }) +
+            place(stick(c.carrot), -88, 58, { scale: 0.74, turn: 90 }),
         }),
         160,
         114,

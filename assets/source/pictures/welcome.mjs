@@ -1,7 +1,8 @@
-import { avocado, blueberries, broccoli, carrot, egg, peas, strawberry } from '../elements/foods.mjs'
+import { avocado, broccoli, carrot, egg, strawberry } from '../elements/foods.mjs'
 import * as c from '../elements/palette.mjs'
 import { babyFace } from '../elements/people.mjs'
 import { highChairBaby } from '../elements/scenes.mjs'
+import { avocadoSpear, stick } from '../elements/servings.mjs'
 import { curve, fill, ground, inside, place } from '../elements/shapes.mjs'
 import { bowl, twig } from '../elements/things.mjs'
 
@@ -47,8 +48,9 @@ export const welcome = {
           }),
           onTray:
             place(bowl(c.tomato, c.carrot), 0, 40, { scale: 0.7 }) +
-            place(blueberries(), 92, 46, { scale: 0.4 }) +
-            place(peas(), -88, 52, { scale: 0.4 }),
+            place(avocadoSpear(), 94, 55, { scale: 0.66, turn: 90 }) +
+            place(stick(c.carrot), -88, 58, { scale: 0.74, turn: 90 }) +
+            place(stick(c.leaf), -84, 49, { scale: 0.74, turn: 94 }),
         }),
         172,
         194,
