@@ -1,3 +1,4 @@
+import { pullover } from './adults.mjs'
 import { fist, resting } from './hands.mjs'
 import { carrot, gold, mist, navy, nut, sea, skins, white } from './palette.mjs'
 import { limb } from './people.mjs'
@@ -106,23 +107,7 @@ export const babyAtTable = ({ face, shirt = sea, bib = white, onBib = '', chair 
   arms(shirt, [45, 74], reaches)
 
 /** A grown-up at the same table, the head around 0, 0. The arms come apart, to lie on the table. */
-export const grownUpAtTable = ({ face, skin, shirt, reaches = [] }) => [
-  line('M0 30V58', skin.dark, 24) +
-    solid(
-      curve([
-        [-54, 76],
-        [-24, 57, 0.6],
-        [0, 64],
-        [24, 57, 0.6],
-        [54, 76],
-        [64, 116],
-        [64, 170],
-        [-64, 170],
-        [-64, 116],
-      ]),
-      shirt,
-      { shade: [-8, -2] },
-    ) +
-    place(face, 0, 0, { scale: 1.15 }),
-  arms(shirt, [50, 88], reaches),
+export const grownUpAtTable = ({ face, skin, shirt, reaches }) => [
+  place(pullover(shirt)(skin) + face, 0, 0, { scale: 1.18 }),
+  arms(shirt, [42, 86], reaches),
 ]
