@@ -1,13 +1,8 @@
 import type { FastifyRequest } from 'fastify'
 import type { Language } from './catalogue'
-import { createClock } from './state/clock'
-import { createStore } from './state/store'
 import type { Baby, Occasion, State } from './state/types'
-
-/** "yyyy-MM-dd" */
-export type Day = string
-/** ISO 8601 in UTC */
-export type Moment = string
+import { createClock } from './store/clock'
+import { createStore } from './store/store'
 
 /** What every service gets when it is registered. Catalogue content is imported from `./catalogue`. */
 export type Context = {

@@ -1,8 +1,7 @@
 import { foodById, recipeById, serieById } from '../catalogue'
-import type { Day } from '../context'
 import { allergenId, allergensProgress, foodContains, recipeContains } from '../derived/allergens'
 import { dayOf } from '../state/days'
-import type { Baby, Occasion, SkillItem, StoredSkill } from '../state/types'
+import type { Baby, Day, Occasion, SkillItem, StoredSkill } from '../state/types'
 
 export const allergenOf = (serieId: string) => allergenId(serieById.get(serieId)?.allergen ?? '')
 

@@ -1,9 +1,8 @@
 import { foodById, type Recipe } from '../catalogue'
-import type { Day } from '../context'
 import { containsAnyAllergen } from '../derived/allergens'
 import { CATCH_ALL_FOOD, customFoodNotes } from '../state/customFoods'
 import { dayOf, secondsOf } from '../state/days'
-import type { Baby, FoodLog, MealLog, Occasion } from '../state/types'
+import type { Baby, Day, FoodLog, MealLog, Occasion } from '../state/types'
 
 type Given<Log> = Partial<Omit<Log, 'id' | 'createdAt'>>
 

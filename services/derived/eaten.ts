@@ -1,5 +1,4 @@
-import type { Moment } from '../context'
-import type { Baby } from '../state/types'
+import type { Baby, Moment } from '../state/types'
 
 /** Says whether a food or a meal was logged since a moment, by when the log was written. */
 export type Eaten = { food(id: string, since: Moment): boolean; recipe(id: string, since: Moment): boolean }

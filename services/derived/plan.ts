@@ -1,5 +1,4 @@
-import type { Day } from '../context'
-import type { Baby, PlannedMeal } from '../state/types'
+import type { Baby, Day, PlannedMeal } from '../state/types'
 
 /** Days ascending, the meals of a day in the order in which they were added; a day without meals has no key. */
 export const planByDay = (baby: Baby, from: Day = ''): Record<Day, PlannedMeal[]> => {

@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises'
 import type { FastifyInstance, FastifyReply } from 'fastify'
 import type { Context } from '../context'
-import { mergePatch } from '../state/mergePatch'
+import { mergePatch } from './mergePatch'
 import type { createRecord } from './record'
 import { contentOf, pathOf, type RecordedRequest, recordOf } from './requests'
 import type { createRules, Rule } from './rules'

@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify'
-import type { Moment } from '../context'
+import type { Moment } from '../state/types'
 
 export type RecordedRequest = {
   at: Moment

@@ -1,10 +1,9 @@
 import { z } from 'zod'
 import { type Recipe, recipeById } from '../catalogue'
 import { planMeals } from '../changes/plan'
-import type { Day } from '../context'
 import { eatenBy } from '../derived/eaten'
 import { planByDay } from '../derived/plan'
-import { type Baby, Day as DayText, type PlannedMeal } from '../state/types'
+import { type Baby, Day, type PlannedMeal } from '../state/types'
 import { entryPicture, pictureUrl, type View } from '../view'
 import { mealRecord, recipePicture } from './records'
 import { lookUp, type Routes } from './routes'
@@ -45,7 +44,7 @@ const homePlan = (baby: Baby, from: Day, view: View) => {
 
 const NewMeal = z.object({
   recipeId: z.string(),
-  date: DayText,
+  date: Day,
   skillId: z.string().optional(),
   notes: z.string().optional(),
 })
@@ -64,7 +63,7 @@ export const mealPlans = ({ forBaby }: Routes) => {
   forBaby.write(
     'DELETE',
     '/v3/babies/:babyId/meal-plan',
-    z.object({ recipeId: z.string(), date: DayText }),
+    z.object({ recipeId: z.string(), date: Day }),
     ({ baby, body: { recipeId, date }, now }) => {
       const plan = baby.plan.filter((meal) => meal.date !== date || meal.recipeId !== recipeId)
       if (plan.length < baby.plan.length) Object.assign(baby, { plan, planUpdatedAt: now.toISOString() })

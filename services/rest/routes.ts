@@ -1,9 +1,9 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 import { z } from 'zod'
-import type { Context, Day } from '../context'
+import type { Context } from '../context'
 import { readToken, TokenRefused, type User } from '../identity/tokens'
 import { dayOf } from '../state/days'
-import type { Baby, Occasion } from '../state/types'
+import type { Baby, Day, Occasion } from '../state/types'
 import { type View, viewOf } from '../view'
 
 /** An answer that says why a request was refused. */

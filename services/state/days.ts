@@ -1,4 +1,4 @@
-import type { Day } from '../context'
+import type { Day } from './types'
 
 /** `sv` writes days as yyyy-MM-dd. Formatters are costly to make, so each zone keeps its own. */
 const formatters = new Map<string, Intl.DateTimeFormat>()

@@ -8,8 +8,12 @@ const isTimeZone = (name: string) => {
   }
 }
 
+/** "yyyy-MM-dd" */
 export const Day = z.iso.date()
+export type Day = z.output<typeof Day>
+/** ISO 8601 in UTC */
 export const Moment = z.iso.datetime({ offset: true })
+export type Moment = z.output<typeof Moment>
 const ids = z.array(z.string()).default([])
 const record = z.record(z.string(), z.unknown()).default({})
 const moment = Moment.nullable().default(null)

@@ -1,4 +1,4 @@
-import { type Baby, newBaby, type Occasion } from '../types'
+import { type Baby, newBaby, type Occasion } from '../state/types'
 import { bornDaysAgo, diaryOf } from './diary'
 import { everyFewDays } from './history'
 import { ALLERGENS_SKILL, FIRST_SKILL, THIRD_SKILL } from './skills'

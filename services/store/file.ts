@@ -1,7 +1,7 @@
 import { mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
 import { dirname } from 'node:path'
 import { z } from 'zod'
-import { State } from './types'
+import { State } from '../state/types'
 
 const Saved = z.strictObject({ ids: z.record(z.string(), z.number()), state: State })
 export type Saved = z.output<typeof Saved>

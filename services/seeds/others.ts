@@ -1,5 +1,5 @@
-import { catalogue } from '../../catalogue'
-import { type Baby, newBaby, type Occasion } from '../types'
+import { catalogue } from '../catalogue'
+import { type Baby, newBaby, type Occasion } from '../state/types'
 import { bornDaysAgo, diaryOf } from './diary'
 import { FIRST_SKILL } from './skills'
 

@@ -1,11 +1,11 @@
-import { foodById, recipeById } from '../../catalogue'
-import { type EatenFood, logFood, logMeal } from '../../changes/logs'
-import { planMeals } from '../../changes/plan'
-import { settle } from '../../changes/settle'
-import { shopFor, shopForMeal } from '../../changes/shopping'
-import { buildSkill } from '../../changes/skills'
-import { dayOf, secondsOf } from '../days'
-import type { Baby, FoodLog, MealLog, Occasion } from '../types'
+import { foodById, recipeById } from '../catalogue'
+import { type EatenFood, logFood, logMeal } from '../changes/logs'
+import { planMeals } from '../changes/plan'
+import { settle } from '../changes/settle'
+import { shopFor, shopForMeal } from '../changes/shopping'
+import { buildSkill } from '../changes/skills'
+import { dayOf, secondsOf } from '../state/days'
+import type { Baby, FoodLog, MealLog, Occasion } from '../state/types'
 
 const DAY_MS = 24 * 60 * 60 * 1000
 

@@ -1,5 +1,5 @@
-import { CATCH_ALL_FOOD, customFoodNotes } from '../customFoods'
-import { type Baby, newBaby, type Occasion } from '../types'
+import { CATCH_ALL_FOOD, customFoodNotes } from '../state/customFoods'
+import { type Baby, newBaby, type Occasion } from '../state/types'
 import { bornDaysAgo, diaryOf } from './diary'
 import { ALLERGENS_SKILL, FIRST_SKILL, FOURTH_SKILL, THIRD_SKILL } from './skills'
 

@@ -1,7 +1,7 @@
-import { catalogue } from '../../catalogue'
-import { logFood, logMeal } from '../../changes/logs'
-import { CATCH_ALL_FOOD } from '../customFoods'
-import { type Baby, newBaby, type Occasion } from '../types'
+import { catalogue } from '../catalogue'
+import { logFood, logMeal } from '../changes/logs'
+import { CATCH_ALL_FOOD } from '../state/customFoods'
+import { type Baby, newBaby, type Occasion } from '../state/types'
 import { bornDaysAgo, diaryOf } from './diary'
 import { FIRST_SKILL } from './skills'
 

@@ -1,8 +1,8 @@
 import { settle } from '../changes/settle'
+import { type SeedName, seed } from '../seeds'
+import type { Baby, Occasion, State } from '../state/types'
 import type { Clock } from './clock'
 import { stateFile } from './file'
-import { type SeedName, seed } from './seed'
-import type { Baby, Occasion, State } from './types'
 
 const SAVE_DELAY_MS = 100
 

@@ -1,7 +1,7 @@
-import { catalogue } from '../../catalogue'
-import { suits } from '../../derived/age'
-import { CATCH_ALL_FOOD } from '../customFoods'
-import type { Baby } from '../types'
+import { catalogue } from '../catalogue'
+import { suits } from '../derived/age'
+import { CATCH_ALL_FOOD } from '../state/customFoods'
+import type { Baby } from '../state/types'
 import type { Diary } from './diary'
 
 const CLOCKS = ['08:15', '12:20', '17:40']

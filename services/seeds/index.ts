@@ -1,4 +1,4 @@
-import { type Account, type Baby, newAccount, type Occasion, type State } from '../types'
+import { type Account, type Baby, newAccount, type Occasion, type State } from '../state/types'
 import { leo, mia } from './demo'
 import { max } from './heavy'
 import { lia, nameless, noah } from './lia'
