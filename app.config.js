@@ -1,6 +1,38 @@
+const path = require('node:path')
+const linkedPages = require('./settings/linkedPages.json')
 const { readSettings } = require('./settings/read.js')
 
 const settings = readSettings()
+
+/** Phones open the app for links of the web site only when it is served securely. */
+const site = settings.WEB_ORIGIN.startsWith('https:') ? new URL(settings.WEB_ORIGIN) : undefined
+
+/** Of the site's pages those that the app has too: everything else on it, such as the terms, is for the browser. */
+const siteLinks = (site) => ({
+  action: 'VIEW',
+  autoVerify: true,
+  category: ['BROWSABLE', 'DEFAULT'],
+  data: linkedPages.map((page) => ({
+    scheme: 'https',
+    host: site.hostname,
+    pathPrefix: `${site.pathname.replace(/\/$/, '')}/${page}`,
+  })),
+})
+
+/** What both languages of the app say when a phone asks the parent on its behalf. The app never records sound; only the code it plays sound with could. */
+const reasons = {
+  en: {
+    tracking: 'It shows us which of our adverts brought you here, so that we can reach other parents.',
+    microphone: 'Morsella does not record sound.',
+  },
+  es: {
+    tracking: 'Nos muestra qué anuncio te trajo hasta aquí, para poder llegar a otras familias.',
+    microphone: 'Morsella no graba sonido.',
+  },
+}
+
+/** Android's push notifications come through Firebase, whose file names the sender. */
+const firebase = settings.GOOGLE_SERVICES_FILE && require(path.resolve(__dirname, settings.GOOGLE_SERVICES_FILE))
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
@@ -13,10 +45,21 @@ module.exports = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './assets/app/icon.png',
+  locales: {
+    es: {
+      ios: {
+        NSUserTrackingUsageDescription: reasons.es.tracking,
+        NSMicrophoneUsageDescription: reasons.es.microphone,
+      },
+    },
+  },
   ...(settings.UPDATES_URL ? { updates: { url: settings.UPDATES_URL } } : {}),
   ios: {
     bundleIdentifier: 'com.tavorin.morsella',
     supportsTablet: false,
+    ...(site ? { associatedDomains: [`applinks:${site.hostname}`] } : {}),
+    // Left out where nobody sends any: a developer's own account can't sign for push notifications. Distribution sets "production".
+    ...(settings.BRAZE_IOS_API_KEY ? { entitlements: { 'aps-environment': 'development' } } : {}),
     infoPlist: {
       // The app stays upright until a video is on screen, which may turn.
       UISupportedInterfaceOrientations: [
@@ -28,17 +71,41 @@ module.exports = {
   },
   android: {
     package: 'com.tavorin.morsella',
+    // iOS adds this one by itself.
+    scheme: 'com.tavorin.morsella',
     adaptiveIcon: { foregroundImage: './assets/app/icon-foreground.png', backgroundColor: '#FFEED4' },
+    ...(site ? { intentFilters: [siteLinks(site)] } : {}),
     ...(settings.GOOGLE_SERVICES_FILE ? { googleServicesFile: settings.GOOGLE_SERVICES_FILE } : {}),
+    permissions: settings.BRAZE_ANDROID_API_KEY ? ['android.permission.POST_NOTIFICATIONS'] : [],
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+    ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/icon.png' },
   plugins: [
-    'expo-tracking-transparency',
+    './plugins/withOwnBackupRules.js',
+    ['expo-tracking-transparency', { userTrackingPermission: reasons.en.tracking }],
     'expo-secure-store',
     'expo-font',
     'expo-video',
+    [
+      'expo-audio',
+      { microphonePermission: reasons.en.microphone, recordAudioAndroid: false, enableBackgroundPlayback: false },
+    ],
+    ['expo-localization', { supportedLocales: { ios: ['en', 'es'] } }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['expo-splash-screen', { image: './assets/app/splash.png', backgroundColor: '#FFFFFF', imageWidth: 160 }],
+    [
+      '@braze/expo-plugin',
+      {
+        enableBrazeIosPush: true,
+        enableFirebaseCloudMessaging: Boolean(firebase),
+        firebaseCloudMessagingSenderId: firebase?.project_info.project_number,
+        androidHandlePushDeepLinksAutomatically: true,
+      },
+    ],
   ],
   extra: { settings, ...(settings.EAS_PROJECT_ID ? { eas: { projectId: settings.EAS_PROJECT_ID } } : {}) },
 }

@@ -1,5 +1,7 @@
 import { getStateFromPath } from '@react-navigation/native'
+import linkedPages from '../../../settings/linkedPages.json'
 import { getActiveRouteName } from './activeRoute'
+import type { LinkTable } from './address'
 import { linking } from './linking'
 import { headerRuleOf, isTabBarHidden } from './tabs/visibility'
 
@@ -53,6 +55,19 @@ test.each([
   ['the start while nobody is signed in', [{ name: 'auth', state: { routes: [{ name: 'login' }] } }], '/'],
 ])('the address in a browser names %s', (_, routes, address) => {
   expect(linking.getPathFromState?.({ routes } as State)).toBe(address)
+})
+
+const pathsIn = (table: LinkTable, parent = ''): string[] =>
+  Object.values(table).flatMap((entry) => {
+    const path = [parent, typeof entry === 'string' ? entry : entry.path].filter(Boolean).join('/')
+    return typeof entry === 'string' ? [path] : [path, ...pathsIn(entry.screens, path)]
+  })
+
+test('phones hand the app every link of the web site that it has a page for', () => {
+  const paths = pathsIn((linking.config as unknown as { screens: LinkTable }).screens)
+  const isHandedOver = (path: string) => linkedPages.some((page) => path.startsWith(page))
+  expect(paths.filter((path) => !isHandedOver(path) && !['', 'gallery'].includes(path))).toEqual([])
+  expect(linkedPages.filter((page) => !paths.some((path) => path.startsWith(page)))).toEqual([])
 })
 
 test('the header follows the scrolled list, or hides on the screens that need its room', () => {

@@ -1,7 +1,15 @@
+import { platformName } from '../../appInfo'
+import { settings } from '../../settings'
 import type { Messaging } from '../types'
 import { lazily } from './lazily'
 
-const { client, send } = lazily(async () => (await import('@braze/react-native-sdk')).default)
+const { client, send } = lazily(async () => {
+  const key = platformName === 'ios' ? settings.BRAZE_IOS_API_KEY : settings.BRAZE_ANDROID_API_KEY
+  if (!key) throw new Error('Messaging has no key')
+  const { default: braze } = await import('@braze/react-native-sdk')
+  braze.initialize(key, settings.BRAZE_ENDPOINT)
+  return braze
+})
 
 export const messaging: Messaging = {
   changeUser: (id) => send((braze) => braze.changeUser(id)),
