@@ -15,6 +15,7 @@ export function highChairBaby({ face, skin = skins.honey, shirt = sea, bib = whi
   return (
     leg(66, 84) +
     leg(-66, -84) +
+    solid(box(-74, 120, 148, 9, 4), nut, { shade: [0, -3] }) +
     solid(box(-62, -62, 124, 150, 40), gold, { shade: [-8, -4] }) +
     fill(box(-49, -49, 98, 130, 30), gold.dark, 0.45) +
     foot(-24) +

@@ -39,6 +39,7 @@ const baby = (look) => place(babyAtTable(look), 175, 130, { scale: 0.9 })
 
 /** The first skills are learned in the high chair. The food on its tray lies around 0, 132. */
 const tray = (skin, ...things) =>
+  solid(box(-100, 234, 200, 20, 5), c.nut, { shade: [0, -5] }) +
   [-1, 1]
     .map(
       (side) =>
@@ -73,7 +74,7 @@ const walls = {
   flavors: c.banana.light,
 }
 
-const lunch = (color, shade, person) => room(color, [lamp(shade, 12), 175, 0]) + baby(person)
+const lunch = (color, shade, person, ...behind) => room(color, [lamp(shade, 12), 175, 0], ...behind) + baby(person)
 
 export const skills = {
   // First tastes.
@@ -299,23 +300,34 @@ export const skills = {
     })
   }),
 
-  // One pot for everybody.
+  // One pot for everybody. It stays on the stove, out of reach.
   'home/intro-skill-9.jpg': square(() => {
     const skin = c.skins.cocoa
-    return lunch(walls.iron, c.rust, {
+    const stove =
+      fill('M0 0H110V40H0Z', c.slate.base) +
+      fill('M-4 0H110V7H-4Z', c.slate.light) +
+      fill(box(20, -3, 54, 4, 2), c.navy.base)
+    const person = {
       shirt: c.banana,
       chair: c.sea,
       face: babyFace({ skin, hair: c.hairs.black, style: 'bunches', mouth: 'teeth', look: [1, 1] }),
       table: table(
         [onPlate(c.sea, [serving.pieces(c.yam, c.leaf, c.carrot), 0, -2, 1.1]), 0, 136],
-        [steam(c.white.base), 134, 44, 0.8],
-        [pot(), 134, 112, 0.9],
+        [cup(c.gold), 128, 126, 0.8],
       ),
       reaches: [
         { elbow: [-88, 106], at: [-96, 118], hand: resting(skin) },
         { elbow: [96, 116], at: [58, 58], turn: -58, flip: true, hand: fist(skin, loaded(c.gold, c.yam)) },
       ],
-    })
+    }
+    return lunch(
+      walls.iron,
+      c.rust,
+      person,
+      [stove, 258, 192],
+      [steam(c.white.base), 305, 118, 0.74],
+      [pot(), 305, 164, 0.64],
+    )
   }),
 
   // Soup.
