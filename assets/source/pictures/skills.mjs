@@ -153,7 +153,7 @@ export const skills = {
         reaches: [
           {
             elbow: [100, 116],
-            at: [44, 44],
+            at: [47, 55],
             turn: -62,
             hand: fist(skin, place(serving.stick(c.carrot, { bitten: true, length: 74 }), 0, -10)),
           },
