@@ -13,7 +13,7 @@ await writeFile(process.env.FONTCONFIG_FILE, `<fontconfig><dir>${join(assets, 'f
 const { default: sharp } = await import('sharp')
 
 const write = {
-  '.png': (picture) => picture.png({ palette: true, quality: 90, effort: 10 }),
+  '.png': (picture) => picture.png({ palette: true, quality: 90, effort: 10, dither: 0, compressionLevel: 9 }),
   // Of mozjpeg's tables the fifth keeps flat colours truest in a small file.
   '.jpg': (picture) =>
     picture.flatten({ background: '#FFFFFF' }).jpeg({ quality: 60, quantisationTable: 5, mozjpeg: true }),

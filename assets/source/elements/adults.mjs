@@ -1,6 +1,6 @@
 import * as c from './palette.mjs'
 import { adultFace, limb } from './people.mjs'
-import { circle, curve, ellipse, fill, line, mirrored, place, solid } from './shapes.mjs'
+import { bearing, circle, curve, ellipse, fill, line, mirrored, place, solid } from './shapes.mjs'
 
 // Grown-ups from the hips up. Their head is 60 wide around 0, 0, their shoulders lie at 65, their hips at 180.
 
@@ -17,8 +17,9 @@ const trunk = curve(
     [43, 62],
     [40, 100],
     [37, 130],
-    [40, 180, 0.2],
-    [0, 180],
+    [42, 180],
+    [44, 280, 0.2],
+    [0, 280],
   ]),
 )
 
@@ -34,11 +35,11 @@ export const pullover =
 
 export const cardigan = (tone) => (skin) =>
   solid(trunk, tone, { shade: [-6, -1] }) +
-  fill('M-17 43C-15 90-13 140-13 181H13C13 140 15 90 17 43Z', linen.base) +
+  fill('M-17 43C-15 90-13 140-13 281H13C13 140 15 90 17 43Z', linen.base) +
   neck(skin) +
   line('M-13 43C-10 59 10 59 13 43', linen.dark, 4) +
-  bothSides(line('M17 44C15 90 13 140 13 180', tone.dark, 5)) +
-  [84, 112, 140].map((y) => fill(circle(15, y, 2.4), linen.base)).join('')
+  bothSides(line('M17 44C15 90 13 140 13 280', tone.dark, 5)) +
+  [84, 112, 140, 168, 196].map((y) => fill(circle(15, y, 2.4), linen.base)).join('')
 
 export const doctorsCoat =
   (blouse, over = '') =>
@@ -49,10 +50,10 @@ export const doctorsCoat =
     neck(skin) +
     line('M-13 44L0 69L13 44', blouse.dark, 3) +
     bothSides(
-      fill('M-13 42L-22 47L-31 74L-23 76L-26 82L0 118L-17 44Z', c.white.base) +
-        line('M-22 48L-31 74L-23 76L-26 82L0 118', linen.dark, 2),
+      fill('M-13 42L-20 46L-27 73L-20 75L-23 81L0 118L-17 44Z', c.white.base) +
+        line('M-20 48L-27 73L-20 75L-23 81L0 118', linen.dark, 2),
     ) +
-    line('M0 118V180', linen.dark, 2) +
+    line('M0 118V280', linen.dark, 2) +
     over
 
 /** Hands from the wrist at 0, 0 upwards, the thumb on the right. */
@@ -63,7 +64,7 @@ const hands = {
       .join('') + solid(ellipse(1, -11, 9, 10), skin, { shade: [-1, -1] }),
   fist: (skin) =>
     solid(ellipse(0, -12, 10, 9.5), skin, { shade: [-2, -2] }) +
-    line('M-5-18c-1.5 3-1.5 6 0 8M0-19c-1.5 3-1.5 7 0 9M5-18c-1 3-1 6 0 8', skin.dark, 1.8),
+    line('M-5-18c-1.5 3-1.5 6 0 8M0-19c-1.5 3-1.5 7 0 9M5-18c-1 3-1 6 0 8', skin.dark, 1.5),
   flat: (skin) =>
     limb('M5-10L13-20', skin, 7) +
     solid(
@@ -86,12 +87,15 @@ const hands = {
  * An arm whose `side` is -1 for the picture's left and 1 for its right, by way of the elbow to the wrist. The hand goes on
  * in the forearm's direction unless `turn` says otherwise. What it `holds` lies behind the hand.
  */
-const arm = (side, { skin, sleeve }, { elbow, wrist, hand = 'fist', turn, flip = false, holds = '' }) => {
-  const shoulder = [side * 35, 65]
-  const onward = (Math.atan2(wrist[0] - elbow[0], elbow[1] - wrist[1]) * 180) / Math.PI
+const arm = (
+  side,
+  { skin, sleeve },
+  { elbow, wrist, hand = 'fist', turn = bearing(elbow, wrist), flip = false, holds = '' },
+) => {
+  const shoulder = [side * 36, 65]
   return (
     holds +
-    place(hands[hand](skin), wrist[0], wrist[1], { turn: turn ?? onward, flip }) +
+    place(hands[hand](skin), wrist[0], wrist[1], { turn, flip }) +
     limb(curve([shoulder, elbow, wrist], { open: true }), sleeve, 23) +
     // Hides the seam, so that the sleeve grows out of the clothes.
     fill(circle(shoulder[0], shoulder[1], 11.5), sleeve.base)
@@ -100,11 +104,19 @@ const arm = (side, { skin, sleeve }, { elbow, wrist, hand = 'fist', turn, flip =
 
 const resting = (side) => ({ elbow: [side * 45, 110], wrist: [side * 43, 150] })
 
-/** Puts a person together. `front` is hair that falls over a shoulder, `lap` lies between the body and the arms. */
+/**
+ * Puts a person together. `front` is hair that falls over a shoulder. `lap` is what lies before the body; an arm comes
+ * before it too, unless it is `under`.
+ */
 export const figure = (
   { skin, sleeve, dress, behind = '', head, front = '' },
   { left = resting(-1), right = resting(1), lap = '', ...look } = {},
-) => behind + dress(skin) + head(look) + lap + arm(-1, { skin, sleeve }, left) + arm(1, { skin, sleeve }, right) + front
+) => {
+  const arms = (under) =>
+    (Boolean(left.under) === under ? arm(-1, { skin, sleeve }, left) : '') +
+    (Boolean(right.under) === under ? arm(1, { skin, sleeve }, right) : '')
+  return behind + dress(skin) + head(look) + arms(true) + lap + arms(false) + front
+}
 
 /** A parent: anyone but the experts. */
 export const parent = ({ skin, tone, tilt = 0, ...face }, pose) =>

@@ -8,7 +8,7 @@ const curls = (tone, balls) => balls.map(([x, y, r]) => solid(circle(x, y, r), t
 
 const apron =
   bothSides(line('M-17 47L-20 78', c.cream.dark, 5)) +
-  solid('M-24 76H24C25 96 30 108 37 116L39 181H-39L-37 116C-30 108-25 96-24 76Z', c.cream, { shade: [-4, -3] }) +
+  solid('M-24 76H24C25 96 30 108 37 116L42 281H-42L-37 116C-30 108-25 96-24 76Z', c.cream, { shade: [-4, -3] }) +
   line('M-17 118C-17 136 17 136 17 118Z', c.cream.dark, 2.4)
 
 const collar = bothSides(
@@ -28,6 +28,7 @@ const stethoscope =
  */
 const people = {
   lumi: {
+    coversEars: true,
     skin: c.skins.amber,
     brows: brown.dark,
     face: [
@@ -147,6 +148,7 @@ const people = {
     dress: doctorsCoat(c.berry),
   },
   perrin: {
+    coversEars: true,
     skin: c.skins.honey,
     brows: black.dark,
     face: [
@@ -231,8 +233,11 @@ const mouths = {
 }
 
 /** `look` turns the face to a side, from -1 to 1. */
-const head = ({ skin, brows, face, over, freckles, glasses, earring }, { eye = 'open', mouth = 'laugh', look = 0 }) =>
-  [-1, 1]
+const head = (
+  { skin, brows, face, over, coversEars, freckles, glasses, earring },
+  { eye = 'open', mouth = 'laugh', look = 0 },
+) =>
+  (coversEars ? [] : [-1, 1])
     .map((side) =>
       place(
         solid(ellipse(0, 0, 5.5, 7), skin, { shade: [-1, -2] }) + (earring ? fill(circle(side, 9, 2.6), earring) : ''),

@@ -31,6 +31,13 @@ const mouths = {
   munch: (y) => line(`M-6 ${y + 2}c3 2.5 8 2.5 11-1c1-1.500 .5-3-1-3.500`, c.navy.dark, 2.6),
   oh: (y) => fill(ellipse(0, y + 2, 3.6, 4.4), '#7A2E2B'),
   sour: (y) => line(`M-9 ${y + 3}c2-4 4-4 6 0s4 4 6 0s4-4 6 0`, c.navy.dark, 2.6),
+  unsure: (y) => line(`M-6 ${y + 3}c4 .5 8 .5 10-1l2-2`, c.navy.dark, 2.6),
+  /** Pushes the food out again. */
+  tongue: (y) =>
+    fill(
+      `M-9 ${y}C-4 ${y - 2} 4 ${y - 2} 9 ${y}C9 ${y + 6} 5 ${y + 8} 0 ${y + 8}C-5 ${y + 8}-9 ${y + 6}-9 ${y}Z`,
+      '#7A2E2B',
+    ) + solid(`M-5 ${y + 4}H5V${y + 10}a5 5 0 0 1-10 0Z`, c.berry, { shade: [-1, -1] }),
   sad: (y) => line(`M-5.5 ${y + 4}c3-5 8-5 11 0`, c.navy.dark, 2.6),
 }
 
@@ -245,6 +252,7 @@ export function adultFace({
   style = 'bun',
   eye = 'open',
   mouth = 'smile',
+  look = [0, 0],
   beard = false,
   glasses = false,
 } = {}) {
@@ -263,7 +271,7 @@ export function adultFace({
       : '') +
     over +
     [-12, 12].map((x) => line(`M${x - 5}-8.5c2.5-2.5 7-2.5 9.5 0`, hair.dark, 2.2)).join('') +
-    eyes[eye](12, 1) +
+    place(eyes[eye](12, 1), ...look) +
     (beard ? '' : blush(19, 11)) +
     line('M-2 8c1 2 3 2 4 0', skin.dark, 2.4) +
     mouths[mouth](17) +

@@ -69,6 +69,13 @@ export const solid = (path, { base, dark }, { shade = [-5, -4], on = '' } = {}) 
 export const place = (content, x = 0, y = 0, { scale = 1, turn = 0, flip = false } = {}) =>
   `<g transform="translate(${n(x)} ${n(y)})${turn ? ` rotate(${n(turn)})` : ''}${scale === 1 && !flip ? '' : ` scale(${n(flip ? -scale : scale)} ${n(scale)})`}">${content}</g>`
 
+/** The turn that lets a thing which stands upright point from one place to another. */
+export const bearing = ([x1, y1], [x2, y2]) => (Math.atan2(x2 - x1, y1 - y2) * 180) / Math.PI
+
+/** Places several things, each given as [content, x, y, scale, turn]. */
+export const arrange = (...things) =>
+  things.map(([content, x, y, scale = 1, turn = 0]) => place(content, x, y, { scale, turn })).join('')
+
 /** The soft shadow on the ground below a thing. */
 export const ground = (x, y, rx, ry = rx * 0.14) => fill(ellipse(x, y, rx, ry), '#30384D', 0.1)
 

@@ -54,6 +54,13 @@ export function bowl(tone = c.sea, food = c.carrot) {
   )
 }
 
+/** A wide bowl, heaped with what is drawn around its rim at 0, 0. */
+export const heapedBowl = (tone, heap) =>
+  fill(ellipse(0, 0, 52, 13), tone.dark) +
+  heap +
+  solid('M-54 0C-30 16 30 16 54 0C54 34 32 50 0 50C-32 50-54 34-54 0Z', tone, { shade: [-8, -4] }) +
+  line('M-52 2C-30 17 30 17 52 2', tone.light, 4)
+
 /** A baby's spoon, its bowl at the top. */
 export const spoon = (tone = c.gold, food) =>
   line('M0-8V42', tone.dark, 7) +
@@ -278,3 +285,49 @@ export function snippets(width, height, count, { seed = 7, scale = 1 } = {}) {
     return place(piece, x, y, { turn: next() * 180, scale })
   }).join('')
 }
+
+export const clipboard = () =>
+  solid(box(-30, -38, 60, 78, 7), c.nut, { shade: [-4, -3] }) +
+  fill(box(-24, -30, 48, 64, 3), c.white.base) +
+  solid(box(-13, -44, 26, 13, 5), c.slate, { shade: [-2, -2] }) +
+  [-16, 0, 16]
+    .map(
+      (y) =>
+        fill(circle(-13, y + 2, 5.5), c.leaf.base) +
+        line(`M-15.6 ${y + 2}l2 2.2l3.4-4`, '#FFFFFF', 1.9) +
+        line(`M-2 ${y + 2}H17`, c.mist.dark, 4),
+    )
+    .join('')
+
+/** A clock whose first quarter of an hour is marked. */
+export const clock = () =>
+  solid(circle(0, 0, 44), c.navy, { shade: [-3, -3] }) +
+  fill(circle(0, 0, 36), c.white.base) +
+  fill('M0 0V-32A32 32 0 0 1 32 0Z', c.gold.light) +
+  [0, 90, 180, 270].map((turn) => place(line('M0-30v5', c.slate.base, 4), 0, 0, { turn })).join('') +
+  line('M0 0V-22M0 0H18', c.navy.base, 5) +
+  fill(circle(0, 0, 4.5), c.brick.base)
+
+/** This way, or not this way. */
+export const verdict = (isRight) =>
+  solid(circle(0, 0, 15), isRight ? c.leaf : c.brick, { shade: [-2, -2] }) +
+  line(isRight ? 'M-6.5 0.5L-2 5L6.5-4.5' : 'M-5-5L5 5M5-5L-5 5', '#FFFFFF', 4)
+
+/** What somebody thinks of. */
+export const thought = (content) =>
+  solid(
+    [
+      [-24, 2, 18],
+      [-8, -14, 20],
+      [14, -12, 20],
+      [26, 4, 17],
+      [4, 10, 22],
+    ]
+      .map(([x, y, r]) => circle(x, y, r))
+      .join(''),
+    c.white,
+    { shade: [0, 0] },
+  ) +
+  fill(circle(-18, 34, 6), c.white.base) +
+  fill(circle(-28, 46, 3.6), c.white.base) +
+  content
