@@ -1,5 +1,5 @@
 import { foodById, type Recipe } from '../catalogue'
-import { containsAnyAllergen } from '../derived/allergens'
+import { allergensOfFood } from '../catalogue/allergens'
 import { CATCH_ALL_FOOD, customFoodNotes } from '../state/customFoods'
 import { dayOf, secondsOf } from '../state/days'
 import type { Baby, Day, FoodLog, MealLog, Occasion } from '../state/types'
@@ -80,7 +80,7 @@ export const editMeal = (baby: Baby, meal: MealLog, edit: { notes: string; react
   for (const log of foodsOfMeal(baby, meal.id)) {
     log.calendarKey = edit.calendarKey
     const food = foodById.get(log.foodId)
-    if (food && containsAnyAllergen(food)) log.reactions = edit.reactions
+    if (food && allergensOfFood(food).length > 0) log.reactions = edit.reactions
   }
 }
 

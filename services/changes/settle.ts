@@ -1,14 +1,8 @@
-import { serieById } from '../catalogue'
-import { allergenId } from '../derived/allergens'
 import { runningSerie } from '../derived/chapter'
 import { eatenBy } from '../derived/eaten'
 import { hasReachedItsEnd, skillStates } from '../derived/skills'
 import type { Baby, Occasion } from '../state/types'
-
-const introduced = (baby: Baby, serieId: string) => {
-  const id = allergenId(serieById.get(serieId)?.allergen ?? '')
-  if (baby.allergenStatus[id] !== 'reported') baby.allergenStatus[id] = 'done'
-}
+import { finishAllergen } from './allergens'
 
 /** What follows from any change by itself: skills that are finished, and the older chapter's series. */
 export const settle = (baby: Baby, { now }: Occasion) => {
@@ -17,12 +11,12 @@ export const settle = (baby: Baby, { now }: Occasion) => {
     if (!hasReachedItsEnd(state)) continue
     state.stored.active = false
     state.stored.completedAt = now.toISOString()
-    for (const { id } of state.series) introduced(baby, id)
+    for (const item of state.stored.items) if (item.type === 'serie') finishAllergen(baby, item)
   }
 
-  const serie = runningSerie(baby, eaten)
-  if (serie?.recipes.every(({ isDone }) => isDone)) {
+  const { serie } = baby.chapter
+  if (serie && runningSerie(baby, eaten)?.recipes.every(({ isDone }) => isDone)) {
+    finishAllergen(baby, serie)
     baby.chapter.serie = null
-    introduced(baby, serie.id)
   }
 }

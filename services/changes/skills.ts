@@ -2,7 +2,7 @@ import { recipeById, serieById } from '../catalogue'
 import { eatenBy } from '../derived/eaten'
 import { skillState } from '../derived/skills'
 import type { Baby, Occasion, SkillItem, StoredSkill } from '../state/types'
-import { allergenOf, detachSerie, keepItems, mealsOf, removeFromPlan } from './allergens'
+import { beginAllergen, detachSerie, keepItems, mealsOf, removeFromPlan } from './allergens'
 
 type Chosen = { id: string; isFromSkill: boolean }
 export type Selection = { skillId: string; foods: Chosen[]; recipes: Chosen[]; serieId?: string }
@@ -22,9 +22,9 @@ export const buildSkill = (baby: Baby, occasion: Occasion, { skillId, foods, rec
   const isNewRound = !skill.active
   Object.assign(skill, { active: true, updatedAt: now })
 
-  const put = (type: SkillItem['type'], { id, isFromSkill }: Chosen, renews: boolean) => {
-    const position = skill.items.findIndex((item) => item.type === type && item.id === id)
-    const item: SkillItem = { type, id, isFromSkill, addedAt: now }
+  const put = (type: SkillItem['type'], chosen: Chosen & Pick<SkillItem, 'earlier'>, renews: boolean) => {
+    const position = skill.items.findIndex((item) => item.type === type && item.id === chosen.id)
+    const item: SkillItem = { type, ...chosen, addedAt: now }
     if (position < 0) skill.items.push(item)
     else if (renews) skill.items[position] = item
   }
@@ -34,9 +34,9 @@ export const buildSkill = (baby: Baby, occasion: Occasion, { skillId, foods, rec
     const running = openSeriesOf(skill, baby)
     for (const other of running.filter((id) => id !== serieId)) detachSerie(baby, skill, other, occasion)
     if (isNewRound || !running.includes(serieId)) {
-      put('serie', { id: serieId, isFromSkill: true }, true)
+      const earlier = beginAllergen(baby, serieId)
+      put('serie', { id: serieId, isFromSkill: true, ...(earlier && { earlier }) }, true)
       for (const id of mealsOfSerie) put('recipe', { id, isFromSkill: true }, true)
-      baby.allergenStatus[allergenOf(serieId)] = 'series'
     }
   }
   for (const food of foods) put('food', food, isNewRound)

@@ -1,80 +1,49 @@
-import { type Food, foodById, type Group, type Recipe, serieById } from '../catalogue'
+import { foodById, type Group, recipeById } from '../catalogue'
+import {
+  allergenId,
+  allergenOfSerie,
+  allergensOfRecipe,
+  covers,
+  foodContains,
+  groupOf,
+  recipeContains,
+  SHOWN_ALLERGENS,
+} from '../catalogue/allergens'
 import { GROUPS } from '../catalogue/types'
 import type { Baby } from '../state/types'
 import { skillStates } from './skills'
-
-/** Allergens in the order in which they are shown; the last ones are known but not listed. */
-const ALLERGEN_GROUPS: Record<string, Group | null> = {
-  egg: 'egg',
-  dairy: 'dairy',
-  peanut: 'peanut',
-  'seafood - fish': 'fish',
-  wheat: 'gluten',
-  'tree nut - almond': 'nut',
-  sesame: 'sesame',
-  soy: 'soy',
-  'tree nut - cashew': 'nut',
-  'tree nut - walnut': 'nut',
-  'tree nut - pecan': 'nut',
-  'tree nut - hazelnut': 'nut',
-  'tree nut - pistachio': 'nut',
-  'seafood - shellfish': 'shellfish',
-  'tree nut - brazil nut': 'nut',
-  'tree nut - macadamia': 'nut',
-  'tree nut - pine nut': 'nut',
-  coconut: null,
-  'fpies trigger': null,
-}
-const SHOWN = Object.keys(ALLERGEN_GROUPS).slice(0, 14)
-
-/** The app and the editors write names in several ways ("Tree nut- pecan"). */
-export const allergenId = (name: string): string =>
-  name
-    .trim()
-    .toLowerCase()
-    .replace(/\s*-\s*/, ' - ')
-
-export const isAllergen = (id: string) => Object.hasOwn(ALLERGEN_GROUPS, id)
-
-/** Also for a profile that names a whole group ("nut"). */
-const groupOf = (id: string): Group | null => ALLERGEN_GROUPS[id] ?? GROUPS.find((group) => group === id) ?? null
-
-/** By the groups that the food is free of; which tree nut it is only its title tells. */
-export const foodContains = ({ allergenFree = [], title }: Food, id: string): boolean => {
-  const group = groupOf(id)
-  if (!group || allergenFree.length === 0 || allergenFree.includes(group)) return false
-  const nut = id.split('tree nut - ')[1]
-  return !nut || title.en.toLowerCase().includes(nut)
-}
-
-export const recipeContains = ({ allergens, foods }: Recipe, id: string): boolean =>
-  allergens.some((name) => allergenId(name) === id) ||
-  foods.some((foodId) => {
-    const food = foodById.get(foodId)
-    return food !== undefined && foodContains(food, id)
-  })
-
-export const containsAnyAllergen = (food: Food) =>
-  Boolean(food.allergenFree?.length) && GROUPS.some((group) => !food.allergenFree?.includes(group))
+import { triedFoods } from './tried'
 
 export type AllergenStatus = 'done' | 'reported' | 'in-progress' | 'not-started'
 
-/** How far the running series of the allergen has come, in a skill or in the older chapter. */
-const seriesStatus = (baby: Baby, id: string): AllergenStatus => {
-  const introduces = (serie: string) => allergenId(serieById.get(serie)?.allergen ?? '') === id
-  const isDone = skillStates(baby)
-    .flatMap(({ series }) => series)
-    .some((serie) => introduces(serie.id) && serie.status === 'completed')
-  return isDone ? 'done' : 'in-progress'
+const hasEaten = (baby: Baby, allergen: string): boolean =>
+  triedFoods(baby).some((id) => {
+    const food = foodById.get(id)
+    return food !== undefined && foodContains(food, allergen)
+  })
+
+/** How far the running series of the allergen has come. In the older chapter it runs until it is done. */
+const isSeriesCooked = (baby: Baby, allergen: string): boolean =>
+  skillStates(baby).some(
+    ({ stored, series }) =>
+      stored.active && series.some(({ id, status }) => allergenOfSerie(id) === allergen && status === 'completed'),
+  )
+
+/** Without the logs that made an allergen known, it is not. */
+const statusOf = (baby: Baby, allergen: string): AllergenStatus | undefined => {
+  const status = baby.allergenStatus[allergen]
+  if (status === 'series') return isSeriesCooked(baby, allergen) && hasEaten(baby, allergen) ? 'done' : 'in-progress'
+  const needsLogs = status === 'done' && baby.cookedAllergens.includes(allergen)
+  return needsLogs && !hasEaten(baby, allergen) ? 'not-started' : status
 }
 
 /** Every allergen that has a status of its own, in the order in which they got one. */
 export const allergensProgress = (baby: Baby): Record<string, AllergenStatus> =>
   Object.fromEntries(
-    Object.entries(baby.allergenStatus).map(([id, status]) => [
-      id,
-      status === 'series' ? seriesStatus(baby, id) : status,
-    ]),
+    Object.keys(baby.allergenStatus).flatMap((id) => {
+      const status = statusOf(baby, id)
+      return status ? [[id, status]] : []
+    }),
   )
 
 export const reportedAllergens = (baby: Baby): string[] =>
@@ -82,11 +51,43 @@ export const reportedAllergens = (baby: Baby): string[] =>
 
 /** Declared in the profile and never introduced since: a status of its own ends the declaration. */
 const declaredAllergies = (baby: Baby): string[] =>
-  baby.allergens.map(allergenId).filter((id) => groupOf(id) !== null && !Object.hasOwn(baby.allergenStatus, id))
+  baby.allergens.map(allergenId).filter((id) => id !== 'none' && !Object.hasOwn(baby.allergenStatus, id))
 
 export const allergies = (baby: Baby): string[] => [
   ...new Set([...reportedAllergens(baby), ...declaredAllergies(baby)]),
 ]
+
+/** Foods, meals and series with an allergen that the baby is allergic to. */
+export const allergicTo = (baby: Baby) => {
+  const avoided = allergies(baby)
+  return {
+    food: (id: string): boolean => {
+      const food = foodById.get(id)
+      return food !== undefined && avoided.some((allergen) => foodContains(food, allergen))
+    },
+    recipe: (id: string): boolean => {
+      const recipe = recipeById.get(id)
+      return recipe !== undefined && avoided.some((allergen) => recipeContains(recipe, allergen))
+    },
+    serie: (id: string): boolean => avoided.some((allergen) => covers(allergen, allergenOfSerie(id))),
+  }
+}
+
+/**
+ * Whether a meal may be proposed: it holds nothing that the baby is allergic to, and of the other allergens only those
+ * it knows, or the ones just being introduced.
+ */
+export const mayPropose = (baby: Baby, beingIntroduced: string[] = []) => {
+  const isAllergic = allergicTo(baby)
+  const progress = allergensProgress(baby)
+  return (id: string): boolean => {
+    const recipe = recipeById.get(id)
+    if (!recipe || isAllergic.recipe(id)) return false
+    return allergensOfRecipe(recipe).every(
+      (allergen) => progress[allergen] === 'done' || beingIntroduced.includes(allergen),
+    )
+  }
+}
 
 export const allergyGroups = (baby: Baby): Group[] => {
   const groups = new Set(allergies(baby).map(groupOf))
@@ -103,8 +104,8 @@ export const babyAllergies = (baby: Baby): string[] => {
 export const shownAllergens = (baby: Baby): { name: string; status: AllergenStatus | 'allergic' }[] => {
   const progress = allergensProgress(baby)
   const declared = declaredAllergies(baby)
-  const others = Object.keys(progress).filter((id) => !SHOWN.includes(id))
-  return [...SHOWN, ...others].map((name) => ({
+  const others = Object.keys(progress).filter((id) => !SHOWN_ALLERGENS.includes(id))
+  return [...SHOWN_ALLERGENS, ...others].map((name) => ({
     name,
     status: progress[name] ?? (declared.includes(name) ? 'allergic' : 'not-started'),
   }))

@@ -1,6 +1,7 @@
 import { type Chapter, catalogue, type Serie, serieById } from '../catalogue'
+import { allergenOfSerie } from '../catalogue/allergens'
 import type { Baby } from '../state/types'
-import { allergenId, allergensProgress } from './allergens'
+import { allergensProgress, allergicTo, mayPropose } from './allergens'
 import { type Eaten, eatenBy } from './eaten'
 
 export type RunningSerie = { id: string; serie: Serie; recipes: { id: string; isDone: boolean }[] }
@@ -24,10 +25,11 @@ const seriesOf = (chapter: Chapter | undefined): Serie[] =>
 /** Series that may still be begun, the one on offer first. */
 export const openSeries = (baby: Baby): Serie[] => {
   const progress = allergensProgress(baby)
-  return seriesOf(chapterOf(baby)).filter(({ id, allergen }) => {
-    const status = progress[allergenId(allergen)]
-    return status !== 'done' && status !== 'reported' && !baby.chapter.skippedSeries.includes(id)
-  })
+  const isAllergic = allergicTo(baby)
+  return seriesOf(chapterOf(baby)).filter(
+    ({ id }) =>
+      progress[allergenOfSerie(id)] !== 'done' && !isAllergic.serie(id) && !baby.chapter.skippedSeries.includes(id),
+  )
 }
 
 const cookedMeals = (baby: Baby, chapter: Chapter, eaten: Eaten): string[] => {
@@ -41,11 +43,14 @@ export const chapterState = (baby: Baby) => {
   const eaten = eatenBy(baby)
   const cooked = cookedMeals(baby, chapter, eaten)
   const running = runningSerie(baby, eaten)
+  const isProposed = mayPropose(baby)
   return {
     chapter,
     cooked,
     isCompleted: cooked.length >= chapter.completionQuantity,
-    openMeals: chapter.recipes.filter((id) => !cooked.includes(id) && !baby.chapter.discarded.includes(id)),
+    openMeals: chapter.recipes.filter(
+      (id) => !cooked.includes(id) && !baby.chapter.discarded.includes(id) && isProposed(id),
+    ),
     running,
     offered: running ? undefined : openSeries(baby)[0],
   }

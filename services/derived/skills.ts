@@ -1,4 +1,4 @@
-import { catalogue, type PathSkill, recipeById, serieById, skillById } from '../catalogue'
+import { type PathSkill, recipeById, serieById, skillById } from '../catalogue'
 import type { Baby, SkillItem, StoredSkill } from '../state/types'
 import { type Eaten, eatenBy } from './eaten'
 
@@ -17,7 +17,7 @@ export type SkillState = {
   progress: number
 }
 
-const isDone = ({ status }: { status: ItemStatus }) => status === 'completed'
+export const isDone = ({ status }: { status: ItemStatus }) => status === 'completed'
 
 const statusOfAll = (items: { status: ItemStatus }[]): ItemStatus => {
   if (items.every(isDone)) return 'completed'
@@ -97,47 +97,4 @@ export const hasReachedItsEnd = (state: SkillState): boolean => {
   // Built again after it was finished, a skill holds its old completed items: what counts is that none is open.
   if (stored.completedAt !== null) return openItems(state).length === 0
   return completedCount >= skill.completionQuantity && series.every(isDone)
-}
-
-const finishedInOrder = (baby: Baby) =>
-  baby.skills
-    .flatMap(({ skillId, completedAt }) => (completedAt === null ? [] : [{ skillId, completedAt }]))
-    .sort((a, b) => a.completedAt.localeCompare(b.completedAt))
-    .map(({ skillId }) => skillId)
-
-/** Where the baby stands on the path as a whole. */
-export const pathState = (baby: Baby) => {
-  const states = skillStates(baby)
-  const active = activeSkills(states)
-  const completeSkills = finishedInOrder(baby)
-  const taken = new Set([...completeSkills, ...active.map(({ skill }) => skill.id)])
-  const next = catalogue.skills.find(({ id }) => !taken.has(id))
-  const previousId = completeSkills.at(-1)
-  return {
-    active,
-    completeSkills,
-    previousSkill: states.find(({ skill }) => skill.id === previousId) ?? null,
-    // The app needs a next skill at the end of the path too.
-    nextSkill: next ?? catalogue.skills.at(-1),
-    hasMoreSkills: next !== undefined,
-    leftovers: states
-      .filter(({ isFinished }) => isFinished)
-      .flatMap(({ skill, recipes }) => recipes.filter((meal) => !isDone(meal)).map((meal) => ({ skill, meal }))),
-  }
-}
-
-/** The stages that the progress screens show: every skill of the path, built or not. */
-export const pathStages = (baby: Baby) => {
-  const states = new Map(skillStates(baby).map((state) => [state.skill.id, state]))
-  return catalogue.skills.map((skill) => {
-    const state = states.get(skill.id)
-    const total = skill.completionQuantity
-    const isFinished = Boolean(state?.stored.completedAt)
-    return {
-      skill,
-      totalFoods: total,
-      foodsTried: isFinished ? total : (state?.completedCount ?? 0),
-      progress: isFinished ? 100 : (state?.progress ?? 0),
-    }
-  })
 }

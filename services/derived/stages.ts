@@ -5,10 +5,12 @@ const mealsOf = ({ recipes, series }: PathSkill) => [
   ...series.flatMap((id) => serieById.get(id)?.recipes ?? []),
 ]
 
-const foodsOf = (skill: PathSkill) => [
-  ...skill.recommendedFoods,
-  ...skill.similarFoods,
-  ...mealsOf(skill).flatMap((id) => recipeById.get(id)?.foods ?? []),
+/** Of a series only the food that carries its allergen: the others in its meals belong to other stages. */
+const foodsOf = ({ recommendedFoods, similarFoods, recipes, series }: PathSkill) => [
+  ...recommendedFoods,
+  ...similarFoods,
+  ...recipes.flatMap((id) => recipeById.get(id)?.foods ?? []),
+  ...series.flatMap((id) => serieById.get(id)?.foodId ?? []),
 ]
 
 /** The first skill of the path that holds an entry. */

@@ -1,10 +1,18 @@
 import { z } from 'zod'
 import { serieById, skillById } from '../catalogue'
-import { allergenOf, reportAllergen } from '../changes/allergens'
-import { allergenId, isAllergen } from '../derived/allergens'
+import { allergenId, allergenOfSerie, isAllergen } from '../catalogue/allergens'
+import { markAllergen, reportAllergen } from '../changes/allergens'
+import { allergicTo } from '../derived/allergens'
+import type { Baby } from '../state/types'
 import { HttpError, lookUp, type Routes, success } from './routes'
 
 const AllergenBody = z.object({ allergen: z.string().transform(allergenId) })
+
+/** What the baby is allergic to gets onto no path, also when a report has only just come from another phone. */
+export const refuseAllergic = (baby: Baby, type: 'food' | 'recipe' | 'serie', ids: string[]) => {
+  const refused = ids.find(allergicTo(baby)[type])
+  if (refused) throw new HttpError(409, `The baby is allergic to ${refused}.`)
+}
 
 /** What parents say about allergens: a reaction, none, or that they try again. */
 export const allergens = ({ forBaby }: Routes) => {
@@ -15,7 +23,7 @@ export const allergens = ({ forBaby }: Routes) => {
     ({ baby, params, body: { serieId }, ...at }) => {
       lookUp(skillById, 'skill', params.skillId)
       lookUp(serieById, 'series', serieId)
-      reportAllergen(baby, allergenOf(serieId), at)
+      reportAllergen(baby, allergenOfSerie(serieId), at)
       return { ...success, serieId }
     },
   )
@@ -37,7 +45,7 @@ export const allergens = ({ forBaby }: Routes) => {
 
   forBaby.write('POST', '/v3/orvanta/:babyId/mark-allergen-tolerated', AllergenBody, ({ baby, body: { allergen } }) => {
     knownAllergen(allergen)
-    baby.allergenStatus[allergen] = 'done'
+    markAllergen(baby, allergen, 'done')
     return { ...success, allergen }
   })
 
@@ -48,7 +56,7 @@ export const allergens = ({ forBaby }: Routes) => {
       AllergenBody,
       ({ baby, body: { allergen } }) => {
         if (!isAllergen(allergen)) return { success: false, message: `There is no allergen ${allergen}.`, allergen }
-        baby.allergenStatus[allergen] = 'not-started'
+        markAllergen(baby, allergen, 'not-started')
         return { ...success, allergen }
       },
     )

@@ -1,4 +1,5 @@
 import { z } from 'zod'
+import { declareAllergies } from '../changes/allergens'
 import type { Context } from '../context'
 import { allergensProgress, reportedAllergens } from '../derived/allergens'
 import { type Baby, newBaby } from '../state/types'
@@ -52,8 +53,9 @@ export const babies = ({ forAccount, forBaby }: Routes, context: Context) => {
     return babyRecord(baby)
   })
 
-  forBaby.write('PUT', '/v2/babies/:babyId', BabyWrite, ({ baby, body: { theme, ...given } }) => {
+  forBaby.write('PUT', '/v2/babies/:babyId', BabyWrite, ({ baby, body: { theme, allergens, ...given }, ...at }) => {
     Object.assign(baby, given)
+    if (allergens) declareAllergies(baby, allergens, at)
     if (theme?.colour) baby.theme = theme
   })
 

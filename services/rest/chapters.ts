@@ -1,10 +1,12 @@
 import { z } from 'zod'
 import { articleById, catalogue, type Recipe, recipeById, type Serie, serieById } from '../catalogue'
-import { allergenOf, dropSerieStatus, reportAllergen } from '../changes/allergens'
+import { allergenOfSerie } from '../catalogue/allergens'
+import { beginAllergen, leaveChapterSerie, markAllergen, reportAllergen } from '../changes/allergens'
 import { chapterState, newFoodsInChapter, nextChapter, openSeries, recentMeals } from '../derived/chapter'
 import { pickOfTheDay } from '../derived/daily'
 import type { Baby } from '../state/types'
 import { pictureUrl, type View } from '../view'
+import { refuseAllergic } from './allergens'
 import { eatMeal } from './mealLogs'
 import { allergenImage, contentPicture, mealRecord, quoteOfTheDay } from './records'
 import { anyBody, HttpError, lookUp, type Routes } from './routes'
@@ -162,9 +164,10 @@ export const chapters = ({ forBaby }: Routes) => {
   forBaby.write('POST', '/v1/orvanta/:babyId/start-serie', SerieBody, ({ baby, body: { serieId }, now }) => {
     lookUp(serieById, 'series', serieId)
     if (baby.chapter.serie?.id === serieId) return
-    if (baby.chapter.serie) dropSerieStatus(baby, baby.chapter.serie.id)
-    baby.chapter.serie = { id: serieId, startedAt: now.toISOString() }
-    baby.allergenStatus[allergenOf(serieId)] = 'series'
+    refuseAllergic(baby, 'serie', [serieId])
+    leaveChapterSerie(baby)
+    const earlier = beginAllergen(baby, serieId)
+    baby.chapter.serie = { id: serieId, startedAt: now.toISOString(), ...(earlier && { earlier }) }
   })
 
   forBaby.write('POST', '/v1/orvanta/:babyId/skip-serie', SerieBody, ({ baby, body: { serieId } }) => {
@@ -177,13 +180,13 @@ export const chapters = ({ forBaby }: Routes) => {
   // The last meal may have ended the series already: then there is nothing left to do.
   forBaby.write('POST', '/v1/orvanta/:babyId/complete-serie', anyBody, ({ baby }) => {
     if (!baby.chapter.serie) return
-    baby.allergenStatus[allergenOf(baby.chapter.serie.id)] = 'done'
+    markAllergen(baby, allergenOfSerie(baby.chapter.serie.id), 'done')
     baby.chapter.serie = null
   })
 
   forBaby.write('POST', '/v1/orvanta/:babyId/report-allergen', anyBody, ({ baby, ...at }) => {
     if (!baby.chapter.serie)
       throw new HttpError(409, 'No series is running, so it is not known which allergen is meant.')
-    reportAllergen(baby, allergenOf(baby.chapter.serie.id), at)
+    reportAllergen(baby, allergenOfSerie(baby.chapter.serie.id), at)
   })
 }

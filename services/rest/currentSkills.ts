@@ -1,6 +1,7 @@
 import { catalogue } from '../catalogue'
 import { shownAllergens } from '../derived/allergens'
-import { openItems, pathState } from '../derived/skills'
+import { pathState } from '../derived/path'
+import { openItems } from '../derived/skills'
 import type { Baby } from '../state/types'
 import type { View } from '../view'
 import { quoteOfTheDay } from './records'

@@ -18,10 +18,11 @@ const LABELS: [string, Group][] = [
 ]
 
 const realFoods = catalogue.foods.filter(({ id }) => id !== CATCH_ALL_FOOD)
+const featuredFoods = realFoods.filter(({ excludeFromFeatured }) => !excludeFromFeatured)
 
 export const foods = ({ forAccount }: Routes) => {
   forAccount.get('/v2/food/food-of-the-day', ({ view }) => ({
-    food: pickOfTheDay(realFoods, view.now).map((food) => foodDocument(food, view))[0],
+    food: pickOfTheDay(featuredFoods, view.now).map((food) => foodDocument(food, view))[0],
   }))
 
   forAccount.get('/v2/food/allergens', ({ view }) => ({

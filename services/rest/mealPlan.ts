@@ -1,8 +1,8 @@
 import { z } from 'zod'
 import { type Recipe, recipeById } from '../catalogue'
 import { planMeals } from '../changes/plan'
-import { eatenBy } from '../derived/eaten'
-import { planByDay } from '../derived/plan'
+import type { Context } from '../context'
+import { cookedPlans, planByDay } from '../derived/plan'
 import { type Baby, Day, type PlannedMeal } from '../state/types'
 import { entryPicture, pictureUrl, type View } from '../view'
 import { mealRecord, recipePicture } from './records'
@@ -32,13 +32,13 @@ const mealPlan = (baby: Baby, view: View) =>
     featureImage: entryPicture(recipePicture(recipe), view),
   }))
 
-const homePlan = (baby: Baby, from: Day, view: View) => {
-  const eaten = eatenBy(baby)
-  return planRecord(baby, from, (recipe, { addedAt }) => ({
+const homePlan = (baby: Baby, from: Day, timeZone: string, view: View) => {
+  const cooked = cookedPlans(baby, timeZone)
+  return planRecord(baby, from, (recipe, planned) => ({
     ...mealRecord(recipe, view),
     slug: recipe.slug,
     featureImage: { fields: { image: { url: pictureUrl(recipePicture(recipe), view) } } },
-    status: eaten.recipe(recipe.id, addedAt) ? 'completed' : 'not_completed',
+    status: cooked.has(planned) ? 'completed' : 'not_completed',
   }))
 }
 
@@ -49,10 +49,12 @@ const NewMeal = z.object({
   notes: z.string().optional(),
 })
 
-export const mealPlans = ({ forBaby }: Routes) => {
+export const mealPlans = ({ forBaby }: Routes, context: Context) => {
   forBaby.get('/v3/babies/:babyId/meal-plan', ({ baby, view }) => mealPlan(baby, view))
 
-  forBaby.get('/v3/babies/:babyId/meal-plan-recipes-for-home', ({ baby, view, today }) => homePlan(baby, today, view))
+  forBaby.get('/v3/babies/:babyId/meal-plan-recipes-for-home', ({ baby, view, today }) =>
+    homePlan(baby, today, context.timeZone, view),
+  )
 
   forBaby.write('POST', '/v3/babies/:babyId/meal-plan', z.array(NewMeal), ({ baby, body, view, ...at }) => {
     for (const { recipeId } of body) lookUp(recipeById, 'recipe', recipeId)

@@ -69,6 +69,8 @@ test('a skill counts what is eaten after it was built, finishes, and leaves its 
   expect(await leftovers()).toEqual(['recipe-avocado-mash', 'recipe-banana-spears'])
   await cook(call, path, FIRST, 'avocado-mash')
   expect(await leftovers()).toEqual(['recipe-banana-spears'])
+  await call('POST', `${path}/skills`, { skillId: THIRD, recipes: [meal('banana-spears')] })
+  expect(await leftovers()).toEqual([])
 
   const progress = await read<{ foodsTried: number; mealsCooked: number; stages: object[] }>(`/v3/progress/${id}`)
   expect(progress).toMatchObject({ foodsTried: 10, mealsCooked: 1 })

@@ -40,8 +40,10 @@ test('the plan keeps each meal once a day and knows what was cooked since', asyn
   await call('DELETE', `${base}/meal-plan`, { recipeId: 'recipe-banana-spears', date: '2026-12-31' })
   expect(await home()).toEqual([
     ['2026-12-31', 'completed'],
-    ['2027-01-01', 'completed'],
+    ['2027-01-01', 'not_completed'],
   ])
+  await lab('POST', '/_lab/clock', { now: '2027-01-01T09:00:00Z', timeZone: 'UTC' })
+  expect(await home()).toEqual([['2027-01-01', 'not_completed']])
 })
 
 test('meals that need the same ingredient share a line of the shopping list', async () => {

@@ -1,7 +1,7 @@
 import { catalogue, type Food, foodById, type Recipe, recipeById } from '../catalogue'
 import type { Context } from '../context'
 import { babyAllergies } from '../derived/allergens'
-import { pathStages } from '../derived/skills'
+import { pathStages } from '../derived/path'
 import { groupByStages, stageOfFood, stageOfRecipe } from '../derived/stages'
 import { milestones, triedFoods, triedRecipes } from '../derived/tried'
 import { pictureUrl, type View } from '../view'

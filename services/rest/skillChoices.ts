@@ -8,8 +8,9 @@ import {
   serieById,
   skillById,
 } from '../catalogue'
+import { allergenOfSerie, allergensOfFood } from '../catalogue/allergens'
 import { suits } from '../derived/age'
-import { allergies, allergyGroups, foodContains, recipeContains } from '../derived/allergens'
+import { allergicTo, allergyGroups, mayPropose } from '../derived/allergens'
 import { pickOfTheDay } from '../derived/daily'
 import { eatenBy } from '../derived/eaten'
 import { skillState } from '../derived/skills'
@@ -20,14 +21,12 @@ import { lookUp, type Routes } from './routes'
 
 const MOST_MEALS = 10
 
+const foodsOf = (ids: string[]): Food[] => ids.flatMap((id) => foodById.get(id) ?? [])
+
 const foodsAndSeries = (baby: Baby, skill: PathSkill, view: View) => {
-  const avoided = allergies(baby)
-  const isSafe = (food: Food) => !avoided.some((id) => foodContains(food, id))
+  const isAllergic = allergicTo(baby)
   const offered = (ids: string[]) =>
-    ids
-      .flatMap((id) => foodById.get(id) ?? [])
-      .filter(isSafe)
-      .map((food) => foodOption(food, view))
+    foodsOf(ids.filter((id) => !isAllergic.food(id))).map((food) => foodOption(food, view))
   const stored = baby.skills.find(({ skillId }) => skillId === skill.id)
   const running = stored && skillState(stored, eatenBy(baby))?.series.find(({ status }) => status !== 'completed')
   const { completionType } = skill
@@ -67,18 +66,21 @@ const mealsForFoods = (baby: Baby, skill: PathSkill, query: Record<string, strin
   const foodIds = [...listOf(query.foodIds), ...listOf(query.noSkillFoodIds)]
   const serie = query.seriesId ? lookUp(serieById, 'series', query.seriesId) : undefined
   const rotation = listOf(query.seriesIdAllergensRotation).map((id) => lookUp(serieById, 'series', id))
-  const avoided = allergies(baby)
-  const isSafe = (recipe: Recipe) => !avoided.some((id) => recipeContains(recipe, id))
+  const isProposed = mayPropose(baby, [
+    ...(serie ? [allergenOfSerie(serie.id)] : []),
+    ...foodsOf(foodIds).flatMap(allergensOfFood),
+  ])
   const chosenIn = (recipe: Recipe) => foodIds.filter((id) => recipe.foods.includes(id)).length
 
   const fixed = [
-    ...(serie?.recipes ?? []),
-    ...rotation.flatMap(({ recipes }) => pickOfTheDay(recipes, view.now)),
+    ...(serie?.recipes ?? []).filter(isProposed),
+    ...rotation.flatMap(({ recipes }) => pickOfTheDay(recipes.filter(isProposed), view.now)),
   ].flatMap((id) => recipeById.get(id) ?? [])
   const ofSkill = new Set(skill.recipes)
   const found = catalogue.recipes
     .filter(
-      (recipe) => chosenIn(recipe) > 0 && suits(recipe, baby, view.now) && isSafe(recipe) && !fixed.includes(recipe),
+      (recipe) =>
+        chosenIn(recipe) > 0 && suits(recipe, baby, view.now) && isProposed(recipe.id) && !fixed.includes(recipe),
     )
     .toSorted((a, b) => chosenIn(b) - chosenIn(a) || Number(ofSkill.has(b.id)) - Number(ofSkill.has(a.id)))
   const meals = [...new Set([...fixed, ...found.slice(0, MOST_MEALS)])]

@@ -7,6 +7,7 @@ import { eatenBy } from '../derived/eaten'
 import { type SkillState, skillState } from '../derived/skills'
 import { dayOf, secondsOf } from '../state/days'
 import { type Baby, Moment } from '../state/types'
+import { refuseAllergic } from './allergens'
 import { anyBody, HttpError, lookUp, notFound, type Routes, success } from './routes'
 import { skillRecord } from './skillRecords'
 
@@ -27,6 +28,8 @@ const CompletionBody = z.object({
   itemType: z.enum(['food', 'recipe', 'serie']),
   logItem: z.boolean().default(true),
 })
+
+const idsOf = (entries: { id: string }[]) => entries.map(({ id }) => id)
 
 const builtSkill = (baby: Baby, skillId: string) => {
   const skill = baby.skills.find((stored) => stored.skillId === skillId)
@@ -56,6 +59,9 @@ export const skills = ({ forBaby }: Routes) => {
       for (const { id } of body.foods) lookUp(foodById, 'food', id)
       for (const { id } of body.recipes) lookUp(recipeById, 'recipe', id)
       if (body.seriesId) lookUp(serieById, 'series', body.seriesId)
+      refuseAllergic(baby, 'serie', body.seriesId ? [body.seriesId] : [])
+      refuseAllergic(baby, 'food', idsOf(body.foods))
+      refuseAllergic(baby, 'recipe', idsOf(body.recipes))
       buildSkill(baby, { now, timeZone, newId }, { ...body, serieId: body.seriesId })
       const { skill, stored, foods, recipes, series } = stateOf(baby, body.skillId)
       return {

@@ -5,7 +5,7 @@ import { foodsAndSeriesSchema, mealsSchema } from '@/core/rest/schemas/selection
 import { currentSkillsSchema } from '@/core/rest/schemas/skills'
 import { allergensProgress } from '../derived/allergens'
 import { chapterState } from '../derived/chapter'
-import { pathState } from '../derived/skills'
+import { pathState } from '../derived/path'
 import { triedFoods } from '../derived/tried'
 import type { State } from '../state/types'
 import { testServer } from '../testClient'

@@ -81,12 +81,17 @@ const MealLog = z.strictObject({
 
 const DayNote = z.strictObject({ noteId: z.string(), calendarKey: Day, ts: z.number(), notes: z.string() })
 
+/** What is known of an allergen; "series" means: as far as the running series has come. */
+const AllergenStatus = z.enum(['reported', 'done', 'not-started', 'series'])
+
 const SkillItem = z.strictObject({
   type: z.enum(['food', 'recipe', 'serie']),
   id: z.string(),
   isFromSkill: z.boolean(),
   addedAt: Moment,
   done: z.literal(true).optional(),
+  /** Of a series: its allergen's status before, which holds again when the series is given up. */
+  earlier: AllergenStatus.optional(),
 })
 
 const StoredSkill = z.strictObject({
@@ -126,7 +131,10 @@ const ChapterState = z.strictObject({
   introductionRead: z.boolean().default(false),
   discarded: ids,
   skippedSeries: ids,
-  serie: z.strictObject({ id: z.string(), startedAt: Moment }).nullable().default(null),
+  serie: z
+    .strictObject({ id: z.string(), startedAt: Moment, earlier: AllergenStatus.optional() })
+    .nullable()
+    .default(null),
 })
 
 const Baby = z.strictObject({
@@ -143,8 +151,9 @@ const Baby = z.strictObject({
   /** Declared by the parent, as the app wrote them. */
   allergens: ids,
   dietary: ids,
-  /** "series" means: as far as the running series has come. */
-  allergenStatus: z.record(z.string(), z.enum(['reported', 'done', 'not-started', 'series'])).default({}),
+  allergenStatus: z.record(z.string(), AllergenStatus).default({}),
+  /** Allergens that are done because their series was cooked, not because a parent said so. */
+  cookedAllergens: ids,
   foodLogs: z.array(FoodLog).default([]),
   mealLogs: z.array(MealLog).default([]),
   dayNotes: z.array(DayNote).default([]),

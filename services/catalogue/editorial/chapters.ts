@@ -3,7 +3,10 @@ import type { Chapter } from '../types'
 const recipes = (names: string) => names.split(' ').map((name) => `recipe-${name}`)
 const series = (names: string) => names.split(' ').map((name) => `serie-${name}`)
 
-/** The older path: made of the same meals and series as the skills. */
+/**
+ * The older path: made of the same meals and series as the skills. In each chapter enough meals hold no allergen, so that
+ * a baby who is allergic to several gets through it too.
+ */
 export const chapters: Chapter[] = [
   {
     id: 'chapter-first-bites',
@@ -61,7 +64,10 @@ export const chapters: Chapter[] = [
     },
     completionQuantity: 5,
     introductoryContent: 'article-how-to-cut-food',
-    recipes: recipes('strawberry-oat-fingers corn-fritters quinoa-beet-patties spinach-muffins banana-pancakes'),
+    recipes: recipes(
+      'strawberry-oat-fingers corn-fritters quinoa-beet-patties spinach-muffins banana-pancakes sweet-potato-wedges ' +
+        'broccoli-trees zucchini-sticks beef-strips',
+    ),
     series: series('almond cashew walnut shellfish'),
   },
   {
@@ -78,7 +84,10 @@ export const chapters: Chapter[] = [
       en: 'That was the last path. The recipes stay, and there are many more to try.',
       es: 'Esta era la última ruta. Las recetas se quedan, y hay muchas más por probar.',
     },
-    recipes: recipes('bolognese stuffed-peppers mushroom-risotto bean-quesadilla lamb-couscous tuna-pasta-bake'),
+    recipes: recipes(
+      'bolognese stuffed-peppers mushroom-risotto bean-quesadilla lamb-couscous tuna-pasta-bake turkey-meatballs ' +
+        'white-bean-soup pork-apple-parsnip root-soup',
+    ),
     series: [],
   },
 ]

@@ -44,7 +44,8 @@ export const buildFood = (name: FoodName, facts: Facts, page: Page, position: nu
     prepTime: facts.minutes,
     poopFriendly: facts.poop ?? false,
     ironRich: facts.iron ?? false,
-    excludeFromFeatured: facts.highRisk,
+    // Shown to every family alike, so nothing that a baby may be allergic to or has yet to get to know.
+    excludeFromFeatured: facts.highRisk || contains.length > 0 || facts.allergenFree === 'none listed',
     highRisk: facts.highRisk,
     rank: facts.rank,
     // Spread over two years, so that "newest first" is an order of its own.
