@@ -40,6 +40,8 @@ export type FoodSection = {
 export type Food = {
   id: string
   title: Localized
+  /** What the searches find it by besides its title. */
+  otherNames?: Partial<Localized<string[]>>
   slug: string
   types: string[]
   /** Groups the food does not contain; absent and empty both occur in the real data. */

@@ -27,6 +27,7 @@ test('each index has its order and its language', async () => {
   expect(dates).toEqual(dates.toSorted((a: number, b: number) => b - a))
 
   expect(titles(await ask('recipes_es/query', { query: 'tiras huevo' }))).toEqual(['Tiras de huevo'])
+  expect(titles(await ask('recipes_es/query', { query: 'pure de camote' }))).toContain('Puré de huevo y batata')
   expect((await ask('nothing/query', {})).status).toBe(404)
 })
 

@@ -1,4 +1,4 @@
-import { catalogue, type Language } from '../catalogue'
+import { catalogue, foodById, type Language, recipeById } from '../catalogue'
 import { titleMatch } from '../search/match'
 import type { View } from '../view'
 import {
@@ -28,6 +28,13 @@ const everything = (view: View): SearchRecord[] => [
   ...catalogue.guides.map((guide) => guideRecord(guide, view)),
   ...catalogue.articles.map((article) => articleRecord(article, view)),
 ]
+
+/** A food that the title names may be searched by its other names too. */
+const namesOfFoods = ({ objectID, title }: SearchRecord, language: Language): string[] =>
+  (recipeById.get(objectID)?.foods ?? [])
+    .flatMap((id) => foodById.get(id) ?? [])
+    .filter((food) => title.toLowerCase().includes(food.title[language].toLowerCase()))
+    .flatMap((food) => food.otherNames?.[language] ?? [])
 
 const byTitle = (language: Language) => {
   const { compare } = new Intl.Collator(language, { numeric: true, sensitivity: 'base' })
@@ -66,7 +73,7 @@ export const searchIndex = (index: Index, parameters: Parameters, view: View): S
   const tests = [parseFilters(parameters.filters ?? ''), parseFacetFilters(parameters.facetFilters ?? [])]
   return index
     .records(view)
-    .map((record) => ({ record, match: match(record.title) }))
+    .map((record) => ({ record, match: match(record.title, namesOfFoods(record, view.language)) }))
     .filter((found) => found.match > 0 && tests.every((test) => test(found.record)))
     .sort(index.order(view.language))
     .map(({ record }) => record)

@@ -28,6 +28,19 @@ test('the best match comes first, whatever else is asked for, and accents do not
   expect(titles({ q: 'gg' })).toEqual([])
 })
 
+test.each<[View['language'], string, string]>([
+  ['en', 'eggs', 'Egg'],
+  ['en', 'strawbery', 'Strawberry'],
+  ['en', 'sweet potatos', 'Sweet potato'],
+  ['es', 'papa', 'Papa'],
+  ['es', 'fresas', 'Fresa'],
+  ['es', 'camote', 'Batata'],
+  ['es', 'cacahuates', 'Maní'],
+  ['es', 'nuez pacana', 'Nuez pecana'],
+])('in %s, "%s" finds %s first', (language, q, title) => {
+  expect(titles({ q, sort_by: '_text_match:desc,rank:desc' }, language)[0]).toBe(title)
+})
+
 test('sorts by title in both directions and refuses an unknown field', () => {
   const rising = titles({ per_page: 250, sort_by: 'title:asc' }, 'es')
   expect(rising).toEqual(rising.toSorted(new Intl.Collator('es').compare))

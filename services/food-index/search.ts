@@ -48,8 +48,10 @@ export const searchFoods = (parameters: Parameters, view: View) => {
   const size = Math.min(MOST, count(parameters.per_page, 10, 'a page size'))
 
   const found = catalogue.foods
-    .map((food) => foodDocument(food, view))
-    .map((document) => ({ document, match: match(document.title) }))
+    .map((food) => ({
+      document: foodDocument(food, view),
+      match: match(food.title[view.language], food.otherNames?.[view.language]),
+    }))
     .filter(({ document, match }) => match > 0 && passes(document))
     .sort(order(String(parameters.sort_by || '_text_match:desc'), view))
   return {

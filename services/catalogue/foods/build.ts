@@ -2,6 +2,7 @@ import { type Food, type FoodSection, GROUPS, type Localized, type Picture } fro
 import { allergyText } from './allergy'
 import { drawings } from './drawings'
 import type { Facts, FoodName, Months, Pair } from './facts'
+import { otherNames } from './other-names'
 import type { Page } from './page'
 
 export const both = ([en, es]: Pair): Localized => ({ en, es })
@@ -36,6 +37,7 @@ export const buildFood = (name: FoodName, facts: Facts, page: Page, position: nu
   return {
     id: `food-${name}`,
     title: both(title),
+    otherNames: otherNames[name],
     slug: slugOf(title[0]),
     types: [`type-${facts.type}`],
     allergenFree: facts.allergenFree === 'none listed' ? [] : GROUPS.filter((group) => !contains.includes(group)),

@@ -5,7 +5,7 @@ import { foodEmbedded, foods } from '.'
 
 type Found = { texts: { en: string; es: string }[]; drawings: PictureRecipe[] }
 
-const isText = (value: object): value is { en: string; es: string } => 'en' in value
+const isText = (value: object): value is { en: string; es: string } => 'en' in value && typeof value.en === 'string'
 const isDrawing = (value: object): value is PictureRecipe => 'icons' in value
 
 const collect = (value: unknown, found: Found = { texts: [], drawings: [] }): Found => {
