@@ -1,5 +1,5 @@
 import { registerRootComponent } from 'expo'
-import './src/core/fonts'
-import { App } from './src/core/App'
+import '@/app/fonts'
+import { App } from '@/app/App'
 
 registerRootComponent(App)

@@ -1,4 +1,4 @@
+export * from '@/model/records'
 export * from './reading'
-export * from './records'
 export * from './rendering'
 export * from './search'

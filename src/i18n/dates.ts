@@ -3,8 +3,8 @@ import { format } from 'date-fns/format'
 import { isValid } from 'date-fns/isValid'
 import { es } from 'date-fns/locale/es'
 import { parseISO } from 'date-fns/parseISO'
-import { readDay } from '@/core/dates'
 import { i18n, type Language } from './language'
+import { readDay } from './readDay'
 import { translate } from './translate'
 
 const toDate = (date: Date | string) => (typeof date === 'string' ? readDay(date) : date)

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react'
-import { watched } from '@/core/watched'
+import { watched } from '@/platform/watched'
 
 export type Language = 'en' | 'es'
 

@@ -1,5 +1,5 @@
-import type { CaptionedImage, Items, LinkedText, PictureFile, Sys } from '../records'
-import type { Maybe } from '../records/maybe'
+import type { CaptionedImage, Items, LinkedText, PictureFile, Sys } from '@/model/records'
+import type { Maybe } from '@/model/records/maybe'
 
 type Picture = Maybe<{ image?: Maybe<{ url?: Maybe<string> }> }>
 type Entry<Kind extends string, Fields> = { __typename: Kind; sys: Sys } & Fields

@@ -1,4 +1,4 @@
-import { itemsOf } from '../records/collections'
+import { itemsOf } from '@/model/records/collections'
 import { contentClient } from './client'
 
 /** The ids of the foods that a group of the guided path marks as high-risk. */

@@ -1,5 +1,5 @@
 import { selectedLanguageSelector, useAppSelector } from '@/core/store'
-import type { Maybe } from '../records/maybe'
+import type { Maybe } from '@/model/records/maybe'
 import type { Choice } from './client'
 import { setCorrectLocaleString } from './locale'
 import { useContent } from './useContent'

@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import type { Maybe } from '../records/maybe'
+import type { Maybe } from '@/model/records/maybe'
 import type { GuideTopic } from './answers'
 import { type Choice, contentClient } from './client'
 import type { ById } from './documents/variables'

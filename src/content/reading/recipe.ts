@@ -1,5 +1,5 @@
-import { transformRecipe } from '../records'
-import type { Maybe } from '../records/maybe'
+import { transformRecipe } from '@/model/records'
+import type { Maybe } from '@/model/records/maybe'
 import { contentClient } from './client'
 import { setCorrectLocaleString } from './locale'
 

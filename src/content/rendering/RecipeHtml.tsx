@@ -1,8 +1,10 @@
 import { memo, type ReactNode } from 'react'
 import { View } from 'react-native'
-import type { HtmlSection } from '../records'
-import { createHtmlString, type HtmlLook, type HtmlString, SharedHtml, types } from './html'
+import type { HtmlSection } from '@/model/records'
+import { createHtmlString, type HtmlString } from './html/createHtmlString'
+import { type HtmlLook, types } from './html/look'
 import { olderRecipeLook, recipeLook } from './html/looks'
+import { SharedHtml } from './html/views'
 
 const EMPTY_PARAGRAPH = /<p(\s[^>]*)?>(\s|&nbsp;|<br\s*\/?>)*<\/p>/gi
 

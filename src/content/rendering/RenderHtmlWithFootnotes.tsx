@@ -1,8 +1,10 @@
 import { memo, useCallback } from 'react'
+import type { HtmlSection } from '@/model/records'
 import { aeroTheme } from '@/ui'
-import type { HtmlSection } from '../records'
-import { FootnotedSections, type NoteStyle } from './footnotes'
-import { createHtmlString, type HtmlString, type LinkHandler } from './html'
+import { FootnotedSections } from './footnotes/FootnotedSections'
+import type { NoteStyle } from './footnotes/markers'
+import { createHtmlString, type HtmlString } from './html/createHtmlString'
+import type { LinkHandler } from './html/HtmlView'
 import { pageLook } from './html/looks'
 
 const NOTE_LINK = 'footnote://'

@@ -1,13 +1,12 @@
-export {
-  apiGetEmbeddedImagesByIdAWS,
-  apiGetFootnotesByIdAWS,
-  FootnotedSections,
-  type NoteStyle,
-  removeContentfulNoteTags,
-  withoutPictures,
-} from './footnotes'
-export { createHtmlString, type HtmlLook, prepareHtml, types } from './html'
+export { apiGetEmbeddedImagesByIdAWS, apiGetFootnotesByIdAWS } from './footnotes/entries'
+export { FootnotedSections } from './footnotes/FootnotedSections'
+export { type NoteStyle, removeContentfulNoteTags, withoutPictures } from './footnotes/markers'
+export { createHtmlString } from './html/createHtmlString'
+export { type HtmlLook, types } from './html/look'
+export { prepareHtml } from './html/views'
 export { RenderHtml, RenderHtmlV3, renderHtmlStringV3 } from './RecipeHtml'
 export { RenderHtmlWithFootnotes, renderHtmlString } from './RenderHtmlWithFootnotes'
-export { AccordionItem, ContentfulRichText, ContentfulRichTextV3, drawEntries } from './richText'
+export { AccordionItem } from './richText/AccordionItem'
+export { ContentfulRichText, ContentfulRichTextV3 } from './richText/ContentfulRichText'
+export { drawEntries } from './richText/entries'
 export { VideoPlayer } from './video'

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { Language } from '@/i18n'
-import type { FoodCard, RecipeCard } from '../records'
+import type { FoodCard, RecipeCard } from '@/model/records'
 import { type LanguageState, searchLanguage } from './language'
 
 type Seen<Card> = Record<Language, Record<string, Card>>

@@ -1,6 +1,6 @@
 import { type AsyncThunk, createAsyncThunk, type GetThunkAPI } from '@reduxjs/toolkit'
 import { captureException } from '@/core/reports'
-import type { AppDispatch, RootState } from '@/core/store/create'
+import type { AppDispatch, RootState } from '@/core/store'
 
 type Config = { dispatch: AppDispatch; state: RootState; rejectValue: string }
 

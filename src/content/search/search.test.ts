@@ -1,16 +1,13 @@
 import { configureStore } from '@reduxjs/toolkit'
+import { rootReducer } from '@/app/store/create'
+import type { AppStore } from '@/core/store'
 import { provideStore } from '@/core/store/access'
-import { type AppStore, rootReducer } from '@/core/store/create'
+import { foodSearch, recipesSearch } from './'
+import { cachedSearchApi } from './cache'
+import { selectFoodCard } from './cards'
 import { type FoodSearchAnswer, type FoodSearchParams, getFoodDocument, searchFoodIndex } from './clients/foodIndex'
-import {
-  cachedSearchApi,
-  foodSearch,
-  handleExploreGuidesSearch,
-  handleExploreUniversalSearch,
-  recipesSearch,
-  selectFoodCard,
-  setExploreGuidesResults,
-} from './state'
+import { handleExploreGuidesSearch, handleExploreUniversalSearch } from './explore/contentActions'
+import { setExploreGuidesResults } from './explore/contentSlices'
 
 jest.mock('./clients/foodIndex')
 const mockIndex = { search: jest.fn(), getObjects: jest.fn() }

@@ -1,16 +1,27 @@
-export * from '.'
-export { cachedSearchApi } from './cache'
-export { cardsByIdReducer } from './cards'
-export {
+import {
   exploreArticlesSearchReducer,
   exploreCoursesSearchReducer,
   exploreGuidesSearchReducer,
   exploreUniversalSearchReducer,
 } from './explore/contentSlices'
+import { exploreFoodsSearchReducer } from './explore/foodsSlice'
+import { exploreMealsSearchReducer } from './explore/mealsSlice'
+import { searchReducer } from './foods/slice'
+import { recipesSearchReducer } from './recipes/slice'
+
+export * from './'
+export { cachedSearchApi } from './cache'
+export { cardsByIdReducer } from './cards'
 export { handleFetchFiltersExploreFoods } from './explore/foodsActions'
-export { exploreFoodsSearchReducer } from './explore/foodsSlice'
-export { exploreMealsSearchReducer } from './explore/mealsSlice'
-export { handleFetchFilters, handleSearch } from './foods/actions'
-export { searchReducer, setSearchTerm, setShowSuggestions } from './foods/slice'
 export { apiRecipesSearch } from './recipes/cached'
-export { recipesSearchReducer } from './recipes/slice'
+
+export const reducersOfSearches = {
+  search: searchReducer,
+  recipesSearch: recipesSearchReducer,
+  exploreFoodsSearch: exploreFoodsSearchReducer,
+  exploreGuidesSearch: exploreGuidesSearchReducer,
+  exploreCoursesSearch: exploreCoursesSearchReducer,
+  exploreMealsSearch: exploreMealsSearchReducer,
+  exploreArticlesSearch: exploreArticlesSearchReducer,
+  exploreUniversalSearch: exploreUniversalSearchReducer,
+}

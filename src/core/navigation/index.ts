@@ -1,12 +1,11 @@
+export { landOnQuestionnaire, landOnTabs } from './landing'
 export { lazyScreen } from './lazyScreen'
 export { goBack, navigate, navigationRef, resetRoot, useNavigation } from './navigate'
+export { openTracker } from './openTracker'
 export { DEFAULT_STACK_NAVIGATOR_OPTIONS, SCREEN_ANIMATION } from './options'
-export type { RouteParams } from './params'
+export { type FoodDetailsParams, type ParamsOf, type RecipeDetailsParams, type ScreenParams, useParams } from './params'
 export { type RouteId, Routes } from './routes'
-export {
-  useExploreScroll,
-  useFoodsScroll,
-  useLibraryScroll,
-  useRecipesScroll,
-  useTrackerScroll,
-} from './tabs/scroll'
+export type { ScreenDescription, Screens } from './screens'
+export { useExploreScroll, useFoodsScroll, useLibraryScroll, useRecipesScroll, useTrackerScroll } from './scroll'
+export { type ScreenOf, STACKS, type StackId } from './stacks'
+export { useTabLeft } from './useTabLeft'

@@ -4,16 +4,16 @@ import {
   useNavigation as useBaseNavigation,
 } from '@react-navigation/native'
 import { useMemo } from 'react'
-import type { RouteParams } from './params'
+import type { Arguments } from './params'
 import type { RouteId } from './routes'
 
-export const navigationRef = createNavigationContainerRef<RouteParams>()
+export const navigationRef = createNavigationContainerRef<Record<RouteId, object | undefined>>()
 
-type Target = { screen?: string; params?: object }
+type Nested = { screen?: string; params?: object }
 
 /** Every level returns to a screen that is already open instead of opening it a second time. */
 function withPop(params: object | undefined): object | undefined {
-  const target = params as Target | undefined
+  const target = params as Nested | undefined
   if (!target?.screen) return params
   return { ...target, pop: true, params: withPop(target.params) }
 }
@@ -21,7 +21,7 @@ function withPop(params: object | undefined): object | undefined {
 const action = (name: string, params?: object) => CommonActions.navigate(name, withPop(params), { pop: true })
 
 /** Before the container is ready a call does nothing. */
-export function navigate<Route extends RouteId>(name: Route, params?: RouteParams[Route]): void {
+export function navigate<Route extends RouteId>(name: Route, ...[params]: Arguments<Route>): void {
   if (navigationRef.isReady()) navigationRef.dispatch(action(name, params))
 }
 
@@ -41,9 +41,9 @@ export function useNavigation() {
   return useMemo(
     () => ({
       ...navigation,
-      navigate: <Route extends RouteId>(name: Route, params?: RouteParams[Route]) =>
+      navigate: <Route extends RouteId>(name: Route, ...[params]: Arguments<Route>) =>
         navigation.dispatch(action(name, params)),
-      push: <Route extends RouteId>(name: Route, params?: RouteParams[Route]) =>
+      push: <Route extends RouteId>(name: Route, ...[params]: Arguments<Route>) =>
         navigation.dispatch({ type: 'PUSH', payload: { name, params } }),
     }),
     [navigation],

@@ -1,16 +1,87 @@
-import type { ModalRoute, RouteId } from './routes'
+import { useRoute } from '@react-navigation/native'
+import type { KnownFood } from '@/model/foods'
+import type { ImageSizes } from '@/model/records'
+import type { RouteId } from './routes'
+import type { ScreenOf, StackId } from './stacks'
 
-type Nested = { screen?: RouteId; params?: object }
+/** Where a screen was found, for the search service; all three or none. */
+export type SearchOrigin = { algoliaQueryID?: string; algoliaIndex?: string; algoliaObjectID?: string }
 
-/** What each destination reads; a destination that is not listed takes nothing or {screen, params} of its own stack. */
-type Own = {
-  food: { screen?: RouteId; params?: object }
-  foodDetails: { id: string; [extra: string]: unknown }
-  recipeDetails: { id: string; [extra: string]: unknown }
-  article: { id: string; asIntroductory?: boolean; [extra: string]: unknown }
-  guideDetails: { id: string; type: string }
-  guideTopicComponent: { id: string }
-  ErrorAuth: { message?: string }
+/** A link gives nothing but the id, a card all that it shows. */
+export type RecipeDetailsParams = SearchOrigin & {
+  id: string
+  title?: string
+  image?: { sizes?: Partial<ImageSizes> }
+  fromMealPlan?: boolean
+  weekId?: string
+  isOrvanta?: boolean
+  orvantaV3?: boolean
+  skillId?: string
+  isFromCompletedSkill?: boolean
 }
 
-export type RouteParams = { [Route in RouteId | ModalRoute]: Route extends keyof Own ? Own[Route] : Nested | object }
+export type FoodDetailsParams = KnownFood & { isCustom?: boolean }
+
+type NewPassword = { email?: string; useCode?: boolean; showWebsiteUpdateText?: boolean }
+type OfNewBaby = { id?: string; mode?: 'create' | 'update' }
+
+/** What each screen reads. One that isn't listed reads nothing. */
+export interface ScreenParams {
+  ErrorAuth: { message?: string }
+  FiltersModal: { isExploreTab?: boolean }
+  migrationLoading: { migrationType: 'toNew' | 'toOld'; navigateToAfterMigration?: 'home' | 'babyCreate' }
+
+  login: { email?: string } | undefined
+  forgotPassword: { email?: string } | undefined
+  newPasswordRequired: { email?: string } | undefined
+  onboardingForceUpdatePassword: NewPassword | undefined
+
+  babyCreate: OfNewBaby | undefined
+  babyUpdate: { id: string }
+  skillAllergens: { id: string; mode?: 'create' | 'update' }
+  readinessQuizSummary: { returnTo?: object } | undefined
+
+  foods: { prefiltered?: boolean } | undefined
+  foodDetails: FoodDetailsParams
+  foodRecipeDetails: RecipeDetailsParams
+  foodWarning: { id: string; title?: string; heading?: string }
+  recipeDetails: RecipeDetailsParams
+
+  article: SearchOrigin & { id: string; asIntroductory?: boolean }
+  foodArticle: SearchOrigin & { id: string; asIntroductory?: boolean }
+  guideDetails: SearchOrigin & { id: string; type: string }
+  guideTopicComponent: { id: string }
+
+  /** `from` the profile the page stands below no header. */
+  progress: { from?: 'profile' } | undefined
+  allergensV3: { from?: 'profile' } | undefined
+  /** A link names the skill alone. */
+  addFoods: { skillId: string; mode?: 'DIFM' }
+}
+
+type Own<Route> = Route extends keyof ScreenParams ? ScreenParams[Route] : undefined
+
+/** `initial: false` leaves the first screen of the stack below the one that opens. */
+type Place = { initial?: false }
+
+/** A screen inside a stack, with what it reads. A tab and the first screen of its stack may share their name. */
+type Target<Route, Stack> = Route extends RouteId
+  ? undefined extends Own<Route>
+    ? Place & { screen: Route; params?: Own<Route> | (Route extends Stack ? never : Inner<Route>) }
+    : Place & { screen: Route; params: Own<Route> }
+  : never
+
+type Inner<Route> = Route extends StackId ? Target<ScreenOf<Route>, Route> : never
+
+/** What a route can be opened with. */
+export type ParamsOf<Route extends RouteId> = Own<Route> | Inner<Route>
+
+/** Left out only where the route needs nothing. */
+export type Arguments<Route extends RouteId> =
+  undefined extends ParamsOf<Route> ? [params?: ParamsOf<Route>] : [params: ParamsOf<Route>]
+
+const NOTHING = {}
+
+/** What the calling screen was opened with. */
+export const useParams = <Route extends keyof ScreenParams>(_route: Route): NonNullable<ScreenParams[Route]> =>
+  (useRoute().params ?? NOTHING) as NonNullable<ScreenParams[Route]>

@@ -4,19 +4,13 @@ import { provideStore, store } from '@/core/store/access'
 import { setSelectedLanguage, settingsReducer } from '@/core/store/settings/slice'
 import { deviceStorage, fastStorage } from '@/platform'
 import { record } from '@/platform/reporting/recorder'
-import {
-  ACTIVE_BABY_DOB_STORAGE_KEY,
-  BRAZE_EVENTS,
-  identifyUser,
-  logAppOpen,
-  MIXPANEL_EVENTS,
-  POSTHOG_EVENTS,
-  trackAddFavourite,
-  trackPostHog,
-  trackPostHogOnce,
-  trackRemoveFavourite,
-} from '.'
+import { identifyUser, logAppOpen } from './analytics'
 import { babyAttributes } from './babyAttributes'
+import { BRAZE_EVENTS } from './events/braze'
+import { MIXPANEL_EVENTS } from './events/mixpanel'
+import { POSTHOG_EVENTS } from './events/posthog'
+import { trackAddFavourite, trackRemoveFavourite } from './mixpanel'
+import { ACTIVE_BABY_DOB_STORAGE_KEY, trackPostHog, trackPostHogOnce } from './posthog'
 
 const sent = () => jest.mocked(record).mock.calls.map(([call]) => call)
 

@@ -1,6 +1,7 @@
 import { record } from '@/platform/reporting/recorder'
-import { AppError, captureException, initCrashReporting, reportApiValidationWarning, SeverityLevel } from '.'
+import { AppError, SeverityLevel } from './appError'
 import { keepsBreadcrumb } from './crashFilters'
+import { captureException, initCrashReporting, reportApiValidationWarning } from './crashReporting'
 
 const reported = () => jest.mocked(record).mock.calls.map(([call]) => call)
 

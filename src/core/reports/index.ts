@@ -21,6 +21,7 @@ export {
 export { BRAZE_EVENTS } from './events/braze'
 export { MIXPANEL_EVENTS } from './events/mixpanel'
 export { POSTHOG_EVENTS } from './events/posthog'
+export * from './firstInstall'
 export { mixpanel, mixpanelGetPeople, trackAddFavourite, trackMixpanel, trackRemoveFavourite } from './mixpanel'
 export {
   ACTIVE_BABY_DOB_STORAGE_KEY,

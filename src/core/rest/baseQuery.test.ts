@@ -1,4 +1,4 @@
-import { resetAuth, setIdToken } from '@/account/session'
+import { resetAuth, setIdToken } from '@/core/session'
 import { setSelectedLanguage } from '@/core/store/settings/slice'
 import { identity } from '@/platform'
 import { startFakeService } from './fakeService'

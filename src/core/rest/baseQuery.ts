@@ -1,6 +1,6 @@
 import { type BaseQueryFn, type FetchArgs, type FetchBaseQueryError, fetchBaseQuery } from '@reduxjs/toolkit/query'
 import { Mutex } from 'async-mutex'
-import { type AuthState, setAccessToken, setIdToken } from '@/account/session'
+import { type AuthState, setAccessToken, setIdToken } from '@/core/session'
 import type { PersistedSettings } from '@/core/store/settings/slice'
 import { setIsBusy } from '@/core/store/uiSlice'
 import { identity, settings } from '@/platform'

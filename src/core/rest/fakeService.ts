@@ -1,5 +1,5 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import { authReducer, setTokens } from '@/account/session'
+import { authReducer, setTokens } from '@/core/session'
 import { settingsReducer } from '@/core/store/settings/slice'
 import { uiReducer } from '@/core/store/uiSlice'
 import { apiSlice } from './apiSlice'

@@ -1,6 +1,6 @@
 import { current } from '@reduxjs/toolkit'
-import { OTHER_FOOD_ID_CONTENTFUL } from '@/core/constants'
-import { getCalendarKey } from '@/core/dates'
+import { getCalendarKey } from '@/model/days'
+import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
 import type { Undo } from './showAtOnce'
 
 /** A food log as the service stores it: every value beside its type. */

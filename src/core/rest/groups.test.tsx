@@ -1,9 +1,13 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
-import { resetAuth, setTokens } from '@/account/session'
-import { path, progressApi, recipesApi, stagesApi, trackerApi, useGetProgressQuery } from '.'
+import { resetAuth, setTokens } from '@/core/session'
 import { startFakeService } from './fakeService'
+import { path } from './path'
+import { progressApi, useGetProgressQuery } from './progressApi'
+import { recipesApi } from './recipesApi'
+import { stagesApi } from './stagesApi'
+import { trackerApi } from './trackerApi'
 
 type Entry = { M: object }
 

@@ -1,5 +1,5 @@
 import { current } from '@reduxjs/toolkit'
-import type { RecipeCard } from '@/content/records'
+import type { RecipeCard } from '@/model/records'
 import { apiSlice } from './apiSlice'
 import { path } from './path'
 import { type Change, putIn, showAtOnce, takeOut, type Write } from './showAtOnce'

@@ -1,5 +1,5 @@
-import type { FoodCard, FoodDetails, FoodDocument, PageFood } from '@/content/records'
-import { transformSearchResults } from '@/content/records/foodCard'
+import type { FoodCard, FoodDetails, FoodDocument, PageFood } from '@/model/records'
+import { transformSearchResults } from '@/model/records/foodCard'
 import { apiSlice } from './apiSlice'
 import { path } from './path'
 
@@ -12,7 +12,7 @@ export const searchApi = apiSlice.injectEndpoints({
       transformResponse: async ({ data: { pageFood } }: { data: { pageFood: PageFood | null } }) => {
         if (!pageFood) throw new Error('The food has no page')
         // Turning formatted text into HTML takes a library that only a food's page needs.
-        const { transformFood } = await import('@/content/records/foodPage')
+        const { transformFood } = await import('@/model/records/foodPage')
         return { ...pageFood, ...transformFood(pageFood) }
       },
       providesTags: ['Food'],

@@ -1,5 +1,5 @@
 import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit'
-import type { AuthState } from '@/account/session'
+import type { AuthState } from '@/core/session'
 
 type Dispatch = ThunkDispatch<unknown, unknown, UnknownAction>
 type EndSession = (dispatch: Dispatch, message: string) => void

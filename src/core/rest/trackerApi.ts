@@ -1,5 +1,5 @@
-import type { FoodCard, FoodDocument } from '@/content/records'
-import { transformSearchResults } from '@/content/records/foodCard'
+import type { FoodCard, FoodDocument } from '@/model/records'
+import { transformSearchResults } from '@/model/records/foodCard'
 import { apiSlice } from './apiSlice'
 import { editCachedLog, type LogChanges, removeCachedLog, type TrackedFood, transformLogsCalKey } from './foodLogs'
 import { path } from './path'

@@ -1,4 +1,4 @@
-import type { AppStore } from './create'
+import type { AppStore } from './state'
 
 let current: AppStore | undefined
 

@@ -1,36 +1,11 @@
 import { navigate } from '@/core/navigation'
+import { isOwnFood, openedFood, ownFood } from '@/model/foods'
 import { openLink } from '@/platform'
-import { containsAllergen, isMarkedAllergic } from './allergens'
-import { plainText } from './html'
-import { isOwnFood, openedFood, ownFood } from './ownFood'
-import { getAllergensString } from './page/FoodAttributesV3'
+import { plainText } from './html/withoutMarkers'
 import { handleDeeplinkClick } from './sections/followLink'
 
 jest.mock('@/core/navigation', () => ({ ...jest.requireActual('@/core/navigation'), navigate: jest.fn() }))
 jest.mock('@/platform', () => ({ ...jest.requireActual('@/platform'), openLink: jest.fn() }))
-
-const WITHOUT_NUTS = ['soy', 'peanut', 'shellfish', 'egg', 'gluten', 'dairy', 'sesame', 'fish']
-
-it.each([
-  ['with nuts', WITHOUT_NUTS, true, 'Yes'],
-  ['free of all nine', [...WITHOUT_NUTS, 'nut'], false, 'No'],
-  ['free of nothing', [], true, 'Yes'],
-  ['of which nothing is known', undefined, false, 'Yes'],
-])('a food %s', (_name, allergens, isMarked, row) => {
-  expect(containsAllergen({ id: 'food', attributes: { allergens } })).toBe(isMarked)
-  expect(getAllergensString(allergens)).toBe(row)
-})
-
-it.each([
-  ['Tree nut- pecan', 'reported', true],
-  ['TREE NUT - PECAN', 'allergic', true],
-  ['tree nut - pecan', 'in-progress', false],
-  ['tree nut - almond', 'reported', false],
-])('pecan and a baby with %s %s', (name, status, isMarked) => {
-  const pecan = { id: 'food-pecan', title: 'Pecan', attributes: { allergens: WITHOUT_NUTS } }
-  expect(isMarkedAllergic(pecan, [{ name, status }])).toBe(isMarked)
-  expect(isMarkedAllergic({ ...pecan, isCustom: true }, [{ name, status }])).toBe(false)
-})
 
 it('knows what a parent typed in by its id alone', () => {
   const food = openedFood({ id: ownFood("Grandma's soup").id })

@@ -1,3 +1,3 @@
-export { bookmarksApi } from './favourites/bookmarksApi'
-export { bookmarksMiddleware } from './favourites/bookmarksMiddleware'
-export { favouritesApi } from './favourites/favouritesApi'
+import { bookmarksMiddleware } from './bookmarksMiddleware'
+
+export const middleware = [bookmarksMiddleware]

@@ -1,24 +1,27 @@
 import { createSlice } from '@reduxjs/toolkit'
 
 /** Per-baby state of the older weekly guide. */
-export const guideReducer = createSlice({
+const guide = createSlice({
   name: 'guide',
   initialState: { stored: {} as Record<string, unknown>, selectedWeek: null as number | null },
   reducers: {},
 }).reducer
 
-/** Selections of the add-foods and generate-meals flows. */
-export const stagesReducer = createSlice({ name: 'stages', initialState: {}, reducers: {} }).reducer
-
-export const commonAllergensReducer = createSlice({
+const commonAllergens = createSlice({
   name: 'commonAllergens',
   initialState: { items: [] as unknown[], sortOptions: {}, activeSort: {} },
   reducers: {},
 }).reducer
 
 /** Per-baby local flags of the older guided path. */
-export const orvantaReducer = createSlice({
+const orvanta = createSlice({
   name: 'orvanta',
   initialState: { stored: {} as Record<string, unknown>, migratedFromGuide: false },
   reducers: {},
 }).reducer
+
+/** Stays when the parent signs out. */
+export const lastingReducers = { commonAllergens }
+
+/** These two keep parts of themselves on the device, each under a key of its own. */
+export const storedReducers = { guide, orvanta }

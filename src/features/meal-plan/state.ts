@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { toggled } from '@/core/toggled'
+import { toggled } from '@/model/toggled'
 
 const shoppingListCheckedSlice = createSlice({
   name: 'shoppingListChecked',
@@ -11,5 +11,5 @@ const shoppingListCheckedSlice = createSlice({
   },
 })
 
-export const shoppingListCheckedReducer = shoppingListCheckedSlice.reducer
+export const reducers = { shoppingListChecked: shoppingListCheckedSlice.reducer }
 export const { toggleCheckedItem } = shoppingListCheckedSlice.actions

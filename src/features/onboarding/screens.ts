@@ -1,52 +1,24 @@
-import { lazyScreen, Routes } from '@/core/navigation'
-import { type NamedScreen, toCome } from '@/core/navigation/toCome'
+import { OnboardingV3Header } from '@/common/headers/OnboardingV3Header'
+import { PlainScreen } from '@/common/PlainScreen'
+import { type RouteId, Routes, type Screens, STACKS } from '@/core/navigation'
 
-/** The first-run questionnaire with the readiness quiz, in the order of the sign-in stack. */
-export const questionnaire: readonly NamedScreen[] = [
-  {
-    name: Routes.onboardingV3ProfileGender,
-    component: lazyScreen(() => import('./FirstBabyScreen').then(({ FirstBabyScreen }) => FirstBabyScreen)),
-  },
-  ...toCome(
-    Routes.onboardingV3ProfileName,
-    Routes.onboardingV3ProfileBirthDate,
-    Routes.onboardingV3BornBefore37Weeks,
-    Routes.onboardingV3Disclaimer,
-    Routes.onboardingV3FeelReady,
-    Routes.onboardingV3Emotions,
-    Routes.onboardingV3MeetLumiAndBrenna,
-    Routes.onboardingV3MeetLumi,
-    Routes.onboardingV3MeetBrenna,
-    Routes.onboardingV3DoctorAdvice,
-    Routes.onboardingV3StartedSolids,
-    Routes.onboardingV3HeadControlQuestion,
-    Routes.onboardingV3HeadControlDetails,
-    Routes.onboardingV3SittingAbilityQuestion,
-    Routes.onboardingV3SittingAbilityDetails,
-    Routes.onboardingV3ReachingGrabbingQuestion,
-    Routes.onboardingV3ReachingGrabbingDetails,
-    Routes.onboardingV3InterestInFoodQuestion,
-    Routes.onboardingV3InterestInFoodDetails,
-    Routes.onboardingV3ReadinessQuizLoading,
-    Routes.onboardingV3SuccessQuiz,
-    Routes.onboardingV3QuizNotReady,
-    Routes.onboardingV3Concerns,
-    Routes.onboardingV3MeetDrQ,
-    Routes.onboardingV3Allergens,
-    Routes.onboardingV3Eczema,
-    Routes.onboardingV3DrQAdvice,
-    Routes.onboardingV3MeetPerrin,
-    Routes.onboardingV3Milk,
-    Routes.onboardingV3MilkType,
-    Routes.onboardingV3Supplements,
-    Routes.onboardingV3PerrinAdvice,
-    Routes.onboardingV3DietaryRestrictions,
-    Routes.onboardingV3MeetDrPellam,
-    Routes.onboardingV3DoubledBirthWeight,
-    Routes.onboardingV3DoctorWeightGainConcern,
-    Routes.onboardingV3MedicalConcerns,
-    Routes.onboardingV3Cpr,
-    Routes.onboardingV3PellamAdvice,
-    Routes.onboardingV3Summary,
-  ),
-]
+const asked = { component: PlainScreen, options: { headerShown: true, header: OnboardingV3Header } }
+
+const isQuestion = (route: RouteId) => route.startsWith('onboardingV3') && route !== Routes.onboardingV3ProfileGender
+
+/** The first-run questionnaire with the readiness quiz. */
+const questionnaire: Screens = Object.fromEntries(STACKS.auth.filter(isQuestion).map((route) => [route, asked]))
+
+/** About a baby that has just been added. */
+const ofAddedBaby = { component: PlainScreen, hidesTabBar: true, initialParams: { mode: 'create' } } as const
+
+export const screens = {
+  ...questionnaire,
+  [Routes.onboardingV3ReadinessQuizLoading]: { component: PlainScreen },
+  [Routes.onboardingQuestion]: ofAddedBaby,
+  [Routes.onboardingQuestion2]: ofAddedBaby,
+  [Routes.onboardingDietary]: ofAddedBaby,
+  [Routes.onboardingSuccess]: { ...ofAddedBaby, hidesTabHeader: true },
+  [Routes.readinessQuizSummary]: { component: PlainScreen },
+  [Routes.readinessQuizArticles]: { component: PlainScreen, hidesTabHeader: true },
+} satisfies Screens

@@ -12,7 +12,6 @@ const onboardingV3Slice = createSlice({
 
 const readinessQuizSlice = createSlice({ name: 'readinessQuiz', initialState: {}, reducers: { reset: () => ({}) } })
 
-export const onboardingV3Reducer = onboardingV3Slice.reducer
+export const reducers = { onboardingV3: onboardingV3Slice.reducer, readinessQuiz: readinessQuizSlice.reducer }
 export const { setDoctorOrder } = onboardingV3Slice.actions
-export const readinessQuizReducer = readinessQuizSlice.reducer
 export const { reset: resetReadinessQuiz } = readinessQuizSlice.actions

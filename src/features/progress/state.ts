@@ -1,3 +1,3 @@
 import { createSlice } from '@reduxjs/toolkit'
 
-export const milestonesReducer = createSlice({ name: 'milestones', initialState: {}, reducers: {} }).reducer
+export const reducers = { milestones: createSlice({ name: 'milestones', initialState: {}, reducers: {} }).reducer }

@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit'
 
 /** Which tabs of the meals screen are open and whether they show. */
-export const mealsTabReducer = createSlice({
+const mealsTab = createSlice({
   name: 'mealsTab',
   initialState: {
     activeTab: 'ideas',
@@ -13,3 +13,5 @@ export const mealsTabReducer = createSlice({
   },
   reducers: {},
 }).reducer
+
+export const reducers = { mealsTab }

@@ -103,6 +103,8 @@ export const common = {
   add: 'Add',
   selectDate: 'Select Date',
   emptyBabyName: 'Your Baby',
+  allergiesNotKnown: "We couldn't load {{name}}'s allergies.",
+  askAgain: 'Try again',
   referenceMaterial: 'Reference Material',
   ingredientsTracked: {
     title: '{{ingredients}} Ingredients logged!',

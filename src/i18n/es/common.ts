@@ -105,6 +105,8 @@ export const common: typeof english = {
   add: 'Añadir',
   selectDate: 'Seleccionar fecha',
   emptyBabyName: 'Tu Bebé',
+  allergiesNotKnown: 'No pudimos cargar las alergias de {{name}}.',
+  askAgain: 'Intentar de nuevo',
   referenceMaterial: 'Referencias',
   ingredientsTracked: {
     title: '¡Ingredientes registrados: {{ingredients}}!',

@@ -1,4 +1,4 @@
-import { watched } from '@/core/watched'
+import { watched } from '../watched'
 import type { AlertRequest, ShareOutcome, ShareRequest } from './types'
 
 export type Dialog =

@@ -4,8 +4,8 @@ import Info from 'lucide-react-native/icons/info'
 import Star from 'lucide-react-native/icons/star'
 import { StyleSheet, View } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
-import { Text } from '../text'
-import { aeroTheme } from '../tokens'
+import { Text } from '../text/Text'
+import { aeroTheme } from '../tokens/aero'
 
 const { colors, text } = aeroTheme
 

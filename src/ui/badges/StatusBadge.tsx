@@ -1,7 +1,7 @@
 import Check from 'lucide-react-native/icons/check'
 import { View } from 'react-native'
-import { getColor, tw } from '../styling'
-import { Text } from '../text'
+import { getColor, tw } from '../styling/tw'
+import { Text } from '../text/Text'
 
 const looks = {
   done: { label: 'Done', ink: 'success-secondary', background: 'success-primary' },

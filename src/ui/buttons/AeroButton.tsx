@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { ActivityIndicator, Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native'
-import { aeroTheme } from '../tokens'
+import { aeroTheme } from '../tokens/aero'
 
 const { colors, text: type } = aeroTheme
 

@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react'
 import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native'
 import { translate } from '@/i18n'
-import type { Drawing } from '../pictures'
-import { getColor, type Sx, useTheme } from '../styling'
-import { type LabelProps, Text } from '../text'
-import type { ButtonVariant } from '../tokens'
+import type { Drawing } from '../pictures/drawing'
+import type { Sx } from '../styling/sx'
+import { useTheme } from '../styling/ThemeProvider'
+import { getColor } from '../styling/tw'
+import { type LabelProps, Text } from '../text/Text'
+import type { ButtonVariant } from '../tokens/buttons'
 import { TouchableOpacity, type TouchableOpacityProps } from './TouchableOpacity'
 
 export interface ButtonProps extends Omit<TouchableOpacityProps, 'style'>, LabelProps {

@@ -1,6 +1,7 @@
 import type { ComponentRef, Ref } from 'react'
 import { type TouchableOpacityProps as NativeProps, TouchableOpacity as NativeTouchableOpacity } from 'react-native'
-import { resolveSx, type Sx, useTheme } from '../styling'
+import { resolveSx, type Sx } from '../styling/sx'
+import { useTheme } from '../styling/ThemeProvider'
 
 export interface TouchableOpacityProps extends NativeProps {
   sx?: Sx

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { Pressable, Text } from 'react-native'
-import { tw } from '../styling'
+import { tw } from '../styling/tw'
 
 const looks = {
   primary: { box: 'bg-primary', label: 'text-white' },

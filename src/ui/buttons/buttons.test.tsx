@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { StyleSheet } from 'react-native'
-import { AeroButton, Button, TwButton } from '.'
+import { AeroButton } from './AeroButton'
+import { Button } from './Button'
+import { TwButton } from './TwButton'
 
 const labelColor = (label: string) => StyleSheet.flatten(screen.getByText(label).props.style).color
 

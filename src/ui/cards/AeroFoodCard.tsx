@@ -1,10 +1,11 @@
 import { memo } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { capitalizeFirstLetter } from '@/core/constants'
-import { AeroStatusBadgeComponent } from '../badges'
-import { Image, imageRegistry } from '../pictures'
-import { Text } from '../text'
-import { aeroTheme } from '../tokens'
+import { capitalizeFirstLetter } from '@/model/texts'
+import { AeroStatusBadgeComponent } from '../badges/AeroStatusBadgeComponent'
+import { Image } from '../pictures/Image'
+import { imageRegistry } from '../pictures/imageRegistry'
+import { Text } from '../text/Text'
+import { aeroTheme } from '../tokens/aero'
 import { FavouriteButton, RemoveButton, SelectionMark } from './cardButtons'
 
 const { colors, text } = aeroTheme

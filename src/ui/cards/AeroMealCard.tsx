@@ -1,10 +1,10 @@
 import { memo } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { translate } from '@/i18n'
-import { AeroStatusBadgeComponent } from '../badges'
-import { Image } from '../pictures'
-import { Text } from '../text'
-import { aeroTheme } from '../tokens'
+import { AeroStatusBadgeComponent } from '../badges/AeroStatusBadgeComponent'
+import { Image } from '../pictures/Image'
+import { Text } from '../text/Text'
+import { aeroTheme } from '../tokens/aero'
 import { FavouriteButton, RemoveButton, SelectionMark } from './cardButtons'
 
 const { colors, text } = aeroTheme

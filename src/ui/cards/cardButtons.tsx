@@ -4,7 +4,7 @@ import Plus from 'lucide-react-native/icons/plus'
 import X from 'lucide-react-native/icons/x'
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
 import { translate } from '@/i18n'
-import { aeroTheme } from '../tokens'
+import { aeroTheme } from '../tokens/aero'
 
 const { colors } = aeroTheme
 

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { AeroFoodCard, AeroMealCard } from '.'
+import { AeroFoodCard } from './AeroFoodCard'
+import { AeroMealCard } from './AeroMealCard'
 
 /** The marks that show, those with their word written out in capitals. */
 const marks = () =>

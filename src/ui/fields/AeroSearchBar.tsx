@@ -4,8 +4,8 @@ import { use, useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { type AnimatedStyle } from 'react-native-reanimated'
 import { translate, useLanguage } from '@/i18n'
-import { Text } from '../text'
-import { aeroTheme } from '../tokens'
+import { Text } from '../text/Text'
+import { aeroTheme } from '../tokens/aero'
 import { InputContext } from './Input'
 
 const { colors, text } = aeroTheme

@@ -1,57 +1,57 @@
-import { type Ref, use, useState } from 'react'
-import { type TextInput, type TextInputProps, View } from 'react-native'
-import { Text } from '../text'
-import { aeroTheme } from '../tokens'
+import { type ReactNode, type Ref, use, useState } from 'react'
+import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native'
+import { Text } from '../text/Text'
+import { aeroTheme } from '../tokens/aero'
 import { InputContext } from './Input'
-
-const { colors, text } = aeroTheme
-
-const looks = {
-  default: {
-    ...text.regular.base,
-    textAlign: 'left',
-    paddingTop: 12,
-    paddingBottom: 14,
-    paddingLeft: 12,
-    borderWidth: 1,
-    borderRadius: 16,
-  },
-  'no-border': {
-    ...text.semibold['5xl'],
-    lineHeight: 52,
-    textAlign: 'center',
-    paddingVertical: 0,
-    paddingLeft: 12,
-    borderWidth: 0,
-  },
-} as const
 
 export interface AeroTextFieldProps extends TextInputProps {
   label?: string
-  variant?: keyof typeof looks
+  /** Without a border the text is large and centred: one answer on a page of its own. */
+  variant?: 'default' | 'no-border'
+  /** Stands inside the box, after the text. */
+  right?: ReactNode
   ref?: Ref<TextInput>
 }
 
-export function AeroTextField({ label, variant = 'default', ...input }: AeroTextFieldProps) {
+export function AeroTextField({ label, variant = 'default', right, ...input }: AeroTextFieldProps) {
   const Input = use(InputContext)
   const [hasFocus, setHasFocus] = useState(false)
   const isBare = variant === 'no-border'
-  const borderColor = isBare ? 'transparent' : hasFocus ? colors.actionPrimary : colors.borderPrimary
   return (
-    <View style={{ gap: 4 }}>
-      {label ? <Text text={label} style={[text.regular.sm, { color: colors.brandPrimary }]} /> : null}
-      <Input
-        aria-label={label || input.placeholder}
-        maxFontSizeMultiplier={1.3}
-        placeholderTextColor={isBare ? colors.textDisabled : colors.textLighter}
-        onFocus={() => setHasFocus(true)}
-        onBlur={() => setHasFocus(false)}
-        style={[
-          looks[variant],
-          { color: colors.brandPrimary, textAlignVertical: 'center', outlineWidth: 0, borderColor },
-        ]}
-        {...input}
-      />
+    <View style={styles.field}>
+      {label ? <Text text={label} style={styles.label} /> : null}
+      <View style={isBare ? undefined : [styles.box, hasFocus && styles.focused]}>
+        <Input
+          aria-label={label || input.placeholder}
+          maxFontSizeMultiplier={1.3}
+          placeholderTextColor={isBare ? colors.textDisabled : colors.textLighter}
+          onFocus={() => setHasFocus(true)}
+          onBlur={() => setHasFocus(false)}
+          style={[styles.input, isBare ? styles.large : styles.line]}
+          {...input}
+        />
+        {right ? <View style={styles.right}>{right}</View> : null}
+      </View>
     </View>
   )
 }
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  field: { gap: 4 },
+  label: { ...text.regular.sm, color: colors.brandPrimary },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: colors.borderPrimary,
+    backgroundColor: colors.backgroundPrimary,
+  },
+  focused: { borderColor: colors.actionPrimary },
+  input: { color: colors.brandPrimary, textAlignVertical: 'center', outlineWidth: 0, paddingLeft: 12 },
+  line: { ...text.regular.base, flex: 1, minHeight: 48, paddingTop: 12, paddingBottom: 14, textAlign: 'left' },
+  large: { ...text.semibold['5xl'], lineHeight: 52, paddingVertical: 0, textAlign: 'center' },
+  right: { paddingRight: 12 },
+})

@@ -2,8 +2,9 @@ import Search from 'lucide-react-native/icons/search'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { Icon } from '../pictures'
-import { colors, spacing } from '../tokens'
+import { Icon } from '../pictures/Icon'
+import { colors } from '../tokens/colors'
+import { spacing } from '../tokens/spacing'
 import { TextInput } from './TextInput'
 
 export interface SearchInputProps {

@@ -6,8 +6,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import { tw } from '../styling'
-import { colors } from '../tokens'
+import { tw } from '../styling/tw'
+import { colors } from '../tokens/colors'
 import { InputContext } from './Input'
 
 export interface TextInputProps extends Omit<NativeProps, 'style'> {

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { StyleSheet } from 'react-native'
-import { AeroSearchBar, AeroTextField } from '.'
+import { AeroSearchBar } from './AeroSearchBar'
+import { AeroTextField } from './AeroTextField'
 
 const borderAround = (placeholder: string) => {
   let node = screen.getByPlaceholderText(placeholder).parent

@@ -1,4 +1,4 @@
 export { AeroSearchBar } from './AeroSearchBar'
-export { AeroTextField } from './AeroTextField'
+export { AeroTextField, type AeroTextFieldProps } from './AeroTextField'
 export { SearchInput } from './SearchInput'
 export { TextInput, type TextInputProps } from './TextInput'

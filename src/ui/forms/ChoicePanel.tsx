@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
-import { TwButton } from '../buttons'
-import { tw } from '../styling'
-import { Text } from '../text'
+import { TwButton } from '../buttons/TwButton'
+import { tw } from '../styling/tw'
+import { Text } from '../text/Text'
 
 interface ChoicePanelProps {
   title?: string

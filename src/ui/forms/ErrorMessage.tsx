@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { Text } from '../text'
-import { aeroTheme } from '../tokens'
+import { Text } from '../text/Text'
+import { aeroTheme } from '../tokens/aero'
 
 /** The line under a field or a form that says what is wrong. */
 export const ErrorMessage = ({ error }: { error?: string }) => (

@@ -1,5 +1,5 @@
-import { tw } from '../styling'
-import { Text } from '../text'
+import { tw } from '../styling/tw'
+import { Text } from '../text/Text'
 
 interface FieldLabelProps {
   children: string

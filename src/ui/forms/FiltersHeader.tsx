@@ -1,6 +1,6 @@
 import { View } from 'react-native'
-import { tw } from '../styling'
-import { Text } from '../text'
+import { tw } from '../styling/tw'
+import { Text } from '../text/Text'
 
 interface FiltersHeaderProps {
   title: string

@@ -1,7 +1,7 @@
 import { Pressable, View } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
-import { tw } from '../styling'
-import { Text } from '../text'
+import { tw } from '../styling/tw'
+import { Text } from '../text/Text'
 import { ChoicePanel } from './ChoicePanel'
 import { type KeyedOptions, listOptions } from './options'
 

@@ -1,9 +1,9 @@
 import Check from 'lucide-react-native/icons/check'
 import { Pressable, View } from 'react-native'
-import { toggled } from '@/core/toggled'
 import { translate, useLanguage } from '@/i18n'
-import { tw } from '../styling'
-import { Text } from '../text'
+import { toggled } from '@/model/toggled'
+import { tw } from '../styling/tw'
+import { Text } from '../text/Text'
 import { ChoicePanel } from './ChoicePanel'
 import type { Option, OptionValue } from './options'
 

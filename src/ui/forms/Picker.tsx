@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, View } from 'react-native'
-import { tw } from '../styling'
-import { Text } from '../text'
+import { tw } from '../styling/tw'
+import { Text } from '../text/Text'
 import type { Option, OptionValue } from './options'
 
 interface PickerProps<Value extends OptionValue> {

@@ -1,7 +1,7 @@
 import Check from 'lucide-react-native/icons/check'
 import { Pressable, View } from 'react-native'
-import { getColor, tw } from '../styling'
-import { Text } from '../text'
+import { getColor, tw } from '../styling/tw'
+import { Text } from '../text/Text'
 import { type KeyedOptions, listOptions } from './options'
 
 interface RadioInlineProps<Key extends string> {

@@ -1,7 +1,7 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import { Pressable, View } from 'react-native'
-import { getColor, tw } from '../styling'
-import { Text } from '../text'
+import { getColor, tw } from '../styling/tw'
+import { Text } from '../text/Text'
 import type { KeyedOptions } from './options'
 
 interface RadioPopupProps<Key extends string> {

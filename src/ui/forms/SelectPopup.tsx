@@ -1,8 +1,8 @@
 import X from 'lucide-react-native/icons/x'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
-import { getColor, tw } from '../styling'
-import { Text } from '../text'
+import { getColor, tw } from '../styling/tw'
+import { Text } from '../text/Text'
 import type { Option, OptionValue } from './options'
 
 interface SelectPopupProps<Value extends OptionValue> {

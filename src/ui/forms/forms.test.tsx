@@ -1,5 +1,9 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native'
-import { FlexRadio, FlexSelect, Picker, RadioInline, SelectPopup } from '.'
+import { FlexRadio } from './FlexRadio'
+import { FlexSelect } from './FlexSelect'
+import { Picker } from './Picker'
+import { RadioInline } from './RadioInline'
+import { SelectPopup } from './SelectPopup'
 
 const sorts = { recent: { key: 'recent', label: 'Recent' }, az: { key: 'az', label: 'A to Z' } } as const
 const foods = ['egg', 'fish', 'soy'].map((value) => ({ value, label: value.toUpperCase() }))

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { runOnJS, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
-import { timing } from '../tokens'
+import { timing } from '../tokens/spacing'
 
 /** Slides its children open and shut. Shut, they keep their state but can't be reached. */
 export function Collapsible({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {

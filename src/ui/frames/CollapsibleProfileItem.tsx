@@ -2,7 +2,7 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import ChevronUp from 'lucide-react-native/icons/chevron-up'
 import { memo, type ReactNode, useState } from 'react'
 import { Pressable, ScrollView, Text, View } from 'react-native'
-import { getColor, tw } from '../styling'
+import { getColor, tw } from '../styling/tw'
 import { Collapsible } from './Collapsible'
 
 interface CollapsibleProfileItemProps {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { Button } from '../buttons'
-import { type LabelProps, Text } from '../text'
+import { Button } from '../buttons/Button'
+import { type LabelProps, Text } from '../text/Text'
 
 interface EmptyStateProps {
   titleTx?: LabelProps['tx']

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { colors, spacing } from '../tokens'
+import { colors } from '../tokens/colors'
+import { spacing } from '../tokens/spacing'
 
 /** The grab bar at the top of a modal screen. */
 export function ModalHandle({ style }: { style?: StyleProp<ViewStyle> }) {

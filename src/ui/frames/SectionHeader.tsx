@@ -1,7 +1,8 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { Text } from '../text'
-import { colors, typography } from '../tokens'
+import { Text } from '../text/Text'
+import { colors } from '../tokens/colors'
+import { typography } from '../tokens/typography'
 
 export interface SectionHeaderProps {
   type?: 'primary' | 'secondary'

@@ -1,5 +1,5 @@
 import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native'
-import { colors } from '../tokens'
+import { colors } from '../tokens/colors'
 
 /** A dimming layer over its parent with a spinner in its middle. */
 export function FullScreenLoadingIndicator() {

@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode, useEffect, useSyncExternalStore } from 'react'
-import { watched } from '@/core/watched'
+import { watched } from '@/platform/watched'
 import { WindowLayer } from './WindowLayer'
 
 const layers = watched<ReadonlyMap<string, ReactNode>>(new Map())

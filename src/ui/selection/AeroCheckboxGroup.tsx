@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { toggled } from '@/core/toggled'
+import { toggled } from '@/model/toggled'
 import { type Choice, ChoiceRow } from './ChoiceRow'
 
 interface AeroCheckboxGroupProps<Value extends string | number> {

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { Text } from '../text'
-import { aeroTheme } from '../tokens'
+import { Text } from '../text/Text'
+import { aeroTheme } from '../tokens/aero'
 
 const { colors, text } = aeroTheme
 

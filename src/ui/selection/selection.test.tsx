@@ -1,5 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { AeroCheckboxGroup, AeroRadioGroup, AeroSelectorOption, AeroSelectorProvider } from '.'
+import { AeroCheckboxGroup } from './AeroCheckboxGroup'
+import { AeroRadioGroup } from './AeroRadioGroup'
+import { AeroSelectorOption } from './AeroSelectorOption'
+import { AeroSelectorProvider } from './AeroSelectorProvider'
 
 const options = [
   { value: 'yes', label: 'Yes' },

@@ -1,4 +1,4 @@
-import { aeroTheme } from '../tokens'
+import { aeroTheme } from '../tokens/aero'
 import { SheetBackdrop } from './Sheet'
 import type { BackdropProps } from './types'
 

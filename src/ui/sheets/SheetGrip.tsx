@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { aeroTheme } from '../tokens'
+import { aeroTheme } from '../tokens/aero'
 
 export const GRIP_HEIGHT = 24
 

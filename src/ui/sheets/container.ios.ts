@@ -1,1 +1,1 @@
-export { WindowLayer as container } from '../overlay'
+export { WindowLayer as container } from '../overlay/WindowLayer'

@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { Text } from 'react-native'
-import { AeroBottomSheet, type SheetHandle } from '.'
+import { AeroBottomSheet } from './AeroBottomSheet'
+import type { SheetHandle } from './types'
 
 jest.useFakeTimers()
 

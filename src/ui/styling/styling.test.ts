@@ -1,4 +1,4 @@
-import { theme } from '../tokens'
+import { theme } from '../tokens/theme'
 import { resolveSx, type Sx } from './sx'
 import { getColor, tw } from './tw'
 

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native'
 import { StyleSheet } from 'react-native'
-import { Text } from '.'
+import { Text } from './Text'
 
 const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style)
 

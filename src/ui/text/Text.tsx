@@ -1,8 +1,9 @@
 import { createContext, type ReactNode, useContext } from 'react'
 import { Text as NativeText, type TextProps as NativeTextProps, type StyleProp, type TextStyle } from 'react-native'
 import { translate } from '@/i18n'
-import { resolveSx, type Sx, useTheme } from '../styling'
-import { type TextVariant, typography } from '../tokens'
+import { resolveSx, type Sx } from '../styling/sx'
+import { useTheme } from '../styling/ThemeProvider'
+import { type TextVariant, typography } from '../tokens/typography'
 
 const sizes = {
   xs: { fontSize: 12, lineHeight: 16 },

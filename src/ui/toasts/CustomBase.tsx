@@ -1,7 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native'
-import { getColor } from '../styling'
-import { Text } from '../text'
-import { colors, typography } from '../tokens'
+import { getColor } from '../styling/tw'
+import { Text } from '../text/Text'
+import { colors } from '../tokens/colors'
+import { typography } from '../tokens/typography'
 import type { ToastLayout, ToastRequest } from './request'
 
 const edges = { success: '#69C779', error: '#FE6301', info: '#87CEFA' }

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import { StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
-import { WindowLayer } from '../overlay'
+import { WindowLayer } from '../overlay/WindowLayer'
 import { CustomBase } from './CustomBase'
 import { LogRecipeToast } from './LogRecipeToast'
 import { current, hide, show } from './request'

@@ -1,7 +1,7 @@
 import Carrot from 'lucide-react-native/icons/carrot'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { Text } from '../text'
-import { typography } from '../tokens'
+import { Text } from '../text/Text'
+import { typography } from '../tokens/typography'
 import type { ToastRequest } from './request'
 
 /** The dark panel that confirms a meal's logged ingredients and leads to the tracker. */

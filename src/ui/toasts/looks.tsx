@@ -2,7 +2,7 @@ import CircleCheck from 'lucide-react-native/icons/circle-check'
 import CircleX from 'lucide-react-native/icons/circle-x'
 import Info from 'lucide-react-native/icons/info'
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
-import { aeroTheme } from '../tokens'
+import { aeroTheme } from '../tokens/aero'
 import type { AeroToastType } from './useAeroToast'
 
 const { colors } = aeroTheme

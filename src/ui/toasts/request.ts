@@ -1,4 +1,4 @@
-import { watched } from '@/core/watched'
+import { watched } from '@/platform/watched'
 
 export type ToastLayout = 'success' | 'error' | 'info' | 'logRecipe'
 

@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { AeroToast, CustomToast, useAeroToast } from '.'
+import { AeroToast } from './AeroToast'
+import { CustomToast } from './CustomToast'
+import { useAeroToast } from './useAeroToast'
 
 jest.useFakeTimers()
 

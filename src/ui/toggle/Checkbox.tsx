@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native'
-import { iconRegistry } from '../pictures'
+import { iconRegistry } from '../pictures/iconRegistry'
 import type { ControlProps } from './controlProps'
 import { Fill } from './Fill'
 import { boxColors } from './look'

@@ -9,8 +9,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import { type LabelProps, Text, type TextProps } from '../text'
-import { colors, spacing } from '../tokens'
+import { type LabelProps, Text, type TextProps } from '../text/Text'
+import { colors } from '../tokens/colors'
+import { spacing } from '../tokens/spacing'
 import { Checkbox } from './Checkbox'
 import type { ControlProps } from './controlProps'
 import type { ToggleVariant } from './look'

@@ -1,5 +1,5 @@
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native'
-import type { IconPictureKey } from '../pictures'
+import type { IconPictureKey } from '../pictures/iconRegistry'
 import type { ToggleState } from './look'
 
 export interface ControlProps extends ToggleState {

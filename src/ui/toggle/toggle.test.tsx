@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native'
-import { Toggle } from '.'
 import { knobColor } from './look'
+import { Toggle } from './Toggle'
 
 it('reports the opposite of its value, then the press', () => {
   const calls: unknown[] = []

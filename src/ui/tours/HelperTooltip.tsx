@@ -2,9 +2,13 @@ import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark'
 import { useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { translate } from '@/i18n'
-import { AnchoredLayer, type Box, fitAcross, Overlay, Pointer, standBeside } from '../overlay'
-import { Text } from '../text'
-import { aeroTheme, typography } from '../tokens'
+import { AnchoredLayer, type Box } from '../overlay/AnchoredLayer'
+import { fitAcross, standBeside } from '../overlay/beside'
+import { Overlay } from '../overlay/Overlay'
+import { Pointer } from '../overlay/Pointer'
+import { Text } from '../text/Text'
+import { aeroTheme } from '../tokens/aero'
+import { typography } from '../tokens/typography'
 
 const WIDTH = 200
 /** From the button's left edge to the bubble's. */

@@ -1,7 +1,10 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { AnchoredLayer, type Box, fitAcross, Overlay, Pointer, standBeside } from '../overlay'
-import { getColor } from '../styling'
+import { AnchoredLayer, type Box } from '../overlay/AnchoredLayer'
+import { fitAcross, standBeside } from '../overlay/beside'
+import { Overlay } from '../overlay/Overlay'
+import { Pointer } from '../overlay/Pointer'
+import { getColor } from '../styling/tw'
 
 interface TooltipProps {
   /** The control that the step points at. */

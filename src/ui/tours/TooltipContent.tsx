@@ -1,8 +1,8 @@
 import X from 'lucide-react-native/icons/x'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { translate } from '@/i18n'
-import { tw } from '../styling'
-import { Text } from '../text'
+import { tw } from '../styling/tw'
+import { Text } from '../text/Text'
 
 interface TooltipContentProps {
   text: string

@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { BRAZE_EVENTS, logCustomEvent } from '@/core/reports'
 import { deviceStorage } from '@/platform'
-import { useWalkthroughContext, WalkthroughProvider } from '.'
+import { useWalkthroughContext, WalkthroughProvider } from './WalkthroughProvider'
 
 jest.mock('@/core/reports', () => ({
   logCustomEvent: jest.fn(),

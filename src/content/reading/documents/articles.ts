@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
-import type { Items } from '../../records'
-import type { Maybe } from '../../records/maybe'
+import type { Items } from '@/model/records'
+import type { Maybe } from '@/model/records/maybe'
 import type { Article, ListedArticle } from '../answers'
 import { ARTICLE_LINKS } from './selections'
 import type { ById, ByIds } from './variables'

@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
-import type { Items } from '../../records'
+import type { Items } from '@/model/records'
 import type { FootnoteEntry, ImageEntry } from '../answers'
 import { CAPTIONED_IMAGE } from './selections'
 import type { ByIds } from './variables'

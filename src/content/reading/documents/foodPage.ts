@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
-import type { PageFood } from '../../records'
-import type { Maybe } from '../../records/maybe'
+import type { PageFood } from '@/model/records'
+import type { Maybe } from '@/model/records/maybe'
 import { CAPTIONED_IMAGE } from './selections'
 import type { ById } from './variables'
 

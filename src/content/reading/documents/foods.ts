@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
-import type { Items, Sys } from '../../records'
-import type { Maybe } from '../../records/maybe'
+import type { Items, Sys } from '@/model/records'
+import type { Maybe } from '@/model/records/maybe'
 import type { AllergenSerie, FoodTypeOption } from '../answers'
 import type { InLocale } from './variables'
 

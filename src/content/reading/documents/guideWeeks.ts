@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
-import type { Items } from '../../records'
-import type { Maybe } from '../../records/maybe'
+import type { Items } from '@/model/records'
+import type { Maybe } from '@/model/records/maybe'
 import type { GuideWeek, GuideWeekRecipe } from '../answers'
 import { CAPTIONED_IMAGE } from './selections'
 import type { ById, InLocale } from './variables'

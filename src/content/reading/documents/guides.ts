@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
-import type { Maybe } from '../../records/maybe'
+import type { Maybe } from '@/model/records/maybe'
 import type { FoodListGuide, GuideTopic, TopicListGuide } from '../answers'
 import { GUIDE_LINKS } from './selections'
 import type { ById } from './variables'

@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
-import type { Items, Sys } from '../../records'
+import type { Items, Sys } from '@/model/records'
 import type { FeaturedContent, LibraryCategory } from '../answers'
 import type { InLocale } from './variables'
 

@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
-import type { Items } from '../../records'
+import type { Items } from '@/model/records'
 import type { ReferralPage, SiteSettingsAnswer } from '../answers'
 import type { InLocale } from './variables'
 

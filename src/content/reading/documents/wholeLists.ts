@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
-import type { Items } from '../../records'
-import type { PageRecipe } from '../../records/recipePage'
+import type { Items } from '@/model/records'
+import type { PageRecipe } from '@/model/records/recipePage'
 import type { Article, LibraryCategory, Quote, RecipeCategoryOption, Tip } from '../answers'
 import { CAPTIONED_IMAGE } from './selections'
 import type { InLocale, Page } from './variables'

@@ -1,9 +1,11 @@
 import { memo, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { translate } from '@/i18n'
+import type { HtmlSection } from '@/model/records'
 import { Loading, tw } from '@/ui'
-import type { HtmlSection } from '../../records'
-import { type HtmlLook, type HtmlString, SharedHtml, types } from '../html'
+import type { HtmlString } from '../html/createHtmlString'
+import { type HtmlLook, types } from '../html/look'
+import { SharedHtml } from '../html/views'
 import type { NoteStyle } from './markers'
 import { useFootnotedSections } from './useFootnotedSections'
 

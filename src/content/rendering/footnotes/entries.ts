@@ -1,6 +1,6 @@
-import { contentClient } from '../../reading'
-import { itemsOf } from '../../records/collections'
-import { richTextHtml } from '../../records/richTextHtml'
+import { itemsOf } from '@/model/records/collections'
+import { richTextHtml } from '@/model/records/richTextHtml'
+import { contentClient } from '../../reading/client'
 
 const escapeAttribute = (text: string) => text.replaceAll('&', '&amp;').replaceAll('"', '&quot;')
 

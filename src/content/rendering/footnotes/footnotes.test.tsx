@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native'
-import type { HtmlSection } from '../../records'
+import type { HtmlSection } from '@/model/records'
 import { RenderHtmlWithFootnotes } from '../RenderHtmlWithFootnotes'
 import { apiGetFootnotesByIdAWS } from './entries'
 import { numberNotes, placePictures } from './markers'

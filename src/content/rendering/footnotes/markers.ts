@@ -1,4 +1,4 @@
-import type { HtmlSection } from '../../records'
+import type { HtmlSection } from '@/model/records'
 
 /** How a list of sections shows its footnote numbers. */
 export type NoteStyle = {

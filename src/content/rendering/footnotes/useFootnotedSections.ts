@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react'
 import { captureException } from '@/core/reports'
-import type { HtmlSection } from '../../records'
+import type { HtmlSection } from '@/model/records'
 import { apiGetEmbeddedImagesByIdAWS, apiGetFootnotesByIdAWS } from './entries'
 import { type NoteStyle, numberNotes, placePictures, withoutPictures } from './markers'
 

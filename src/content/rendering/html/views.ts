@@ -1,4 +1,4 @@
-import { whenNeeded } from '@/core/whenNeeded'
+import { whenNeeded } from '@/ui/loading/whenNeeded'
 
 const load = () => import('./HtmlView')
 

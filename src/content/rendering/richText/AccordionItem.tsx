@@ -4,8 +4,8 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import ChevronUp from 'lucide-react-native/icons/chevron-up'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import type { EmbeddedEntry } from '@/model/records'
 import { colors, Text, tw } from '@/ui'
-import type { EmbeddedEntry } from '../../records'
 import { ContentfulRichText } from './ContentfulRichText'
 
 const headline: NodeRenderer = (_, children) => <Text style={tw('font-sofia-bold text-normal')}>{children}</Text>

@@ -2,9 +2,9 @@ import { documentToReactComponents, type NodeRenderer, type Options } from '@con
 import { BLOCKS, type Document, helpers, INLINES, MARKS } from '@contentful/rich-text-types'
 import { Children, type ReactNode, useMemo } from 'react'
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
+import type { Maybe } from '@/model/records/maybe'
 import { openLink } from '@/platform'
 import { Text, tw } from '@/ui'
-import type { Maybe } from '../../records/maybe'
 import type { RichTextLook } from './looks'
 import { tableNodes } from './table'
 

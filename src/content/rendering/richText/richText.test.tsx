@@ -1,8 +1,9 @@
 import type { Document } from '@contentful/rich-text-types'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Linking } from 'react-native'
-import type { EntryLinks } from '../../records'
-import { ContentfulRichText, ContentfulRichTextV3, drawEntries } from '.'
+import type { EntryLinks } from '@/model/records'
+import { ContentfulRichText, ContentfulRichTextV3 } from './ContentfulRichText'
+import { drawEntries } from './entries'
 
 const text = (value: string) => ({ nodeType: 'text', value, marks: [], data: {} })
 const node = (nodeType: string, content: unknown[] = [], data = {}) => ({ nodeType, data, content })

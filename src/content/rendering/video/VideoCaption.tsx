@@ -1,10 +1,12 @@
 import { openLink } from '@/platform'
-import { getColor, typography } from '@/ui'
-import { type HtmlLook, HtmlView } from '../html'
+import { getColor } from '@/ui'
+import type { HtmlLook } from '../html/look'
+import { HtmlView } from '../html/views'
+import { captionText } from './captionText'
 
 const look: HtmlLook = {
   heading: {},
-  body: { fontFamily: typography.primary.medium, fontSize: 15, lineHeight: 25, color: getColor('black') },
+  body: captionText,
   tags: { a: { color: getColor('accent') } },
 }
 

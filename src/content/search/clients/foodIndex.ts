@@ -1,6 +1,6 @@
 import type { SearchResponse } from 'typesense/lib/Typesense/Documents'
+import type { FoodDocument } from '@/model/records'
 import { settings } from '@/platform'
-import type { FoodDocument } from '../../records'
 import { openOnce, unreachable } from './openOnce'
 
 export type FoodCollection = 'foods' | 'foods_es'

@@ -1,5 +1,5 @@
-import type { EntryPicture, ImageSizes } from '../../records'
-import { hitImage } from '../../records/pictures'
+import type { EntryPicture, ImageSizes } from '@/model/records'
+import { hitImage } from '@/model/records/pictures'
 
 type Picture = { sizes: ImageSizes }
 

@@ -1,5 +1,5 @@
 import type { Language } from '@/i18n'
-import { type RecipeCard, type RecipeHit, transformRecipesSearchResults } from '../../records'
+import { type RecipeCard, type RecipeHit, transformRecipesSearchResults } from '@/model/records'
 import { contentIndex } from '../clients/contentIndex'
 import {
   type ArticleCard,

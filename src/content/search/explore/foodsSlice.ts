@@ -1,6 +1,6 @@
 import { createSlice, isRejected, type PayloadAction } from '@reduxjs/toolkit'
-import { getSortOptions, type SortOption } from '@/core/constants'
-import type { FoodCard } from '../../records'
+import type { FoodCard } from '@/model/records'
+import { getSortOptions, type SortOption } from '@/model/sorting'
 import { withCards } from '../cards'
 import type { FoodFilterOptions } from '../foods/options'
 import type { FoodSearchFilters } from '../foods/query'

@@ -1,5 +1,5 @@
 import { createSlice, isFulfilled, isPending, isRejected, type PayloadAction } from '@reduxjs/toolkit'
-import type { RecipeCard } from '../../records'
+import type { RecipeCard } from '@/model/records'
 import type { RecipeFilterOptions, RecipeSortOption } from '../recipes/options'
 import type { RecipeFilters } from '../recipes/query'
 import { begins, ends, listBegins, listEnds, listFails, type Searching } from '../running'

@@ -1,5 +1,5 @@
-import { getSortOptions } from '@/core/constants'
 import type { Language } from '@/i18n'
+import { getSortOptions } from '@/model/sorting'
 import { cachedSearchApi, fromCache } from '../cache'
 import { notListed } from '../cards'
 import { getFoodDocument, searchFoodIndex } from '../clients/foodIndex'

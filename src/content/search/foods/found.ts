@@ -1,6 +1,6 @@
-import type { AppDispatch } from '@/core/store/create'
+import type { AppDispatch } from '@/core/store'
 import type { Language } from '@/i18n'
-import { type FoodCard, type FoodDocument, transformSearchResults } from '../../records'
+import { type FoodCard, type FoodDocument, transformSearchResults } from '@/model/records'
 import { keepFoodCards } from '../cards'
 import type { FoodSearchAnswer } from '../clients/foodIndex'
 

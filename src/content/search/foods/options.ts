@@ -1,9 +1,9 @@
-import { ALL_ALLERGENS } from '@/core/constants'
 import { type Language, translate } from '@/i18n'
+import { ALL_ALLERGENS } from '@/model/allergens'
+import { type Items, itemsOf } from '@/model/records/collections'
 import type { FoodTypeOption } from '../../reading/answers'
 import { contentClient } from '../../reading/client'
 import { setCorrectLocaleString } from '../../reading/locale'
-import { type Items, itemsOf } from '../../records/collections'
 import { byOrder, type FilterOption, placed } from '../options'
 
 export type FoodFilterOptions = {

@@ -1,6 +1,6 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit'
 import { searchApi } from '@/core/rest'
-import type { RootState } from '@/core/store/create'
+import type { RootState } from '@/core/store'
 import { selectFoodCard, selectFoodCards } from '../cards'
 
 type SearchState = Pick<RootState, 'search'>

@@ -1,7 +1,7 @@
 import { trackerApi } from '@/core/rest'
-import type { RootState } from '@/core/store/create'
+import type { RootState } from '@/core/store'
 import { selectActiveBabyId } from '@/core/store/selectors'
-import type { FoodCard } from '../../records'
+import type { FoodCard } from '@/model/records'
 import type { FoodSearchQuery } from './query'
 
 const logsOfBaby = (state: RootState) =>

@@ -1,4 +1,4 @@
-import type { AppDispatch } from '@/core/store/create'
+import type { AppDispatch } from '@/core/store'
 import type { Language } from '@/i18n'
 import { type CacheRequest, fromCache } from '../cache'
 import { keepRecipeCards, notListed } from '../cards'

@@ -1,9 +1,9 @@
-import { getSortOptions, type SortKey, type SortOption } from '@/core/constants'
 import { type Language, translate } from '@/i18n'
+import { type Items, itemsOf } from '@/model/records/collections'
+import { getSortOptions, type SortKey, type SortOption } from '@/model/sorting'
 import type { RecipeCategoryOption } from '../../reading/answers'
 import { contentClient } from '../../reading/client'
 import { setCorrectLocaleString } from '../../reading/locale'
-import { type Items, itemsOf } from '../../records/collections'
 import { byOrder, type FilterOption, placed } from '../options'
 
 export type RecipeSortOption = SortOption

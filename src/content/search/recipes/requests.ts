@@ -1,5 +1,5 @@
 import type { Language } from '@/i18n'
-import { type RecipeCard, type RecipeHit, transformRecipesSearchResults } from '../../records'
+import { type RecipeCard, type RecipeHit, transformRecipesSearchResults } from '@/model/records'
 import { buildRecipeAlgoliaQuery } from './expression'
 import { getAlgoliaRecipesIndex, getAlgoliaRecipesIndexName } from './indexes'
 import { type ParsedRecipeQuery, paramsToObject } from './query'

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
-import type { RootState } from '@/core/store/create'
+import type { RootState } from '@/core/store'
 
 type SearchState = Pick<RootState, 'recipesSearch'>
 

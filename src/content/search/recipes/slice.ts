@@ -1,5 +1,5 @@
 import { createSlice, isFulfilled, isPending, isRejected, type PayloadAction } from '@reduxjs/toolkit'
-import type { RecipeCard } from '../../records'
+import type { RecipeCard } from '@/model/records'
 import { withCards } from '../cards'
 import { begins, ends, errorText, listBegins, listEnds, listFails, type Searching } from '../running'
 import { settersOf } from '../settersOf'

@@ -158,5 +158,5 @@ export type SerieRecipe = z.infer<typeof serieRecipe>
 export type SkillSerie = z.infer<typeof skillSerie>
 export type SkillVideo = z.infer<typeof skillVideo>
 export type SkillSummary = z.infer<typeof skillSummary>
-export type BabyAllergenStatus = z.infer<typeof babyAllergenStatus>
+export type { BabyAllergenStatus } from '@/model/allergens'
 export type CurrentSkills = z.infer<typeof currentSkillsSchema>

@@ -1,5 +1,6 @@
 import { reportApiValidationWarning } from '@/core/reports'
-import { answerSchemas, softValidate } from '.'
+import { answerSchemas } from './'
+import { softValidate } from './softValidate'
 
 jest.mock('@/core/reports', () => ({ reportApiValidationWarning: jest.fn() }))
 const report = jest.mocked(reportApiValidationWarning)

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { FoodCard } from '@/content'
 import type { Language } from '@/i18n'
+import type { FoodCard } from '@/model/records'
 
 /** Raised when the disclaimer changes so much that parents have to accept it again. */
 export const DISCLAIMER_VERSION = 1

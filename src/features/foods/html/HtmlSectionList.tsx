@@ -1,4 +1,5 @@
-import { FootnotedSections, type HtmlSection, type NoteStyle } from '@/content'
+import { FootnotedSections, type NoteStyle } from '@/content'
+import type { HtmlSection } from '@/model/records'
 import { foodLook, renderHtmlString } from './renderHtmlString'
 
 const plainNotes: NoteStyle = { counted: ['content'], marker: (number) => `<sup> [${number}]</sup>` }

@@ -1,20 +1,18 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { translateAge } from '@/content'
-import { ALL_ALLERGENS } from '@/core/constants'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
+import { mayContainAllergen } from '@/model/allergens'
+import type { KnownFood } from '@/model/foods'
+import { translateAge } from '@/model/records'
 import { aeroTheme, Text, useBottomSheetModalRef } from '@/ui'
-import type { KnownFood } from '../knownFood'
 import { FoodInfoBottomSheet } from './FoodInfoBottomSheet'
 
 const { colors, text } = aeroTheme
 
 const yesOrNo = (isYes: boolean) => translate(isYes ? 'common.yes' : 'common.no')
 
-/** Here a food without a list counts as one with allergens: better one warning too many. */
-export const getAllergensString = (allergens: readonly string[] = []): string =>
-  yesOrNo(ALL_ALLERGENS.some((group) => !allergens.includes(group)))
+export const getAllergensString = (allergens?: readonly string[]): string => yesOrNo(mayContainAllergen(allergens))
 
 /** From what age a food may be offered, and what parents ask first about it. */
 export function FoodAttributesV3({ age = '', allergens, ironRich }: NonNullable<KnownFood['attributes']>) {

@@ -1,8 +1,9 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useCallback, useDeferredValue, useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { HeaderProfile, HeaderTray } from '@/account'
+import { ActionBottomSheet } from '@/common/actions/ActionBottomSheet'
+import { AllergiesNotKnown, HeaderProfile, HeaderTray, useBabyAllergies } from '@/common/babies'
 import { prepareHtml } from '@/content'
+import { Routes, useParams } from '@/core/navigation'
 import { useLanguage } from '@/i18n'
 import {
   AeroToast,
@@ -14,8 +15,6 @@ import {
   useHeader,
   WalkthroughProvider,
 } from '@/ui'
-import { ActionBottomSheet } from '../actions/ActionBottomSheet'
-import type { OpenedFood } from '../ownFood'
 import { FoodDetailsScreenSectionNavV3 } from '../sections/FoodDetailsScreenSectionNavV3'
 import { FoodWarningBannerV3 } from '../warning/FoodWarningBannerV3'
 import { FoodWarningBottomSheetV3 } from '../warning/FoodWarningBottomSheetV3'
@@ -26,11 +25,10 @@ import { FoodIntroV3 } from './FoodIntroV3'
 import { type Food, useFood } from './useFood'
 import { useFoodActions } from './useFoodActions'
 
-type Route = RouteProp<{ foodDetails: OpenedFood }, 'foodDetails'>
-
 /** Everything about one food. */
 export function FoodDetailsScreenV3() {
-  const food = useFood(useRoute<Route>().params)
+  const food = useFood(useParams(Routes.foodDetails))
+  const allergies = useBabyAllergies()
   const { toastState, showToast, hideToast } = useAeroToast()
   const actions = useFoodActions(food, showToast)
   const actionsSheet = useBottomSheetModalRef()
@@ -42,6 +40,7 @@ export function FoodDetailsScreenV3() {
     <WalkthroughProvider section="food_details">
       <View style={styles.page}>
         <HeaderTray />
+        {food.isOwn ? null : <AllergiesNotKnown allergies={allergies} />}
         <FoodPage food={food} onActionsPress={() => actionsSheet.current?.present()} />
         <AeroToast {...toastState} onHide={hideToast} bottomOffset={110} />
       </View>

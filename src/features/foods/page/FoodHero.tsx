@@ -1,10 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useGetCurrentSkillsQuery, useGetProgressQuery } from '@/core/rest'
+import { ActionsButton } from '@/common/actions/ActionsButton'
+import { useBabyAllergies } from '@/common/babies'
+import { dataOf, useGetProgressQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { containsAllergen, isMarkedAllergic } from '@/model/allergens'
 import { AeroStatusBadgeComponent, aeroTheme, Image, imageRegistry } from '@/ui'
-import { ActionsButton } from '../actions/ActionsButton'
-import { containsAllergen, isMarkedAllergic } from '../allergens'
 import type { Food } from './useFood'
 
 /** The food's picture with what the baby has to do with it. */
@@ -30,10 +31,10 @@ export function FoodHero({ food, onActionsPress }: { food: Food; onActionsPress:
 function Badges({ food }: { food: Food }) {
   const babyId = useAppSelector(selectActiveBabyId)
   const { currentData: progress } = useGetProgressQuery({ babyId })
-  const { currentData: skills } = useGetCurrentSkillsQuery({ babyId })
+  const allergies = dataOf(useBabyAllergies())
   const isTried = progress?.triedFoodIds?.includes(food.id)
-  const isAllergic = isMarkedAllergic(food, skills?.babyAllergens)
-  const isAllergen = !isAllergic && containsAllergen(food)
+  const isAllergic = isMarkedAllergic(food, allergies)
+  const isAllergen = !isAllergic && containsAllergen(food.attributes?.allergens)
   return (
     <View style={styles.badges}>
       {isTried && <AeroStatusBadgeComponent status="tried" withText={!isAllergen && !isAllergic} />}

@@ -1,6 +1,6 @@
 import { FlatList, Pressable, StyleSheet, View } from 'react-native'
-import type { RelatedRecipe } from '@/content'
 import { navigate, Routes } from '@/core/navigation'
+import type { RelatedRecipe } from '@/model/records'
 import { getScreenWidth } from '@/platform'
 import { aeroTheme, Image, Text } from '@/ui'
 

@@ -3,7 +3,7 @@ import { useCallback } from 'react'
 import { selectFoodCard } from '@/content'
 import { useGetFoodQuery } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
-import { isOwnFood, type OpenedFood, openedFood, storedIdOf } from '../ownFood'
+import { isOwnFood, type OpenedFood, openedFood, storedIdOf } from '@/model/foods'
 
 /**
  * The food on show: what its opener and earlier searches know of it, until its page has arrived. The picture stays the

@@ -1,28 +1,21 @@
 import Clock from 'lucide-react-native/icons/clock'
 import Heart from 'lucide-react-native/icons/heart'
 import Upload from 'lucide-react-native/icons/upload'
-import { navigate, type RouteId, Routes } from '@/core/navigation'
+import type { ActionBottomSheetItem } from '@/common/actions/ActionBottomSheet'
+import { useIsFavourite } from '@/common/favourites'
+import { openTracker, Routes } from '@/core/navigation'
 import { captureException, POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
+import { useCreateBookmarkMutation, useCreateFavouriteMutation, useDeleteFavouriteMutation } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { share } from '@/platform'
 import { aeroTheme, type useAeroToast } from '@/ui'
-import type { ActionBottomSheetItem } from '../actions/ActionBottomSheet'
-import {
-  useCreateBookmarkMutation,
-  useCreateFavouriteMutation,
-  useDeleteFavouriteMutation,
-  useIsFavourite,
-} from '../favourites'
 import type { Food } from './useFood'
 
 type ShowToast = ReturnType<typeof useAeroToast>['showToast']
 
 const SHORT = 3000
 const LONG = 4000
-
-const openTracker = (tab: RouteId) =>
-  navigate(Routes.tabs, { screen: Routes.home, params: { screen: Routes.tracker, params: { screen: tab } } })
 
 const heart = <Heart size={24} color={aeroTheme.colors.textDarker} />
 

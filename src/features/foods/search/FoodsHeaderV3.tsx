@@ -5,9 +5,9 @@ import { navigate } from '@/core/navigation'
 import { useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { AeroSearchBar, aeroTheme, Text } from '@/ui'
+import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { isFiltered } from './actions'
 import { useFoodsTabContext } from './FoodsTabContext'
-import { useFrameWidth } from './useFrameWidth'
 import { useSearchField } from './useSearchField'
 
 const { colors, text } = aeroTheme

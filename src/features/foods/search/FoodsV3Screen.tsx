@@ -1,4 +1,4 @@
-import { OfflineBanner } from '@/features/home'
+import { OfflineBanner } from '@/common/OfflineBanner'
 import { Screen } from '@/ui'
 import { AgeNotice } from './AgeNotice'
 import { FoodsHeaderV3 } from './FoodsHeaderV3'

@@ -1,7 +1,7 @@
-import type { FoodCard } from '@/content'
 import { navigate, Routes } from '@/core/navigation'
 import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import { store } from '@/core/store'
+import type { FoodCard } from '@/model/records'
 import { FoodSearchListV3 } from './results/FoodSearchListV3'
 import { SearchSuggestions } from './SearchSuggestions'
 import { useSuggestions } from './useSuggestions'

@@ -1,8 +1,8 @@
 import { memo } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
-import type { FoodCard } from '@/content'
-import { OTHER_FOOD_ID_CONTENTFUL } from '@/core/constants'
 import { translate, useLanguage } from '@/i18n'
+import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
+import type { FoodCard } from '@/model/records'
 import { aeroTheme, Text, TouchableOpacity } from '@/ui'
 
 const { colors, text } = aeroTheme

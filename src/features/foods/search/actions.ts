@@ -1,7 +1,7 @@
 import { type FoodSearchFilters, type FoodSearchQuery, foodSearch } from '@/content/state'
-import type { SortKey } from '@/core/constants'
 import type { AppDispatch, RootState } from '@/core/store'
 import { translate } from '@/i18n'
+import type { SortKey } from '@/model/sorting'
 import { CustomToast } from '@/ui'
 
 export type Thunk<Result = void> = (dispatch: AppDispatch, getState: () => RootState) => Result

@@ -1,4 +1,4 @@
-import type { FoodCard } from '@/content'
+import type { FoodCard } from '@/model/records'
 
 const plain = (text: string) =>
   text

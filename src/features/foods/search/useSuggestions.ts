@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from 'react'
-import { type FoodCard, foodSearch } from '@/content'
+import { foodSearch } from '@/content'
 import { useAppDispatch, useAppSelector } from '@/core/store'
+import type { FoodCard } from '@/model/records'
 import { suggestionsFor } from './suggestions'
 
 /** Shorter terms leave the parent with the pictures. */

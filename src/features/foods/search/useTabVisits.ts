@@ -1,17 +1,15 @@
-import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native'
-import { useCallback, useEffect } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
 import { foodSearch } from '@/content'
-import { Routes, useNavigation } from '@/core/navigation'
+import { Routes, useParams, useTabLeft } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { dropFruitlessFilters, fillList, isBare, isFiltered, searchAnew } from './actions'
 
 /** What the foods tab does by itself when the parent comes and goes. */
 export function useTabVisits(): void {
-  const { params } = useRoute<RouteProp<{ foods?: { prefiltered?: boolean } }>>()
   /** Who opened the tab has set the filters and started the search. */
-  const isPrefiltered = params?.prefiltered === true
+  const isPrefiltered = useParams(Routes.foods).prefiltered === true
   const dispatch = useAppDispatch()
-  const navigation = useNavigation()
   const needsFoods = useAppSelector(({ search, ui }) => isBare(search) && !isFiltered(search) && !ui.isOffline)
 
   useFocusEffect(
@@ -29,17 +27,13 @@ export function useTabVisits(): void {
     useCallback(() => {
       dispatch(foodSearch.handleFetchFilters({}))
       // The page of a food is one tap away: it opens at once when its code is there.
-      import('../page/FoodNavigator').catch(() => {})
+      import('../page/FoodDetailsScreenV3').catch(() => {})
     }, [dispatch]),
   )
-  useEffect(
-    () =>
-      navigation.addListener('blur', () => {
-        // The filters and the pages of foods lie over the tab; the parent comes back from them.
-        const tabs = navigation.getState()
-        const hasLeft = tabs?.routes[tabs.index]?.name !== Routes.foods
-        if (hasLeft && !isPrefiltered) dispatch(dropFruitlessFilters())
-      }),
-    [dispatch, navigation, isPrefiltered],
+  useTabLeft(
+    Routes.foods,
+    useCallback(() => {
+      if (!isPrefiltered) dispatch(dropFruitlessFilters())
+    }, [dispatch, isPrefiltered]),
   )
 }

@@ -4,7 +4,8 @@ import { apiGetDisclaimerFood } from '@/content'
 import { captureException } from '@/core/reports'
 import { selectedLanguageSelector, useAppSelector } from '@/core/store'
 import { getColor, Text, tw } from '@/ui'
-import { plainText, renderHtmlString, withoutMarkers } from '../html'
+import { renderHtmlString } from '../html/renderHtmlString'
+import { plainText, withoutMarkers } from '../html/withoutMarkers'
 import { handleDeeplinkClick } from './followLink'
 
 const PREVIEW_LENGTH = 130

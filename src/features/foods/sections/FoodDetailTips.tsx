@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ContentfulRichText, drawEntries, type LinkedText } from '@/content'
+import { ContentfulRichText, drawEntries } from '@/content'
+import type { LinkedText } from '@/model/records'
 import { NothingYet } from './NothingYet'
 
 /** Advice that editors lay out freely, with pictures and videos. */

@@ -1,7 +1,7 @@
 import { memo, type ReactNode, useDeferredValue } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { FoodDetails, HtmlSection } from '@/content'
 import { useLanguage } from '@/i18n'
+import type { FoodDetails, HtmlSection } from '@/model/records'
 import { Text } from '@/ui'
 import { FoodDetailTips } from './FoodDetailTips'
 import { FoodVideosCarousel } from './FoodVideosCarousel'

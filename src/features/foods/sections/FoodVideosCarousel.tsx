@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { type Video, VideoPlayer } from '@/content'
+import { VideoPlayer } from '@/content'
+import type { Video } from '@/model/records'
 import { Text, tw } from '@/ui'
 
 /** A food's videos below each other. */

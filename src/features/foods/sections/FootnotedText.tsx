@@ -1,7 +1,8 @@
 import { useCallback, useRef, useState } from 'react'
 import { View } from 'react-native'
-import { type HtmlSection, RenderHtmlWithFootnotes } from '@/content'
-import { FoodFootnote } from '../html'
+import { RenderHtmlWithFootnotes } from '@/content'
+import type { HtmlSection } from '@/model/records'
+import { FoodFootnote } from '../html/FoodFootnote'
 import { handleDeeplinkClick } from './followLink'
 import { NothingYet } from './NothingYet'
 

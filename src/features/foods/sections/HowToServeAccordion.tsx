@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { type FoodPreparation, VideoPlayer } from '@/content'
+import { VideoPlayer } from '@/content'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
+import type { FoodPreparation } from '@/model/records'
 import { getScreenWidth } from '@/platform'
 import { getColor, Image, Text, tw } from '@/ui'
-import { RenderHtmlAccordian } from '../html'
+import { RenderHtmlAccordian } from '../html/RenderHtmlAccordian'
 import { DisclaimerHowToServe } from './DisclaimerHowToServe'
 import { handleDeeplinkClick } from './followLink'
 

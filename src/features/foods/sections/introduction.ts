@@ -1,5 +1,5 @@
-import type { FoodDetails, HtmlSection } from '@/content'
 import { translate } from '@/i18n'
+import type { FoodDetails, HtmlSection } from '@/model/records'
 
 const nutritionHeading = (): HtmlSection => ({
   title: `<h2 style="margin-bottom: 0; font-size: 22px;">${translate('food.nutritionTips')}</h2>`,

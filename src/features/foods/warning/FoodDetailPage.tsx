@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { HeaderTray } from '@/account'
-import type { ImageSizes } from '@/content'
+import { HeaderTray } from '@/common/babies'
+import type { ImageSizes } from '@/model/records'
 import { getColor, Image, Text, tw } from '@/ui'
 
 type Picture = { sizes?: Partial<ImageSizes> }

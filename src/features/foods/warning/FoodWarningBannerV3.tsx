@@ -2,7 +2,7 @@ import CircleAlert from 'lucide-react-native/icons/circle-alert'
 import { Pressable, StyleSheet } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
 import { aeroTheme, Text } from '@/ui'
-import { plainText } from '../html'
+import { plainText } from '../html/withoutMarkers'
 
 const { colors, text } = aeroTheme
 const LENGTH = 100

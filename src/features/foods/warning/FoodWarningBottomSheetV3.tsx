@@ -2,8 +2,9 @@ import CircleAlert from 'lucide-react-native/icons/circle-alert'
 import { type RefObject, useCallback, useMemo, useRef, useState } from 'react'
 import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { type HtmlSection, RenderHtmlWithFootnotes } from '@/content'
+import { RenderHtmlWithFootnotes } from '@/content'
 import { translate, useLanguage } from '@/i18n'
+import type { HtmlSection } from '@/model/records'
 import {
   AeroBottomSheetBackdrop,
   AeroButton,
@@ -16,7 +17,7 @@ import {
   SheetScrollArea,
   Text,
 } from '@/ui'
-import { FoodFootnote } from '../html'
+import { FoodFootnote } from '../html/FoodFootnote'
 
 const { colors, text } = aeroTheme
 

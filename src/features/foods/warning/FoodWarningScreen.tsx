@@ -1,16 +1,15 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
-import { HeaderProfile } from '@/account'
+import { HeaderProfile } from '@/common/babies'
+import { Routes, useParams } from '@/core/navigation'
 import { useGetFoodQuery } from '@/core/rest'
 import { useHeader } from '@/ui'
-import { FoodFootnote, HtmlSectionList } from '../html'
+import { FoodFootnote } from '../html/FoodFootnote'
+import { HtmlSectionList } from '../html/HtmlSectionList'
 import { FoodDetailPage } from './FoodDetailPage'
-
-type Route = RouteProp<{ foodWarning: { id: string; title?: string; heading?: string } }, 'foodWarning'>
 
 /** A food's warning on a page of its own. */
 export function FoodWarningScreen() {
-  const { id, title, heading } = useRoute<Route>().params
+  const { id, title, heading } = useParams(Routes.foodWarning)
   const { currentData: food } = useGetFoodQuery({ id })
   const [footnotes, setFootnotes] = useState<string[]>([])
   useHeader({ leftIcon: 'back', title, RightActionComponent: <HeaderProfile /> })

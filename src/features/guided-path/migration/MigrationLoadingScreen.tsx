@@ -1,13 +1,12 @@
-import { useRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { goBack, Routes, resetRoot } from '@/core/navigation'
+import type { MigrationParams, MigrationTarget } from '@/common/migration/useMigrationEligibility'
+import { goBack, Routes, resetRoot, useParams } from '@/core/navigation'
+import { migrationApi } from '@/core/rest'
 import { selectActiveBabyId, store } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { CustomToast } from '@/ui'
 import { WaitingView } from '../WaitingView'
-import { migrationApi } from './api'
 import { refreshExperience } from './refreshExperience'
-import type { MigrationParams, MigrationTarget } from './useMigrationEligibility'
 
 /** Time to read what is happening, once the data is there. */
 const PAUSE = 3000
@@ -39,7 +38,7 @@ async function move({ migrationType, navigateToAfterMigration = 'home' }: Migrat
 
 /** Moves the account's babies to the other experience, then starts the tabs anew. */
 export const MigrationLoadingScreen = () => {
-  const params = useRoute().params as MigrationParams
+  const params = useParams(Routes.migrationLoading)
   useLanguage()
 
   useEffect(() => {

@@ -1,9 +1,8 @@
 import { useEffect } from 'react'
-import { useOrvantaVersion } from '@/core/rest'
+import { automaticOffer } from '@/common/migration/automaticOffer'
+import { useGetMigrationEligibilityQuery, useOrvantaVersion } from '@/core/rest'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
-import { whenNeeded } from '@/core/whenNeeded'
-import { useGetMigrationEligibilityQuery } from './api'
-import { automaticOffer } from './automaticOffer'
+import { whenNeeded } from '@/ui/loading/whenNeeded'
 import { refreshExperience } from './refreshExperience'
 
 const SwitchOffer = whenNeeded(async () => (await import('./SwitchOffer')).SwitchOffer)

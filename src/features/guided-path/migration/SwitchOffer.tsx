@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react'
+import { automaticOffer } from '@/common/migration/automaticOffer'
+import { NewVersionSheet } from '@/common/migration/sheets'
+import { switchToNewVersion } from '@/common/migration/useMigrationEligibility'
+import { useDismissMigrationMutation } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import type { SheetHandle } from '@/ui'
-import { useDismissMigrationMutation } from './api'
-import { automaticOffer } from './automaticOffer'
-import { NewVersionSheet } from './sheets'
-import { switchToNewVersion } from './useMigrationEligibility'
 
 /** Long enough for the sheet to leave before the screen changes. */
 const AFTER_SHEET = 100

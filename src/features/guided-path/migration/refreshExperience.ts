@@ -1,7 +1,5 @@
-import { babiesApi } from '@/account/state'
-import { apiSlice, stagesApi } from '@/core/rest'
+import { apiSlice, babiesApi, migrationApi, stagesApi } from '@/core/rest'
 import type { AppDispatch } from '@/core/store'
-import { migrationApi } from './api'
 
 const fresh = { subscribe: false, forceRefetch: true } as const
 

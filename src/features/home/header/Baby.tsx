@@ -1,7 +1,9 @@
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
-import { AVATAR_COMPONENTS, type BabyRecord, getRingColor, isAvatarIcon } from '@/account'
+import { AVATAR_COMPONENTS } from '@/common/babies'
 import { navigate, Routes } from '@/core/navigation'
 import { getAgePhrase, isISODate, translate, useLanguage } from '@/i18n'
+import type { BabyRecord } from '@/model/babies'
+import { getRingColor, isAvatarIcon } from '@/model/babies'
 import { Text, typography } from '@/ui'
 
 const openProfile = () => navigate(Routes.tabs, { screen: Routes.profile, params: { screen: Routes.profileTab } })

@@ -4,10 +4,9 @@ import CalendarDays from 'lucide-react-native/icons/calendar-days'
 import { StyleSheet, View } from 'react-native'
 import Animated, { type CSSTransitionProperties } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useGetBabyQuery } from '@/account'
-import { navigate, Routes } from '@/core/navigation'
+import { openTracker } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
-import { useGetFlagsQuery } from '@/core/rest'
+import { useGetBabyQuery, useGetFlagsQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { aeroTheme } from '@/ui'
@@ -15,9 +14,9 @@ import { Baby } from './Baby'
 import { FoodsTriedButton } from './FoodsTriedButton'
 import { HeaderButton } from './HeaderButton'
 
-function openTracker() {
+function pressTracker() {
   trackPostHog(POSTHOG_EVENTS.foodTrackerClicked)
-  navigate(Routes.tabs, { screen: Routes.home, params: { screen: Routes.tracker } })
+  openTracker()
 }
 
 /** Apart from the headers, so that opening a page over the tabs doesn't draw all of them again. */
@@ -39,7 +38,7 @@ export const HomeHeader = ({ hideContent }: { hideContent: boolean }) => {
         <Baby baby={baby} />
         <View style={styles.buttons}>
           {isOlder && <FoodsTriedButton babyId={babyId} />}
-          <HeaderButton icon={CalendarDays} label={translate('common.tracker')} onPress={openTracker} />
+          <HeaderButton icon={CalendarDays} label={translate('common.tracker')} onPress={pressTracker} />
         </View>
       </Animated.View>
       <Animated.View style={[styles.band, moving, { marginTop: hideContent ? 0 : 24 }]}>

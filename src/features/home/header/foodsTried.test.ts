@@ -1,5 +1,5 @@
-import { OTHER_FOOD_ID_CONTENTFUL } from '@/core/constants'
 import type { TrackedFood } from '@/core/rest'
+import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
 import { countFoodsTried } from './foodsTried'
 
 const logged = (...notes: string[]): TrackedFood[] => [

@@ -1,5 +1,5 @@
-import { OTHER_FOOD_ID_CONTENTFUL } from '@/core/constants'
 import { customFoodTitles, type TrackedFood } from '@/core/rest'
+import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
 
 /** How many foods a baby has tried. The food that stands for typed ones counts along with each of them. */
 export function countFoodsTried(triedIds: readonly string[] = [], foods?: readonly TrackedFood[]): number {

@@ -1,6 +1,11 @@
 import type { CustomBlockRenderer, TNode } from '@native-html/render'
 import { StyleSheet, View } from 'react-native'
-import { VideoPlayer } from '../../video'
+import { Text } from '@/ui'
+import { whenNeeded } from '@/ui/loading/whenNeeded'
+import { captionText } from '../../video/captionText'
+
+/** Without the caption of its own, which is HTML and would lead back here. */
+const Player = whenNeeded(async () => (await import('../../video/Player')).Player)
 
 const textOf = (node: TNode | undefined): string =>
   node?.type === 'text' ? node.data : (node?.children.map(textOf).join('') ?? '')
@@ -11,9 +16,11 @@ export const figure: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
   const kind = attributes.class ?? ''
   if (kind.includes('wp-block-embed-vimeo')) {
     const url = textOf(children[0]).trim()
+    const caption = textOf(children[1])
     return url ? (
       <View style={styles.framed}>
-        <VideoPlayer url={url} caption={textOf(children[1])} />
+        <Player url={url} />
+        {caption ? <Text text={caption} style={captionText} /> : null}
       </View>
     ) : null
   }

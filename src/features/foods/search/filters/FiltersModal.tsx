@@ -1,14 +1,14 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useParams } from '@/core/navigation'
 import { ModalHandle, Screen } from '@/ui'
 import { FoodFiltersForm } from './FoodFiltersForm'
 import { exploreTabSearch, foodsTabSearch } from './searches'
 
 export function FiltersModal() {
-  const { params } = useRoute<RouteProp<{ FiltersModal?: { isExploreTab?: boolean } }>>()
+  const { isExploreTab } = useParams('FiltersModal')
   return (
     <Screen safeAreaEdges={['left', 'right', 'bottom']}>
       <ModalHandle style={{ backgroundColor: '#FFFFFF' }} />
-      <FoodFiltersForm search={params?.isExploreTab ? exploreTabSearch : foodsTabSearch} />
+      <FoodFiltersForm search={isExploreTab ? exploreTabSearch : foodsTabSearch} />
     </Screen>
   )
 }

@@ -1,8 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { exploreFoodsSearch, type FoodSearchFilters, foodSearch } from '@/content'
-import type { SortOption } from '@/core/constants'
 import { goBack, navigate, Routes } from '@/core/navigation'
 import type { RootState } from '@/core/store'
+import type { SortOption } from '@/model/sorting'
 import { searchAnew, sortedQuery, type Thunk } from '../actions'
 
 /** A search whose filters a form changes. */

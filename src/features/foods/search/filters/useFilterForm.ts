@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useState } from 'react'
 import { foodSearch } from '@/content'
-import type { SortKey } from '@/core/constants'
 import { captureException, POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { useAppDispatch, useAppSelector } from '@/core/store'
+import type { SortKey } from '@/model/sorting'
 import type { FilteredSearch } from './searches'
 import { chosenFilters, type FilterValues, NOTHING_CHOSEN } from './values'
 

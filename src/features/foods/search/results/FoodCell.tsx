@@ -1,7 +1,7 @@
 import { memo } from 'react'
-import { ALL_ALLERGENS } from '@/core/constants'
 import { navigate, Routes } from '@/core/navigation'
 import { BRAZE_EVENTS, logCustomEvent } from '@/core/reports'
+import { mayContainAllergen } from '@/model/allergens'
 import { AeroFoodCard } from '@/ui'
 import type { ListedFood } from './customFoods'
 
@@ -26,8 +26,7 @@ export const FoodCell = memo(function FoodCell({ food, isFavourite, toggleFavour
       title={food.title}
       src={food.image.sizes.lg || food.image.sizes.xl}
       foodType={food.categories[0]?.name}
-      // A food of which nothing is known may contain anything.
-      isAllergen={ALL_ALLERGENS.some((group) => !food.attributes.allergens?.includes(group))}
+      isAllergen={mayContainAllergen(food.attributes.allergens)}
       isFavourite={isFavourite}
       showFavouriteButton={!food.isCustom}
       onFavouritePress={() => toggleFavourite(food, isFavourite)}

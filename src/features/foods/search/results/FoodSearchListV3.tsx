@@ -1,16 +1,20 @@
 import { memo, useCallback } from 'react'
+import { AllergiesNotKnown } from '@/common/babies'
+import { useCollapsingHeader } from '@/common/collapsingHeader'
+import { useFavouriteIds, useToggleFavourite } from '@/common/favourites'
 import { foodSearch } from '@/content'
+import { useFoodsScroll } from '@/core/navigation'
+import { dataOf } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
+import { isMarkedAllergic } from '@/model/allergens'
 import { CustomToast } from '@/ui'
-import { isMarkedAllergic } from '../../allergens'
-import { useFavouriteIds, useToggleFavourite } from '../../favourites'
+import { Grid } from '@/ui/grid/Grid'
+import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { loadMore, searchAnew } from '../actions'
-import { useCollapsingHeader } from '../useCollapsingHeader'
-import { useFrameWidth } from '../useFrameWidth'
+import { useFoodsTabContext } from '../FoodsTabContext'
 import type { ListedFood } from './customFoods'
 import { FoodCell } from './FoodCell'
-import { Grid } from './Grid'
 import { MoreFoods } from './MoreFoods'
 import { NoCards } from './NoCards'
 import { useListedFoods } from './useListedFoods'
@@ -20,13 +24,18 @@ const FEW = 8
 
 export const FoodSearchListV3 = memo(function FoodSearchListV3() {
   const dispatch = useAppDispatch()
-  const { foods, triedIds, babyAllergens } = useListedFoods()
+  const { foods, triedIds, allergies } = useListedFoods()
+  const reactsTo = dataOf(allergies)
   const favouriteIds = useFavouriteIds()
   const toggle = useToggleFavourite('foods-search-results')
   const isRefreshing = useAppSelector(({ search }) => search.isRefreshing)
   const width = (useFrameWidth() - 48) / 2
 
-  const onScroll = useCollapsingHeader(foods.length > FEW && !isRefreshing)
+  const onScroll = useCollapsingHeader(
+    useFoodsTabContext(),
+    useFoodsScroll().scrollY,
+    foods.length > FEW && !isRefreshing,
+  )
 
   const toggleFavourite = useCallback(
     async (food: ListedFood, isFavourite: boolean) => {
@@ -41,28 +50,31 @@ export const FoodSearchListV3 = memo(function FoodSearchListV3() {
         food={food}
         width={width}
         isTried={triedIds.has(food.id)}
-        isBabyAllergic={isMarkedAllergic(food, babyAllergens)}
+        isBabyAllergic={isMarkedAllergic(food, reactsTo)}
         isFavourite={favouriteIds.has(food.id)}
         toggleFavourite={toggleFavourite}
       />
     ),
-    [width, triedIds, babyAllergens, favouriteIds, toggleFavourite],
+    [width, triedIds, reactsTo, favouriteIds, toggleFavourite],
   )
   const onEndReached = useCallback(() => void dispatch(loadMore()), [dispatch])
 
   if (foods.length === 0) return <NoCards cardWidth={width} />
   return (
-    <Grid
-      items={foods}
-      renderItem={renderItem}
-      isRefreshing={isRefreshing}
-      onRefresh={() => {
-        dispatch(foodSearch.handleFetchFilters({}))
-        dispatch(searchAnew())
-      }}
-      onEndReached={onEndReached}
-      onScroll={onScroll}
-      footer={<MoreFoods />}
-    />
+    <>
+      <AllergiesNotKnown allergies={allergies} />
+      <Grid
+        items={foods}
+        renderItem={renderItem}
+        isRefreshing={isRefreshing}
+        onRefresh={() => {
+          dispatch(foodSearch.handleFetchFilters({}))
+          dispatch(searchAnew())
+        }}
+        onEndReached={onEndReached}
+        onScroll={onScroll}
+        footer={<MoreFoods />}
+      />
+    </>
   )
 })

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
+import { FoodSuggestionForm } from '@/common/suggestion'
 import { useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { EmptyState, KeyboardAwareScroll } from '@/ui'
-import { FoodSuggestionForm } from '../../suggestion'
 
 /** Nothing was found: the parent can ask for it. */
 export function SearchEmptyState() {

@@ -1,7 +1,6 @@
-import type { FoodCard } from '@/content'
-import { OTHER_FOOD_ID_CONTENTFUL } from '@/core/constants'
 import { customFoodTitles, type TrackedFood } from '@/core/rest'
-import { ownFood } from '../../ownFood'
+import { OTHER_FOOD_ID_CONTENTFUL, ownFood } from '@/model/foods'
+import type { FoodCard } from '@/model/records'
 
 /** A card of the list. One of a food that the parent typed in stands for a title, not for a food of the database. */
 export type ListedFood = FoodCard & { isCustom?: boolean }

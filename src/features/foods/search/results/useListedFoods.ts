@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
+import { useBabyAllergies } from '@/common/babies'
 import { foodSearch } from '@/content'
-import { useGetCurrentSkillsQuery, useGetLogsForBabyQuery, useGetProgressQuery } from '@/core/rest'
+import { useGetLogsForBabyQuery, useGetProgressQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { withCustomFoods } from './customFoods'
 
@@ -12,9 +13,8 @@ export function useListedFoods() {
   const skip = !babyId
   const { currentData: logs } = useGetLogsForBabyQuery(babyId, { skip })
   const { currentData: progress } = useGetProgressQuery({ babyId }, { skip })
-  const { currentData: skills } = useGetCurrentSkillsQuery({ babyId }, { skip })
 
   const foods = useMemo(() => (isTriedOnly ? withCustomFoods(found, logs?.foods) : found), [found, isTriedOnly, logs])
   const triedIds = useMemo(() => new Set(progress?.triedFoodIds), [progress])
-  return { foods, triedIds, babyAllergens: skills?.babyAllergens }
+  return { foods, triedIds, allergies: useBabyAllergies() }
 }

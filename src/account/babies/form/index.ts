@@ -1,2 +1,0 @@
-export { BabyFields, type BabyValues } from './BabyFields'
-export { birthDateText, MAX_NAME, readBirthDate } from './birthDate'

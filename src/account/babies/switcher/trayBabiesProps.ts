@@ -1,8 +1,0 @@
-import type { BabyRecord } from '../api'
-
-export interface TrayBabiesProps {
-  babies: readonly string[]
-  /** Where the active baby stands; -1 when the list lacks it. */
-  activeIndex: number
-  onItemPress: (baby: BabyRecord) => void
-}

@@ -1,8 +1,0 @@
-export { FormPage } from './FormPage'
-export { PasswordField } from './PasswordField'
-export { parseTranslation } from './parseTranslation'
-export { isEmail, passwordCharacters } from './rules'
-export { TextField } from './TextField'
-export { TogglePassword } from './TogglePassword'
-export { firstMessage, type Messages, useForm } from './useForm'
-export { WithError } from './WithError'

@@ -1,0 +1,43 @@
+import {
+  NavigationContainer,
+  type NavigationContainerProps,
+  type NavigationContainerRef,
+} from '@react-navigation/native'
+import type { Ref } from 'react'
+import { navigationRef } from '@/core/navigation/navigate'
+import { isLoggedInSelector } from '@/core/session'
+import { useAppSelector } from '@/core/store'
+import { FullScreenLoadingIndicator, SheetHost } from '@/ui'
+import { useNetworkStatus } from '../useNetworkStatus'
+import { canExit, useBackButtonHandler } from './backButton'
+import { useBackBeforeSignIn, useEscapeFromModals, useFreshHistory, useKeptFocus } from './browser'
+import { DeepLinkHandler } from './DeepLinkHandler'
+import { linking } from './linking'
+import { AppStack } from './RootStack'
+
+type Props = Pick<NavigationContainerProps, 'initialState' | 'onStateChange' | 'onReady'>
+
+export const AppNavigator = (props: Props) => {
+  const isLoggedIn = useAppSelector(isLoggedInSelector)
+  useNetworkStatus()
+  useFreshHistory(isLoggedIn)
+  useBackBeforeSignIn(isLoggedIn)
+  useBackButtonHandler(canExit)
+  useEscapeFromModals()
+  useKeptFocus()
+  return (
+    <NavigationContainer
+      {...props}
+      ref={navigationRef as Ref<NavigationContainerRef<object>>}
+      navigationInChildEnabled
+      linking={isLoggedIn ? linking : undefined}
+      documentTitle={{ enabled: false }}
+      fallback={<FullScreenLoadingIndicator />}
+    >
+      <SheetHost>
+        {isLoggedIn ? <DeepLinkHandler /> : null}
+        <AppStack />
+      </SheetHost>
+    </NavigationContainer>
+  )
+}

@@ -1,0 +1,93 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useState } from 'react'
+import { Platform } from 'react-native'
+import { DEFAULT_STACK_NAVIGATOR_OPTIONS, lazyScreen, type RouteId, Routes, SCREEN_ANIMATION } from '@/core/navigation'
+import { useOrvantaVersion } from '@/core/rest'
+import { isLoggedInSelector } from '@/core/session'
+import { useAppSelector } from '@/core/store'
+import { settings } from '@/platform'
+import { registered } from './createStack'
+import { inBoundary } from './ScreenBoundary'
+import { AuthStack, FoodNavigator, FoodsAndMealsNavigator, FoodsSelectionNavigator, RecipesNavigator } from './stacks'
+import { TabNavigator } from './tabs/TabNavigator'
+
+const Stack = createNativeStackNavigator()
+const GalleryScreen = lazyScreen(() => import('../gallery').then((module) => module.GalleryScreen))
+
+const PAGES: RouteId[] = [Routes.article, Routes.guideDetails, Routes.guideTopicComponent]
+
+const MODALS: RouteId[] = [
+  'TermsModal',
+  'FiltersModal',
+  'RecipesFilterModal',
+  'RecipesAddNewListModal',
+  'SortModalAllergens',
+  Routes.reactionsModal,
+  Routes.whatsNew,
+  'LanguageModal',
+  'RecipesFilterModalV3',
+]
+
+const FLOWS: RouteId[] = [
+  Routes.orvantaCompletedItem,
+  Routes.orvantaIntroducedCompleted,
+  Routes.V3OrvantaIntroducedCompleted,
+  Routes.selectDate,
+  Routes.selectFoods,
+  Routes.trackerPreview,
+  Routes.trackerSelectDateV3,
+  Routes.trackerSelectFoodsV3,
+  Routes.trackerConfirmFoodsV3,
+  Routes.trackerSelectDateMealV3,
+  Routes.trackerSelectMealsV3,
+  Routes.trackerConfirmMealV3,
+  Routes.trackerSelectDateNoteV3,
+  Routes.trackerAddNoteV3,
+  Routes.readinessQuizSummary,
+  Routes.recipeAllergenReaction,
+  Routes.migrationLoading,
+]
+
+const registeredAll = (routes: RouteId[]) => routes.map((route) => <Stack.Screen key={route} {...registered(route)} />)
+
+/** The list dialog lets the page below show through on Android, where a modal covers everything. */
+const OVER_THE_PAGE =
+  Platform.OS === 'android'
+    ? ({ presentation: 'transparentModal', fullScreenGestureEnabled: true } as const)
+    : ({ presentation: 'modal' } as const)
+
+/** Each food and each recipe has a page of its own: going back from a linked one leads to the page with the link. */
+const idInside = ({ params }: { params?: { params?: { id?: string } } }) => params?.params?.id
+
+export const AppStack = () => {
+  const isLoggedIn = useAppSelector(isLoggedInSelector)
+  // Later sign-ins and sign-outs move by navigation, not by another first route.
+  const [initialRoute] = useState(isLoggedIn ? Routes.tabs : Routes.auth)
+  const isCurrent = useOrvantaVersion() === 'v3'
+  return (
+    <Stack.Navigator initialRouteName={initialRoute} screenOptions={SCREEN_ANIMATION} screenLayout={inBoundary}>
+      <Stack.Group screenOptions={DEFAULT_STACK_NAVIGATOR_OPTIONS}>
+        <Stack.Screen name={Routes.auth} component={AuthStack} />
+        <Stack.Screen name={Routes.tabs} component={TabNavigator} />
+        {registeredAll([Routes.Error, 'ErrorAuth'])}
+      </Stack.Group>
+      <Stack.Group screenOptions={{ ...DEFAULT_STACK_NAVIGATOR_OPTIONS, presentation: isCurrent ? 'card' : 'modal' }}>
+        <Stack.Screen name={Routes.food} component={FoodNavigator} getId={idInside} />
+      </Stack.Group>
+      <Stack.Group screenOptions={{ headerShown: Platform.OS === 'android', title: '' }}>
+        {registeredAll(PAGES)}
+      </Stack.Group>
+      <Stack.Group screenOptions={{ ...DEFAULT_STACK_NAVIGATOR_OPTIONS, presentation: 'modal' }}>
+        {registeredAll(MODALS)}
+        <Stack.Screen {...registered(Routes.recipesAddToListModal)} options={OVER_THE_PAGE} />
+      </Stack.Group>
+      <Stack.Group screenOptions={{ headerShown: false, presentation: 'card' }}>
+        <Stack.Screen name={Routes.recipes} component={RecipesNavigator} getId={idInside} />
+        <Stack.Screen name={Routes.foodsSelection} component={FoodsSelectionNavigator} />
+        <Stack.Screen name={Routes.myFoodsAndMeals} component={FoodsAndMealsNavigator} />
+        {registeredAll(FLOWS)}
+        {settings.GALLERY ? <Stack.Screen name="gallery" component={GalleryScreen} /> : null}
+      </Stack.Group>
+    </Stack.Navigator>
+  )
+}

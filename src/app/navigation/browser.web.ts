@@ -1,0 +1,81 @@
+import { getActionFromState, getStateFromPath } from '@react-navigation/native'
+import { useEffect, useLayoutEffect } from 'react'
+import { goBack, navigationRef } from '@/core/navigation/navigate'
+import { pathOfAppLink } from '@/platform'
+import { linking } from './linking'
+
+/** In a browser the container follows only the page's own address, so app links are followed here by the same table. */
+export function followLink(url: string): void {
+  const path = pathOfAppLink(url)
+  const known: string[] = navigationRef.getRootState()?.routeNames ?? []
+  const state = path === undefined ? undefined : getStateFromPath(path, linking.config)
+  if (!state?.routes.every(({ name }) => known.includes(name))) return
+  const action = getActionFromState(state, linking.config)
+  if (action) navigationRef.dispatch(action)
+  else navigationRef.resetRoot(state)
+}
+
+/** Going back finds the keyboard where it left the page. */
+export const useKeptFocus = (): void =>
+  useEffect(() => {
+    const places = new Map<string, HTMLElement>()
+    const openPage = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined)
+    let shown = openPage()
+    const remember = ({ target }: FocusEvent) => {
+      if (shown && target instanceof HTMLElement) places.set(shown, target)
+    }
+    const restore = () => {
+      const page = openPage()
+      if (page === shown) return
+      shown = page
+      for (const [key, place] of places) if (!place.isConnected) places.delete(key)
+      if (page) places.get(page)?.focus({ preventScroll: true })
+    }
+    document.addEventListener('focusin', remember)
+    const stop = navigationRef.addListener('state', restore)
+    return () => {
+      document.removeEventListener('focusin', remember)
+      stop()
+    }
+  }, [])
+
+const isModalOpen = () => {
+  const options = navigationRef.isReady() && navigationRef.getCurrentOptions()
+  return options && 'presentation' in options && options.presentation === 'modal'
+}
+
+/** What a phone's parent does by pulling a modal screen down. Sheets and dialogs above it close first. */
+export const useEscapeFromModals = (): void =>
+  useEffect(() => {
+    const leave = ({ key }: KeyboardEvent) => {
+      if (key === 'Escape' && !document.querySelector('[role=dialog], dialog[open]') && isModalOpen()) goBack()
+    }
+    document.addEventListener('keydown', leave)
+    return () => document.removeEventListener('keydown', leave)
+  }, [])
+
+/**
+ * Before the sign-in no page has an address and the browser knows of none to go back to. One more entry in its history
+ * stands for all of them.
+ */
+export const useBackBeforeSignIn = (isLoggedIn: boolean): void =>
+  useEffect(() => {
+    if (isLoggedIn) return
+    const standIn = () => window.history.pushState(null, '')
+    const follow = () => {
+      if (!navigationRef.isReady() || !navigationRef.canGoBack()) return window.history.back()
+      goBack()
+      standIn()
+    }
+    standIn()
+    window.addEventListener('popstate', follow)
+    return () => window.removeEventListener('popstate', follow)
+  }, [isLoggedIn])
+
+/**
+ * With every sign-in and sign-out the pages so far are forgotten, or the browser's back button would bring another
+ * parent's screens back. The container begins anew on an entry that doesn't carry its mark.
+ */
+export const useFreshHistory = (isLoggedIn: boolean): void =>
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it's the change that counts
+  useLayoutEffect(() => window.history.replaceState(null, '', '/'), [isLoggedIn])

@@ -1,0 +1,35 @@
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import {
+  DEFAULT_STACK_NAVIGATOR_OPTIONS,
+  type RouteId,
+  SCREEN_ANIMATION,
+  STACKS,
+  type StackId,
+} from '@/core/navigation'
+import { useLanguage } from '@/i18n'
+import { inBoundary } from './ScreenBoundary'
+import { screenOf } from './screens'
+
+/** What a navigator registers of a screen. */
+export function registered(route: RouteId) {
+  const { component, initialParams, getId, options } = screenOf(route)
+  return { name: route, component, initialParams, getId, options }
+}
+
+/** A stack of the table, with the look that its screens share. Each screen stands in a boundary of its own. */
+export function createStack(stack: StackId, look: NativeStackNavigationOptions = {}) {
+  const Stack = createNativeStackNavigator()
+  const options = { ...DEFAULT_STACK_NAVIGATOR_OPTIONS, ...SCREEN_ANIMATION, ...look }
+  // biome-ignore lint/correctness/noComponentHookFactories: called once for each stack while the app loads, never in a render
+  return function StackOfScreens() {
+    // Headers bear translated titles.
+    useLanguage()
+    return (
+      <Stack.Navigator screenOptions={options} screenLayout={inBoundary}>
+        {STACKS[stack].map((route) => (
+          <Stack.Screen key={route} {...registered(route)} />
+        ))}
+      </Stack.Navigator>
+    )
+  }
+}

@@ -1,0 +1,88 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/native'
+import { startTransition, useEffect, useState } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { DEFAULT_TAB_NAVIGATOR_CONFIG } from '@/core/navigation/options'
+import { Routes } from '@/core/navigation/routes'
+import { TabScrollProvider } from '@/core/navigation/scroll'
+import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
+import { MigrationOffer } from '@/features/guided-path/beside'
+import { translate, useLanguage } from '@/i18n'
+import { whenIdle } from '@/platform'
+import { getColor, WalkthroughProvider } from '@/ui'
+import { useRefreshUserData } from '../../useRefreshUserData'
+import { inBoundary } from '../ScreenBoundary'
+import { ProfileNavigator } from '../stacks'
+import { TabHeader } from './TabHeader'
+import { tabs } from './table'
+import { isTabBarHidden } from './visibility'
+
+const Tabs = createBottomTabNavigator()
+
+const BAR = 70
+
+const LOOKS = {
+  ...DEFAULT_TAB_NAVIGATOR_CONFIG,
+  tabBarHideOnKeyboard: true,
+  // Five words side by side have no room to grow.
+  tabBarAllowFontScaling: false,
+  tabBarActiveTintColor: getColor('primary'),
+  tabBarInactiveTintColor: getColor('gray-300'),
+  tabBarLabelStyle: { fontFamily: 'SofiaPro-Medium', fontSize: 12, marginTop: 4 },
+} as const
+
+/** The other tabs are made ready once the open one has been drawn: a press finds them there, and no start waits for them. */
+function useIsDrawn(): boolean {
+  const [isDrawn, setIsDrawn] = useState(false)
+  useEffect(() => whenIdle(() => startTransition(() => setIsDrawn(true))), [])
+  return isDrawn
+}
+
+/** What a signed-in parent lives in: five tabs with a button, and the profile, which the header's baby opens. */
+export const TabNavigator = () => {
+  const { bottom } = useSafeAreaInsets()
+  useLanguage()
+  useRefreshUserData()
+  const isDrawn = useIsDrawn()
+
+  const barOf = (route: RouteProp<Record<string, object | undefined>>) =>
+    isTabBarHidden(getFocusedRouteNameFromRoute(route))
+      ? ({ display: 'none' } as const)
+      : { height: BAR + bottom, paddingBottom: bottom, paddingTop: 6 }
+
+  return (
+    <TabScrollProvider>
+      <Tabs.Navigator initialRouteName={Routes.home} screenOptions={LOOKS} screenLayout={inBoundary}>
+        {tabs.map(({ name, component, tabName, label, Icon, OpenIcon = Icon, lazy }) => (
+          <Tabs.Screen
+            key={name}
+            name={name}
+            component={component}
+            listeners={{ tabPress: () => trackPostHog(POSTHOG_EVENTS.navTabClicked, { tabName }) }}
+            options={({ route }) => ({
+              lazy: lazy || !isDrawn,
+              title: translate(label),
+              headerShown: true,
+              header: () => <TabHeader route={route} />,
+              tabBarIcon: ({ focused, ...look }) => (focused ? <OpenIcon {...look} /> : <Icon {...look} />),
+              tabBarStyle: barOf(route),
+            })}
+          />
+        ))}
+        <Tabs.Screen
+          name={Routes.profile}
+          component={ProfileNavigator}
+          options={({ route }) => ({
+            lazy: !isDrawn,
+            tabBarButton: () => null,
+            tabBarItemStyle: { display: 'none' },
+            tabBarStyle: barOf(route),
+          })}
+        />
+      </Tabs.Navigator>
+      <MigrationOffer />
+      {/* The tour of the tabs has no steps yet. */}
+      <WalkthroughProvider section="navigation" />
+    </TabScrollProvider>
+  )
+}

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native'
+import { isAvatarIcon } from '@/model/babies'
+import { colors } from '@/ui'
+import { AVATAR_COMPONENTS } from './avatarDrawings'
+
+interface AvatarRingProps {
+  icon: string | undefined
+  color: string
+  size: number
+  borderWidth: number
+  /** Of the avatar within the ring. */
+  avatarSize?: number
+}
+
+/** An avatar in a ring. One that the app doesn't know leaves the ring empty. */
+export function AvatarRing({ icon, color, size, borderWidth, avatarSize = 32 }: AvatarRingProps) {
+  const Avatar = isAvatarIcon(icon) ? AVATAR_COMPONENTS[icon] : null
+  return (
+    <View style={[styles.ring, { width: size, height: size, borderWidth, borderColor: color }]}>
+      {Avatar && <Avatar width={avatarSize} height={avatarSize} color={colors.palette.primary100} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ ring: { borderRadius: 999, alignItems: 'center', justifyContent: 'center' } })

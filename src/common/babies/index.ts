@@ -1,0 +1,6 @@
+export { AllergiesNotKnown } from './AllergiesNotKnown'
+export { AVATAR_COMPONENTS } from './avatarDrawings'
+export { BabyProfileIcon } from './BabyProfileIcon'
+export { HeaderProfile } from './HeaderProfile'
+export { BabiesCarousel, HeaderTray } from './switcher'
+export { useBabyAllergies } from './useBabyAllergies'

@@ -1,0 +1,55 @@
+import { type ReactElement, type Ref, useState } from 'react'
+import Animated, { type CSSTransitionProperties } from 'react-native-reanimated'
+import type { BabyRecord } from '@/model/babies'
+import { getScreenWidth } from '@/platform'
+import { type SnapHandle, SnapRow } from '@/ui/rows'
+import { BabyItem } from './BabyItem'
+
+interface BabiesCarouselProps {
+  ref?: Ref<SnapHandle>
+  babies?: readonly string[]
+  renderItem?: (babyId: string) => ReactElement
+  onItemPress?: (baby: BabyRecord) => void
+  onSnapToItem?: (index: number) => void
+  firstItem?: number
+  itemWidth?: number
+  inactiveSlideScale?: number
+}
+
+/** Narrow enough for a third item to look in from the edge, so that parents see that there is more. */
+const ITEM = 0.24
+
+/** Babies side by side; the one at rest in the middle is drawn larger than its neighbours. */
+export const BabiesCarousel = (props: BabiesCarouselProps) => {
+  const { ref, babies = [], onItemPress = () => {}, onSnapToItem, firstItem = 0, inactiveSlideScale = 0.85 } = props
+  const { renderItem = (babyId) => <BabyItem babyId={babyId} onPress={onItemPress} /> } = props
+  const [width] = useState(getScreenWidth)
+  const { itemWidth = width * ITEM } = props
+  const beside = (width - itemWidth) / 2
+  const [current, setCurrent] = useState(firstItem)
+
+  return (
+    <SnapRow
+      ref={ref}
+      interval={itemWidth}
+      firstItem={firstItem}
+      paddingLeft={beside}
+      paddingRight={beside}
+      onSnapToItem={(index) => {
+        setCurrent(index)
+        onSnapToItem?.(index)
+      }}
+    >
+      {babies.map((babyId, index) => (
+        <Animated.View
+          key={babyId}
+          style={[growing, { width: itemWidth, transform: [{ scale: index === current ? 1 : inactiveSlideScale }] }]}
+        >
+          {renderItem(babyId)}
+        </Animated.View>
+      ))}
+    </SnapRow>
+  )
+}
+
+const growing = { transitionProperty: 'transform', transitionDuration: 150 } satisfies CSSTransitionProperties

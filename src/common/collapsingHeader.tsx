@@ -1,0 +1,51 @@
+import { createContext, type ReactNode, use, useCallback, useEffect, useMemo, useState } from 'react'
+import type { SharedValue } from 'react-native-reanimated'
+import { type ScrollReport, useScrollDirection } from '@/ui'
+
+type TabHeader = {
+  /** False while the parent reads on down the list: the header gives way. */
+  areFiltersVisible: boolean
+  setFiltersVisibility: (isVisible: boolean) => void
+}
+
+const TabHeaderContext = createContext<TabHeader | null>(null)
+
+/** Around the header and the list of one tab. */
+export function TabHeaderProvider({ children }: { children: ReactNode }) {
+  const [areFiltersVisible, setFiltersVisibility] = useState(true)
+  const header = useMemo(() => ({ areFiltersVisible, setFiltersVisibility }), [areFiltersVisible])
+  return <TabHeaderContext value={header}>{children}</TabHeaderContext>
+}
+
+/** `missing` tells whoever forgot the provider. */
+export function useTabHeader(missing: string): TabHeader {
+  const header = use(TabHeaderContext)
+  if (!header) throw new Error(missing)
+  return header
+}
+
+/** Lets the headers above a list give way while the parent reads on. Returns what the list reports its position to. */
+export function useCollapsingHeader(
+  { setFiltersVisibility }: TabHeader,
+  scrollY: SharedValue<number> | undefined,
+  isLong: boolean,
+): (report: ScrollReport) => void {
+  const showAll = useCallback(() => {
+    setFiltersVisibility(true)
+    scrollY?.set(0)
+  }, [setFiltersVisibility, scrollY])
+  const follow = useScrollDirection(
+    () => setFiltersVisibility(false),
+    () => setFiltersVisibility(true),
+    isLong,
+    showAll,
+  )
+  useEffect(() => showAll, [showAll])
+  return useCallback(
+    (report) => {
+      if (isLong) scrollY?.set(report.nativeEvent.contentOffset.y)
+      follow(report)
+    },
+    [isLong, scrollY, follow],
+  )
+}

@@ -1,0 +1,1 @@
+export { useFavouriteIds, useFoodFavourites, useIsFavourite, useToggleFavourite } from './useFoodFavourites'

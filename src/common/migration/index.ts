@@ -1,0 +1,5 @@
+export { AeroMigrationBanner } from './AeroMigrationBanner'
+export { AeroMigrationBottomSheet, type MigrationSheetButton } from './AeroMigrationBottomSheet'
+export { MigrationIcon } from './MigrationIcon'
+export { NewBabySheet, NewVersionSheet, OldVersionSheet } from './sheets'
+export { useMigrationEligibility } from './useMigrationEligibility'

@@ -1,0 +1,1 @@
+export { AllergensStateList } from './AllergensStateList'

@@ -1,7 +1,0 @@
-export * from './allergens'
-export { getRandomIndex } from './dailyPick'
-export * from './environment'
-export * from './otherFood'
-export * from './reactions'
-export * from './sorting'
-export * from './texts'

@@ -1,0 +1,102 @@
+import type { KnownFood } from '@/model/foods'
+import type { FoodDocument } from '@/model/records'
+import { transformSearchResults } from '@/model/records/foodCard'
+import { apiSlice } from './apiSlice'
+import { path } from './path'
+import { type Change, putIn, showAtOnce, takeOut, type Write } from './showAtOnce'
+import { onceSaved } from './tags'
+
+type Mark = { foodId: string; isFavourite: boolean; babyId: string }
+type FavouriteChange = { babyId: string; food: KnownFood }
+
+const queries = apiSlice.injectEndpoints({
+  endpoints: (build) => ({
+    /** Which foods are favourites. */
+    getFavourites: build.query<{ foods: Mark[] }, string>({
+      query: (babyId) => path`/v2/babies/${babyId}/favourites`,
+      providesTags: ['Favourites'],
+    }),
+    /** The same with what a list shows of each food. */
+    getFavouritesFoods: build.query<{ foods: KnownFood[] }, string>({
+      query: (babyId) => `${path`/v2/babies/${babyId}/favourites`}?includeAlgoliaData=true`,
+      transformResponse: (answer: { foods?: FoodDocument[] }) => ({
+        ...answer,
+        foods: transformSearchResults(answer.foods),
+      }),
+      providesTags: ['FavouritesFoods'],
+    }),
+  }),
+})
+
+type Patch<Item> = (items: Item[]) => void
+
+const inList =
+  <Item>(patch: Patch<Item>) =>
+  ({ foods }: { foods?: Item[] }) => {
+    if (foods) patch(foods)
+  }
+
+/** Both answers change together. */
+function showAtOnceIn(
+  babyId: string,
+  { dispatch, queryFulfilled }: Write,
+  marks: Change<Mark[]>,
+  cards: Change<KnownFood[]>,
+) {
+  const { updateQueryData } = queries.util
+  showAtOnce(
+    queryFulfilled,
+    (patch: Patch<Mark>) => dispatch(updateQueryData('getFavourites', babyId, inList(patch))),
+    marks,
+  )
+  showAtOnce(
+    queryFulfilled,
+    (patch: Patch<KnownFood>) => dispatch(updateQueryData('getFavouritesFoods', babyId, inList(patch))),
+    cards,
+  )
+}
+
+const saved = onceSaved(['Favourites', 'FavouritesFoods'])
+
+/** A baby's favourite foods. */
+export const favouritesApi = queries.injectEndpoints({
+  endpoints: (build) => ({
+    createFavourite: build.mutation<unknown, FavouriteChange>({
+      query: ({ babyId, food }) => ({
+        url: path`/v2/babies/${babyId}/favourites`,
+        method: 'POST',
+        body: { foodId: food.id },
+      }),
+      onQueryStarted: ({ babyId, food }, write) =>
+        showAtOnceIn(
+          babyId,
+          write,
+          (marks) => putIn(marks, { foodId: food.id, isFavourite: true, babyId }, ({ foodId }) => foodId === food.id),
+          (cards) => putIn(cards, { ...food }, ({ id }) => id === food.id),
+        ),
+      invalidatesTags: saved,
+    }),
+    deleteFavourite: build.mutation<unknown, FavouriteChange>({
+      query: ({ babyId, food }) => ({
+        url: path`/v2/babies/${babyId}/favourites`,
+        method: 'DELETE',
+        body: { foodId: food.id },
+      }),
+      onQueryStarted: ({ babyId, food }, write) =>
+        showAtOnceIn(
+          babyId,
+          write,
+          (marks) => takeOut(marks, ({ foodId }) => foodId === food.id),
+          (cards) => takeOut(cards, ({ id }) => id === food.id),
+        ),
+      invalidatesTags: saved,
+    }),
+  }),
+})
+
+export const {
+  useGetFavouritesQuery,
+  useGetFavouritesFoodsQuery,
+  useCreateFavouriteMutation,
+  useDeleteFavouriteMutation,
+} = favouritesApi

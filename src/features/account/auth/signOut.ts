@@ -1,0 +1,39 @@
+import { createAsyncThunk } from '@reduxjs/toolkit'
+import { cachedSearchApi } from '@/content/state'
+import { resetPostHog } from '@/core/reports'
+import { attempt } from '@/core/reports/attempt'
+import { apiSlice, whileSigningOut } from '@/core/rest'
+import { resetAuth, resetBabies, resetUser } from '@/core/session'
+import { persistor } from '@/core/store'
+import { deviceStorage, fastStorage, identity, secureStorage, tellOtherTabs } from '@/platform'
+
+let current: Promise<unknown> = Promise.resolve()
+
+/** A sign-in waits for this, or the sign-out's last steps would wipe it. */
+export const untilSignedOut = () => current
+
+/**
+ * Leaves the device clean in every case, also when the provider can't be told. What isn't the account's own stays, such
+ * as the language. Each caller decides where the parent lands.
+ */
+export const handleLogout = createAsyncThunk('user/handleLogout', (_: unknown, { dispatch }) => {
+  const work = whileSigningOut(async () => {
+    await attempt(() => identity.signOut())
+    dispatch(resetUser())
+    dispatch(resetBabies())
+    dispatch(apiSlice.util.resetApiState())
+    dispatch(cachedSearchApi.util.resetApiState())
+    dispatch(resetAuth())
+    // Answers to requests that were under way may still come in.
+    requestAnimationFrame(() => dispatch(apiSlice.util.resetApiState()))
+    await attempt(() => fastStorage.clear())
+    await attempt(() => deviceStorage.clear())
+    await attempt(() => secureStorage.clear())
+    await attempt(resetPostHog)
+    // The app may be closed right now: what was reset and what stays both have to reach the device first.
+    await attempt(() => persistor.flush())
+    tellOtherTabs()
+  })
+  current = Promise.all([current, work])
+  return work
+})

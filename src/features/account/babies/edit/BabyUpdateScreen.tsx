@@ -1,0 +1,190 @@
+import Trash from 'lucide-react-native/icons/trash-2'
+import { useState } from 'react'
+import { Keyboard, StyleSheet, View } from 'react-native'
+import { AllergensStateList } from '@/common/path'
+import { goBack, navigate, Routes, useParams } from '@/core/navigation'
+import { useGetBabyQuery, useOrvantaVersion } from '@/core/rest'
+import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
+import { whileBusy } from '@/core/store/whileBusy'
+import { translate, useLanguage } from '@/i18n'
+import type { BabyRecord } from '@/model/babies'
+import { shouldShowReadinessQuiz } from '@/model/babies'
+import { ALL_DIETS } from '@/model/diets'
+import {
+  Button,
+  CollapsibleProfileItem,
+  colors,
+  ErrorHandler,
+  ErrorMessage,
+  Loading,
+  LoadingFailed,
+  Screen,
+  Text,
+  tw,
+  useHeader,
+} from '@/ui'
+import { FormPage } from '../../forms/FormPage'
+import { firstMessage, useForm } from '../../forms/useForm'
+import { BabyFields } from '../form/BabyFields'
+import { MAX_NAME, readBirthDate } from '../form/birthDate'
+import { PillsPicker } from './PillsPicker'
+import { ProfileNavigationItem } from './ProfileNavigationItem'
+import { type EditedBaby, saveBaby } from './saveBaby'
+import { useBabyRemoval } from './useBabyRemoval'
+
+export const BabyUpdateScreen = () => {
+  const { id } = useParams(Routes.babyUpdate)
+  const { currentData: baby, isError, refetch } = useGetBabyQuery(id)
+  useLanguage()
+  useHeader({ titleTx: 'pageTitle.editBabyProfile', leftIcon: 'back' })
+  if (!baby) return <Missing isError={isError} onRetry={refetch} />
+  const { name, dob, colour, icon, dietary, allergens } = baby
+  // The form starts again from a record that has changed, and keeps what was typed when the same one arrives again.
+  return <BabyForm key={JSON.stringify([id, name, dob, colour, icon, dietary, allergens])} baby={baby} />
+}
+
+const Missing = ({ isError, onRetry }: { isError: boolean; onRetry: () => void }) => (
+  <Screen>
+    {isError ? (
+      <LoadingFailed onRetry={onRetry} />
+    ) : (
+      <View style={styles.loading}>
+        <Loading size="large" />
+      </View>
+    )}
+  </Screen>
+)
+
+const valuesOf = (baby: BabyRecord): EditedBaby => ({
+  name: baby.name,
+  dob: readBirthDate(baby.dob),
+  icon: baby.icon,
+  colour: baby.colour,
+  dietary: baby.dietary ?? [],
+  allergens: baby.allergens ?? [],
+})
+
+const BabyForm = ({ baby }: { baby: BabyRecord }) => {
+  const dispatch = useAppDispatch()
+  const removeBaby = useBabyRemoval(baby.id)
+  const [hasFailed, setHasFailed] = useState(false)
+  const [initial] = useState(() => valuesOf(baby))
+
+  const form = useForm<EditedBaby>({
+    initial,
+    check: ({ name }) => ({
+      name: firstMessage(
+        !name && 'Baby name is required',
+        name.length > MAX_NAME && `Maximum of ${MAX_NAME} characters allowed`,
+      ),
+    }),
+    onSubmit: async (values) => {
+      setHasFailed(false)
+      Keyboard.dismiss()
+      try {
+        await whileBusy(() => saveBaby(baby.id, values, values.dob !== initial.dob, dispatch))
+        goBack()
+      } catch (error) {
+        setHasFailed(true)
+        ErrorHandler({
+          text1: translate('error.SorryHavingTroubleUpdatingBabyDetails'),
+          text2: translate('error.pleaseEmailSupport'),
+          error,
+        })
+      }
+    },
+  })
+  const nameError = form.error('name')
+
+  return (
+    <FormPage
+      footer={
+        <>
+          <Button
+            tx="common.save"
+            onPress={form.submit}
+            style={{ borderRadius: 'xl' }}
+            containerStyleSx={styles.button}
+          />
+          {hasFailed && <ErrorMessage error={translate('error.createBabyErrorText1')} />}
+          {nameError ? <ErrorMessage error={nameError} /> : null}
+        </>
+      }
+    >
+      <View style={styles.first}>
+        <BabyFields values={form.values} onChange={form.set} onLeaveName={() => form.touch('name')} />
+      </View>
+      <View style={styles.questions}>
+        <AllergensItem />
+        <CollapsibleProfileItem title={translate('babyUpdateScreen.questionDietary.title')}>
+          <PillsPicker
+            multiple
+            variant="checkbox"
+            options={diets.map((diet) => ({ label: translate(`dietary.${diet}`), value: diet }))}
+            value={form.values.dietary}
+            onChange={(dietary) =>
+              form.set(
+                'dietary',
+                dietary.filter((diet) => diet !== 'none'),
+              )
+            }
+          />
+        </CollapsibleProfileItem>
+        <ReadinessItem />
+      </View>
+      <Text
+        tx="babyUpdateScreen.removeProfileTitle"
+        style={tw('font-sofia-medium text-base text-primary text-center')}
+      />
+      <Button
+        tx="common.removeProfile"
+        variant="link"
+        icon={AccentTrash}
+        onPress={removeBaby}
+        textSx={{ color: ACCENT }}
+        containerStyleSx={styles.button}
+      />
+    </FormPage>
+  )
+}
+
+/** This and the quiz follow the active baby, whichever baby is being edited. */
+const AllergensItem = () => {
+  const isCurrent = useOrvantaVersion() === 'v3'
+  if (!isCurrent) return <AllergensStateList />
+  return (
+    <ProfileNavigationItem
+      title={translate('babyUpdateScreen.questionsAllergens.title')}
+      onPress={() => navigate(Routes.allergensV3, { from: 'profile' })}
+    />
+  )
+}
+
+const ReadinessItem = () => {
+  const isCurrent = useOrvantaVersion() === 'v3'
+  const { currentData: activeBaby } = useGetBabyQuery(useAppSelector(selectActiveBabyId))
+  if (!isCurrent || !shouldShowReadinessQuiz(activeBaby?.readinessquiz)) return null
+  return (
+    <ProfileNavigationItem
+      title={translate('tastara.readinessQuiz.quizCTA.title')}
+      onPress={() =>
+        navigate(Routes.readinessQuizSummary, {
+          returnTo: { screen: Routes.tabs, params: { screen: Routes.profile } },
+        })
+      }
+    />
+  )
+}
+
+const diets = ALL_DIETS.filter((diet) => diet !== 'none')
+
+const ACCENT = colors.palette.tertiary100
+const AccentTrash = () => <Trash size={24} color={ACCENT} />
+
+const styles = StyleSheet.create({
+  loading: { padding: 24 },
+  // The avatars bring room of their own.
+  first: { marginTop: -32 },
+  questions: { marginTop: 24, marginBottom: 32 },
+  button: { flexGrow: 0, flexBasis: 'auto' },
+})

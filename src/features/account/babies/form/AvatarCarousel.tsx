@@ -1,0 +1,77 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffectEvent, useRef } from 'react'
+import { Pressable, StyleSheet } from 'react-native'
+import Animated, { type CSSTransitionProperties } from 'react-native-reanimated'
+import { AVATAR_COMPONENTS } from '@/common/babies/avatarDrawings'
+import { translate, useLanguage } from '@/i18n'
+import { AVATARS, type AvatarIcon } from '@/model/babies'
+import { colors } from '@/ui'
+import { type SnapHandle, SnapRow } from '@/ui/rows'
+
+const SIZE = 110
+const GAP = 16
+
+interface AvatarCarouselProps {
+  initialValue?: string
+  onUpdate: (avatar: { icon: AvatarIcon; colour: string }) => void
+}
+
+/** The choice among the avatars. One is always chosen: the first, where the baby has none. */
+export const AvatarCarousel = ({ initialValue, onUpdate }: AvatarCarouselProps) => {
+  const row = useRef<SnapHandle>(null)
+  const found = AVATARS.findIndex(({ icon }) => icon === initialValue)
+  const selected = Math.max(0, found)
+  useLanguage()
+
+  const select = (index: number) => {
+    const { icon, color: colour } = AVATARS[index] ?? AVATARS[0]
+    onUpdate({ icon, colour })
+  }
+  const report = useEffectEvent(() => select(selected))
+  useFocusEffect(useCallback(() => report(), []))
+
+  return (
+    <SnapRow ref={row} interval={SIZE + GAP} firstItem={selected} paddingLeft={24} paddingRight={32 - GAP}>
+      {AVATARS.map(({ icon, color, translateKey }, index) => {
+        const Avatar = AVATAR_COMPONENTS[icon]
+        const isSelected = index === selected
+        return (
+          <Pressable
+            key={icon}
+            accessibilityRole="radio"
+            aria-checked={isSelected}
+            aria-label={translate(`avatars.${translateKey}`)}
+            onPress={() => {
+              row.current?.snapToItem(index)
+              select(index)
+            }}
+            style={styles.place}
+          >
+            <Animated.View style={[styles.circle, growing, { borderColor: color }, !isSelected && styles.resting]}>
+              <Avatar width={SIZE * 0.55} height={SIZE * 0.55} color={colors.palette.primary100} />
+            </Animated.View>
+          </Pressable>
+        )
+      })}
+    </SnapRow>
+  )
+}
+
+const growing = {
+  transitionProperty: ['transform', 'opacity'],
+  transitionDuration: 150,
+} satisfies CSSTransitionProperties
+
+const styles = StyleSheet.create({
+  place: { marginTop: 24, marginBottom: 24, marginRight: GAP },
+  circle: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    borderWidth: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    transform: [{ scale: 1 }],
+  },
+  resting: { opacity: 0.6, transform: [{ scale: 0.8 }] },
+})

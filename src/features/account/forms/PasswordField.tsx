@@ -1,0 +1,18 @@
+import { useState } from 'react'
+import { AeroTextField, type AeroTextFieldProps } from '@/ui'
+import { TogglePassword } from './TogglePassword'
+
+/** A text field that hides its characters until its eye is pressed. */
+export const PasswordField = (props: AeroTextFieldProps) => {
+  const [showPassword, setShowPassword] = useState(false)
+  return (
+    <AeroTextField
+      secureTextEntry={!showPassword}
+      autoCapitalize="none"
+      autoCorrect={false}
+      autoComplete="off"
+      right={<TogglePassword showPassword={showPassword} onPress={() => setShowPassword(!showPassword)} />}
+      {...props}
+    />
+  )
+}

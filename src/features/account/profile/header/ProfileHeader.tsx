@@ -1,0 +1,92 @@
+import ArrowRight from 'lucide-react-native/icons/arrow-right'
+import ChevronDown from 'lucide-react-native/icons/chevron-down'
+import { StyleSheet, View } from 'react-native'
+import { AvatarRing } from '@/common/babies/AvatarRing'
+import { NewBabySheet, useMigrationEligibility } from '@/common/migration'
+import { navigate, Routes } from '@/core/navigation'
+import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
+import { useGetBabiesQuery, useGetBabyQuery } from '@/core/rest'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { getAgePhrase, isISODate, translate, useLanguage } from '@/i18n'
+import { getRingColor } from '@/model/babies'
+import { Button, Loading, Text, TouchableOpacity, tw, useBottomSheetModalRef } from '@/ui'
+import { SwitchBabySheet } from './SwitchBabySheet'
+
+/** Two sheets at once would fight over the screen. */
+const BETWEEN_SHEETS = 300
+
+export const ProfileHeader = () => {
+  const babyId = useAppSelector(selectActiveBabyId)
+  const { isLoading } = useGetBabiesQuery()
+  const { currentData: baby } = useGetBabyQuery(babyId)
+  const switcher = useBottomSheetModalRef()
+  const migration = useMigrationEligibility({ navigateToAfterMigration: 'babyCreate' })
+  const { migrationData, bottomSheetCreateBabyRef } = migration
+  useLanguage()
+
+  const openBaby = () => {
+    if (babyId && babyId !== '0') navigate(Routes.babyUpdate, { id: babyId })
+    else navigate(Routes.babyCreate, { id: babyId, mode: 'update' })
+  }
+  const openSwitcher = () => switcher.current?.present()
+
+  const addBaby = () => {
+    trackMixpanel(MIXPANEL_EVENTS.ClickedAddBaby)
+    const isCurrent = migrationData?.eligibleBabies?.find((entry) => entry.babyId === babyId)?.hasSkill
+    if (isCurrent) navigate(Routes.babyCreate, { mode: 'create' })
+    else setTimeout(() => bottomSheetCreateBabyRef.current?.present(), BETWEEN_SHEETS)
+    switcher.current?.dismiss()
+  }
+
+  return (
+    <View style={styles.block}>
+      {isLoading || !baby ? (
+        <Loading />
+      ) : (
+        <>
+          <TouchableOpacity accessibilityRole="button" aria-label={translate('common.viewBaby')} onPress={openBaby}>
+            <AvatarRing icon={baby.icon} color={getRingColor(baby)} size={60} borderWidth={3} />
+          </TouchableOpacity>
+          <Text
+            accessibilityRole="button"
+            text={baby.name || translate('common.emptyBabyName')}
+            onPress={openSwitcher}
+            style={[tw('font-sofia-bold text-lg text-primary text-center'), styles.name]}
+          />
+          {isISODate(baby.dob) && (
+            <Text text={getAgePhrase(baby.dob)} style={tw('font-sofia text-sm text-gray-300 text-center')} />
+          )}
+          <View style={styles.buttons}>
+            <Button
+              tx="common.viewBaby"
+              icon={ArrowRight}
+              iconPosition="right"
+              onPress={openBaby}
+              style={styles.button}
+              containerStyleSx={styles.buttonPlace}
+            />
+            <Button
+              tx="common.switchBaby"
+              variant="outline"
+              icon={ChevronDown}
+              iconPosition="right"
+              onPress={openSwitcher}
+              style={styles.button}
+              containerStyleSx={styles.buttonPlace}
+            />
+          </View>
+        </>
+      )}
+      <SwitchBabySheet ref={switcher} onAdd={addBaby} />
+      <NewBabySheet ref={bottomSheetCreateBabyRef} onSwitch={migration.handleSwitchToNewVersionFromCreateBaby} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { minHeight: 140, paddingVertical: 16, alignItems: 'center', justifyContent: 'center' },
+  name: { marginTop: 8 },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 20, marginTop: 16, paddingHorizontal: 16 },
+  buttonPlace: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
+  button: { minHeight: 44, paddingVertical: 1, borderRadius: 12, paddingHorizontal: 16 },
+})

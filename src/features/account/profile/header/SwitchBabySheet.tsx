@@ -1,0 +1,107 @@
+import Plus from 'lucide-react-native/icons/plus'
+import type { RefObject } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { AvatarRing } from '@/common/babies/AvatarRing'
+import { useGetBabiesQuery, useGetBabyQuery } from '@/core/rest'
+import { setActiveBabyId } from '@/core/session'
+import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import { getRingColor } from '@/model/babies'
+import { BottomSheetModal, BottomSheetView, colors, Loading, type SheetHandle, Text, TouchableOpacity } from '@/ui'
+import { SwitcherList } from './SwitcherList'
+
+const MOST_BABIES = 4
+/** Stands for the tile that adds a baby. */
+const ADD = '0'
+
+interface SwitchBabySheetProps {
+  ref: RefObject<SheetHandle | null>
+  onAdd: () => void
+}
+
+export const SwitchBabySheet = ({ ref, onAdd }: SwitchBabySheetProps) => {
+  const { bottom } = useSafeAreaInsets()
+  const { data: babies = [] } = useGetBabiesQuery()
+  const activeBabyId = useAppSelector(selectActiveBabyId)
+  const items = babies.length < MOST_BABIES ? [...babies, ADD] : babies
+  useLanguage()
+  return (
+    <BottomSheetModal
+      ref={ref}
+      accessibilityLabel={translate('common.switchBaby')}
+      // Sideways swipes belong to the list.
+      activeOffsetX={[-10, 10]}
+      activeOffsetY={[-5, 5]}
+      failOffsetX={[-5, 5]}
+    >
+      <BottomSheetView style={[styles.content, { paddingBottom: 40 + bottom }]}>
+        {babies.length > 0 ? (
+          <SwitcherList
+            items={items}
+            firstItem={Math.max(0, babies.indexOf(activeBabyId))}
+            renderItem={(id) =>
+              id === ADD ? <AddNewItem onPress={onAdd} /> : <Tile babyId={id} onChosen={() => ref.current?.dismiss()} />
+            }
+          />
+        ) : (
+          <AddNewItem onPress={onAdd} />
+        )}
+      </BottomSheetView>
+    </BottomSheetModal>
+  )
+}
+
+const Tile = ({ babyId, onChosen }: { babyId: string; onChosen: () => void }) => {
+  const dispatch = useAppDispatch()
+  const isActive = useAppSelector(selectActiveBabyId) === babyId
+  const { currentData: baby } = useGetBabyQuery(babyId)
+  if (!baby) return <Loading size="large" />
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      aria-selected={isActive}
+      onPress={() => {
+        dispatch(setActiveBabyId(babyId))
+        onChosen()
+      }}
+      style={styles.tile}
+    >
+      <AvatarRing icon={baby.icon} color={getRingColor(baby)} size={60} borderWidth={3} />
+      <Text variant="bodyEmphasized" text={baby.name || translate('common.emptyBabyName')} style={styles.label} />
+    </TouchableOpacity>
+  )
+}
+
+const AddNewItem = ({ onPress }: { onPress: () => void }) => {
+  const isOffline = useAppSelector((state) => state.ui.isOffline)
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      disabled={isOffline}
+      onPress={onPress}
+      style={[styles.tile, isOffline && styles.disabled]}
+    >
+      <View style={styles.plus}>
+        <Plus size={24} color={colors.palette.primary100} />
+      </View>
+      <Text variant="bodyEmphasized" text={translate('common.addBabyProfile')} style={styles.label} />
+    </TouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 32 },
+  tile: { alignItems: 'center', gap: 8 },
+  disabled: { opacity: 0.5 },
+  plus: {
+    width: 60,
+    height: 60,
+    borderRadius: 30,
+    borderWidth: 3,
+    borderColor: colors.palette.primary100,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  label: { textAlign: 'center' },
+})

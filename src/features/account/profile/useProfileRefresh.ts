@@ -1,0 +1,32 @@
+import { useState } from 'react'
+import { apiSlice, babiesApi, trackerApi } from '@/core/rest'
+import { isLoggedInSelector } from '@/core/session'
+import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
+import { ErrorHandler } from '@/ui'
+
+const fresh = { subscribe: false, forceRefetch: true } as const
+
+/** Pull to refresh: the babies and what the active one ate. The lists that other screens show follow when they are next looked at. */
+export function useProfileRefresh() {
+  const dispatch = useAppDispatch()
+  const isLoggedIn = useAppSelector(isLoggedInSelector)
+  const babyId = useAppSelector(selectActiveBabyId)
+  const [refreshing, setRefreshing] = useState(false)
+
+  const refresh = async () => {
+    setRefreshing(true)
+    try {
+      if (!isLoggedIn) return
+      dispatch(apiSlice.util.invalidateTags(['Baby', 'Bookmarks', 'Favourites']))
+      await Promise.all([
+        dispatch(babiesApi.endpoints.getBabies.initiate(undefined, fresh)).unwrap(),
+        babyId && dispatch(trackerApi.endpoints.getLogsForBaby.initiate(babyId, fresh)).unwrap(),
+      ])
+    } catch (error) {
+      ErrorHandler({ error, hideAlert: true })
+    } finally {
+      setRefreshing(false)
+    }
+  }
+  return { refreshing, refresh }
+}

@@ -1,3 +1,0 @@
-export * from './bookmarksApi'
-export * from './favouritesApi'
-export { useFavouriteIds, useFoodFavourites, useIsFavourite, useToggleFavourite } from './useFoodFavourites'

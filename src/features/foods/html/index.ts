@@ -1,5 +1,0 @@
-export { FoodFootnote } from './FoodFootnote'
-export { HtmlSectionList } from './HtmlSectionList'
-export { RenderHtmlAccordian } from './RenderHtmlAccordian'
-export { renderHtmlString } from './renderHtmlString'
-export { plainText, withoutMarkers } from './withoutMarkers'

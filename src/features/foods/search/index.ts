@@ -1,3 +1,0 @@
-export { FoodsDisclaimerSheet } from './FoodsDisclaimerSheet'
-export { OptionBox } from './filters/OptionBox'
-export { SearchSuggestions } from './SearchSuggestions'

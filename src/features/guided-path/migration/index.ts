@@ -1,6 +1,0 @@
-export { AeroMigrationBanner } from './AeroMigrationBanner'
-export { AeroMigrationBottomSheet, type MigrationSheetButton } from './AeroMigrationBottomSheet'
-export * from './api'
-export { MigrationIcon } from './MigrationIcon'
-export { NewBabySheet, NewVersionSheet, OldVersionSheet } from './sheets'
-export { useMigrationEligibility } from './useMigrationEligibility'

@@ -1,2 +1,0 @@
-export { AllergensStateList } from './AllergensStateList'
-export { orvantaApi } from './api'

@@ -1,0 +1,41 @@
+import { goBack } from '@/core/navigation'
+import { logAppOpen, MIXPANEL_EVENTS, mixpanelGetPeople, trackMixpanel } from '@/core/reports'
+import { trackOnboardingLanguageSelected } from '@/core/reports/firstInstall'
+import { apiSlice, babiesApi, recipesApi } from '@/core/rest'
+import { store } from '@/core/store'
+import { i18n, type Language } from '@/i18n/language'
+import { translate } from '@/i18n/translate'
+import { ErrorHandler } from '@/ui'
+import { handleSelectLanguage } from './handleSelectLanguage'
+
+const REFETCH_DELAY_MS = 500
+
+function refetchLists() {
+  const options = { subscribe: false, forceRefetch: true }
+  store.dispatch(babiesApi.endpoints.getBabies.initiate(undefined, options))
+  store.dispatch(recipesApi.endpoints.getIdeasLists.initiate(undefined, options))
+  store.dispatch(recipesApi.endpoints.getAllRecipes.initiate(undefined, options))
+}
+
+/** Puts a choice into force everywhere and closes the chooser. */
+export function changeLanguage(languageCode: Language): void {
+  try {
+    const { selectedLanguage } = store.getState().persistedSettings
+    // Goes out before the language is stored, so that it still counts as sent without one.
+    trackOnboardingLanguageSelected({ languageCode, selectedLanguage })
+    store.dispatch(handleSelectLanguage(languageCode))
+    void logAppOpen()
+    mixpanelGetPeople().set({ Locale: languageCode })
+    trackMixpanel(MIXPANEL_EVENTS.LanguageChoice, { language: languageCode })
+    i18n.locale = languageCode
+    store.dispatch(apiSlice.util.resetApiState())
+    setTimeout(refetchLists, REFETCH_DELAY_MS)
+  } catch (error) {
+    ErrorHandler({
+      text1: translate('error.UnableToSetLanguage'),
+      text2: translate('error.UnableToSetLanguageTryAgain'),
+      error,
+    })
+  }
+  goBack()
+}

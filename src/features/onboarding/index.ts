@@ -1,2 +1,0 @@
-export { isOnboardingComplete } from './isOnboardingComplete'
-export { isReadinessQuizComplete, isReadinessQuizStarted, shouldShowReadinessQuiz } from './readinessQuiz'

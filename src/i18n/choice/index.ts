@@ -1,7 +1,0 @@
-export { changeLanguage } from './changeLanguage'
-export {
-  shouldTrackFirstInstallLanguageEvents,
-  trackOnboardingLanguageSelected,
-  trackOnboardingScreenViewed,
-  trackWelcomeOnboardingResponse,
-} from './firstInstall'

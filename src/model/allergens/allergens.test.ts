@@ -1,0 +1,78 @@
+import {
+  ALL_ALLERGENS,
+  allergensToReport,
+  allergiesOf,
+  allergiesOfStatuses,
+  containsAllergen,
+  getAllergensFromFood,
+  hasValidAllergenMatch,
+  isFoodAllergen,
+  isMarkedAllergic,
+  mayContainAllergen,
+} from '.'
+
+const freeOfAllBut = (...groups: string[]) => ALL_ALLERGENS.filter((group) => !groups.includes(group))
+
+it.each([
+  ['with nuts', freeOfAllBut('nut'), true, true, true],
+  ['free of all nine', freeOfAllBut(), false, false, false],
+  ['with an empty list', [], false, true, true],
+  ['without a list', undefined, false, false, true],
+])('a food %s is known to contain allergens, contains some, may contain some', (_, allergenFree, ...answers) => {
+  expect([isFoodAllergen, containsAllergen, mayContainAllergen].map((ask) => ask(allergenFree))).toEqual(answers)
+})
+
+const SHOWN_NUTS = ['almond', 'cashew', 'walnut', 'pecan', 'hazelnut', 'pistachio'].map((nut) => `tree nut - ${nut}`)
+
+/** A food, what the app names in it, what is reported after a reaction to it, an allergy that marks it, one that doesn't. */
+it.each<[string, string[], string[], string[], string, string]>([
+  ['Bread with cheese', ['gluten', 'dairy'], ['wheat', 'dairy'], ['wheat', 'dairy'], 'Gluten', 'egg'],
+  ['Shrimp', ['shellfish'], ['seafood - shellfish'], ['seafood - shellfish'], 'shellfish', 'fish'],
+  ['Peanut butter', ['peanut'], ['peanut'], ['peanut'], 'Peanut', 'nut'],
+  ['ALMOND butter', ['nut'], ['tree nut - almond'], ['tree nut - almond'], 'nut', 'Tree nut- pecan'],
+  ['Crema de almendras', ['nut'], ['tree nut - almond'], ['tree nut - almond'], 'Tree nut - almond', 'peanut'],
+  ['Mixed nuts', ['nut'], [], SHOWN_NUTS, 'tree nut - almond', 'peanut'],
+  ['Nueces mixtas', ['nut'], [], SHOWN_NUTS, 'tree nut - pistachio', 'peanut'],
+  ['Brazil nut', ['nut'], [], ['tree nut - brazil nut'], 'tree nut - brazil nut', 'tree nut - almond'],
+  ['Nuez del Brasil', ['nut'], [], ['tree nut - brazil nut'], 'nut', 'tree nut - walnut'],
+  ['Nuez', ['nut'], ['tree nut - walnut'], ['tree nut - walnut'], 'tree nut - walnut', 'tree nut - pecan'],
+  ['Nuez pacana', ['nut'], ['tree nut - pecan'], ['tree nut - pecan'], 'Tree nut- pecan', 'tree nut - walnut'],
+  ['Pacana', ['nut'], ['tree nut - pecan'], ['tree nut - pecan'], 'Tree nut- pecan', 'tree nut - walnut'],
+  ['Nueces encarceladas', ['nut'], ['tree nut - pecan'], ['tree nut - pecan'], 'nut', 'tree nut - walnut'],
+  ['Nuez de la India', ['nut'], ['tree nut - cashew'], ['tree nut - cashew'], 'nut', 'tree nut - walnut'],
+  ['Marañón', ['nut'], ['tree nut - cashew'], ['tree nut - cashew'], 'tree nut - cashew', 'tree nut - almond'],
+])('%s', (title, groups, named, reported, marking, harmless) => {
+  const allergens = freeOfAllBut(...groups)
+  const food = { title, attributes: { allergens } }
+  expect(getAllergensFromFood(allergens, title)).toEqual(named)
+  expect(allergensToReport(food).toSorted()).toEqual(reported.toSorted())
+  expect(isMarkedAllergic(food, allergiesOf([marking]))).toBe(true)
+  expect(isMarkedAllergic(food, allergiesOf([harmless, 'none']))).toBe(false)
+  expect(isMarkedAllergic({ ...food, isCustom: true }, allergiesOf([marking]))).toBe(false)
+})
+
+it('takes what was reported and what the profile declares for allergies, in any spelling', () => {
+  const statuses = ['reported', 'allergic', 'in-progress', 'done'].map((status, index) => ({
+    name: ['Tree nut- pecan', 'EGG', 'soy', 'dairy'][index] ?? '',
+    status,
+  }))
+  expect([...allergiesOfStatuses(statuses)]).toEqual(['tree nut - pecan', 'egg'])
+})
+
+it('counts nuts that the app never asks about for a baby that reacts to all others', () => {
+  const brazilNut = { title: 'Brazil nut', attributes: { allergens: freeOfAllBut('nut') } }
+  expect(isMarkedAllergic(brazilNut, allergiesOf(SHOWN_NUTS))).toBe(true)
+})
+
+it('recognises the food that introduces an allergen', () => {
+  const items = [
+    { allergen: 'Egg', allergenFood: null },
+    { allergen: 'Tree nut - pecan', allergenFood: { sys: { id: 'pecan' } } },
+    { allergen: 'Tree nut - brazil nut', allergenFood: { sys: { id: 'brazil-nut' } } },
+  ]
+  const matches = ['pecan', 'brazil-nut', 'egg'].map((id) =>
+    hasValidAllergenMatch({ sys: { id } }, { orvantaSerieCollection: { items } }),
+  )
+  expect(matches).toEqual([true, false, false])
+  expect(hasValidAllergenMatch({ sys: { id: 'pecan' } }, undefined)).toBe(false)
+})

@@ -1,0 +1,43 @@
+import { type FoodToJudge, possibleAllergensIn } from './foods'
+import { expandAllergenFree, toAllergenId } from './names'
+import { mapOfAllergens } from './tables'
+import { TREE_NUTS } from './treeNuts'
+
+/** How far an allergen is with a baby, as the guided path tells it. */
+export type BabyAllergenStatus = { name: string; status: string }
+
+declare const isWidened: unique symbol
+
+/**
+ * Everything that a baby reacts to, by allergen id. Services write allergies as groups, ids or content names; only the
+ * functions below make this of them, so that a raw list is never compared with a food.
+ */
+export type BabyAllergies = ReadonlySet<string> & { readonly [isWidened]: true }
+
+const shownNuts = TREE_NUTS.filter((nut) => mapOfAllergens.some(({ id }) => id === nut))
+
+/** A baby that reacts to each of the nuts we can name reacts to nuts. */
+const withAllNuts = (names: string[]) =>
+  shownNuts.every((nut) => names.includes(nut)) ? [...names, ...TREE_NUTS] : names
+
+/** Of allergies as groups, ids or content names, depending on who stored them. */
+export const allergiesOf = (names: readonly string[]): BabyAllergies => {
+  const ids = expandAllergenFree(names.map(toAllergenId)).flatMap((name) =>
+    name === 'gluten' ? [name, 'wheat'] : name,
+  )
+  return new Set(withAllNuts(ids).filter((name) => name !== 'none')) as ReadonlySet<string> as BabyAllergies
+}
+
+/** Reported after a reaction, or declared in the baby's profile. */
+const isAllergy = ({ status }: BabyAllergenStatus) => status === 'reported' || status === 'allergic'
+
+export const allergiesOfStatuses = (statuses: readonly BabyAllergenStatus[]): BabyAllergies =>
+  allergiesOf(statuses.filter(isAllergy).map(({ name }) => name))
+
+/** Whether the baby reacts to one of these allergens, be they ids or the content names of a recipe. */
+export const calculateIsBabyAllergic = (allergens: readonly string[], allergies: BabyAllergies | undefined): boolean =>
+  Boolean(allergies) && expandAllergenFree(allergens.map(toAllergenId)).some((name) => allergies?.has(name))
+
+/** The app's one answer to whether a food bears the mark "Allergic". Unknown allergies mark nothing: the screen says so. */
+export const isMarkedAllergic = (food: FoodToJudge, allergies: BabyAllergies | undefined): boolean =>
+  calculateIsBabyAllergic(possibleAllergensIn(food), allergies)

@@ -1,0 +1,5 @@
+export * from './babies'
+export * from './foods'
+export { expandAllergenFree, getAllergenVariations, toAllergenId } from './names'
+export { hasValidAllergenMatch } from './series'
+export * from './tables'

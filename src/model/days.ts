@@ -1,0 +1,17 @@
+import { format } from 'date-fns/format'
+
+/** A local calendar day, "yyyy-MM-dd". Never made from UTC text, which is another day for half of the world. */
+export const getCalendarKey = (date: Date = new Date()): string => format(date, 'yyyy-MM-dd')
+
+/** The day's noon: a date picker's value that no change of the clock moves to another day. */
+export function dateOfCalendarKey(calendarKey: string): Date {
+  const [year = 0, month = 1, day = 1] = calendarKey.split('-').map(Number)
+  return new Date(year, month - 1, day, 12)
+}
+
+/** The chosen day at the wall-clock time of the call, in Unix seconds. */
+export function getTsFromCalendarKey(calendarKey: string, now: Date = new Date()): number {
+  const date = dateOfCalendarKey(calendarKey)
+  date.setHours(now.getHours(), now.getMinutes(), now.getSeconds(), 0)
+  return Math.floor(date.getTime() / 1000)
+}

@@ -1,0 +1,19 @@
+import type { KnownFood } from './knownFood'
+import { OTHER_FOOD_ID_CONTENTFUL } from './otherFood'
+
+/** A food that the parent typed in is no food of the database, whatever its card says. */
+export type OpenedFood = KnownFood & { isCustom?: boolean }
+
+const OWN = 'custom-'
+
+/** A card for each title that a parent typed in. Its id says the title too: the page's address is enough to open it. */
+export const ownFood = (title: string) => ({ id: OWN + title, title, isCustom: true })
+
+/** What a link or an address opens has nothing but its id. */
+export const openedFood = (food: OpenedFood): OpenedFood =>
+  food.id.startsWith(OWN) ? { ...food, ...ownFood(food.id.slice(OWN.length)) } : food
+
+export const isOwnFood = ({ id, isCustom }: OpenedFood): boolean => isCustom === true || id === OTHER_FOOD_ID_CONTENTFUL
+
+/** Under which food the services know it: all that parents typed in share one. */
+export const storedIdOf = (food: OpenedFood): string => (isOwnFood(food) ? OTHER_FOOD_ID_CONTENTFUL : food.id)

@@ -1,0 +1,95 @@
+import { useScrollToTop } from '@react-navigation/native'
+import { memo, type ReactElement, startTransition, useEffect, useRef, useState } from 'react'
+import { RefreshControl } from '../frames/RefreshControl'
+import type { GridProps } from './gridProps'
+
+interface RowProps<Item> {
+  left: Item
+  right?: Item
+  renderItem: (item: Item) => ReactElement
+}
+
+const Row = memo(function Row<Item>({ left, right, renderItem }: RowProps<Item>) {
+  return (
+    <div style={{ display: 'flex', gap: 16, paddingBottom: 16, contain: 'content' }}>
+      {renderItem(left)}
+      {right && renderItem(right)}
+    </div>
+  )
+}) as <Item>(props: RowProps<Item>) => ReactElement
+
+/** As many rows as fill a screen, and so few more at a time that no frame waits for them. */
+const FIRST = 4
+const STEP = 2
+
+/** Milliseconds between two reports of the position, which cost the browser a layout each. */
+const REPORTS = 80
+
+/**
+ * Cards stay once they are drawn, so that scrolling runs no code of ours, and new ones are drawn a few at a time between
+ * the frames.
+ */
+export function Grid<Item extends { id: string }>(props: GridProps<Item>) {
+  const { items, renderItem, onScroll, onEndReached, isRefreshing, onRefresh, footer } = props
+  const list = useRef<HTMLDivElement>(null)
+  const end = useRef<HTMLDivElement>(null)
+  const [rows, setRows] = useState(FIRST)
+  const isComplete = 2 * rows >= items.length
+
+  useEffect(() => {
+    if (!isComplete) startTransition(() => setRows(rows + STEP))
+  }, [rows, isComplete])
+
+  useScrollToTop(useRef({ scrollToTop: () => list.current?.scrollTo({ top: 0, behavior: 'smooth' }) }))
+  useEffect(() => {
+    if (isRefreshing) list.current?.scrollTo({ top: 0 })
+  }, [isRefreshing])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the end is looked for anew behind every page
+  useEffect(() => {
+    if (!isComplete || !end.current) return
+    const observer = new IntersectionObserver(([entry]) => entry?.isIntersecting && onEndReached(), {
+      root: list.current,
+      rootMargin: '0px 0px 60% 0px',
+    })
+    observer.observe(end.current)
+    return () => observer.disconnect()
+  }, [items, isComplete, onEndReached])
+
+  useEffect(() => {
+    const { current: node } = list
+    if (!node) return
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const report = () => {
+      timer = undefined
+      onScroll({
+        nativeEvent: {
+          contentOffset: { x: 0, y: node.scrollTop },
+          contentSize: { width: node.scrollWidth, height: node.scrollHeight },
+          layoutMeasurement: { width: node.clientWidth, height: node.clientHeight },
+        },
+      })
+    }
+    const wait = () => {
+      timer ??= setTimeout(report, REPORTS)
+    }
+    node.addEventListener('scroll', wait, { passive: true })
+    return () => {
+      node.removeEventListener('scroll', wait)
+      clearTimeout(timer)
+    }
+  }, [onScroll])
+
+  return (
+    <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh}>
+      <div ref={list} style={{ flex: 1, minHeight: 0, overflowY: 'auto', padding: '8px 16px 0' }}>
+        {items
+          .slice(0, 2 * rows)
+          .flatMap((item, index, shown) =>
+            index % 2 ? [] : <Row key={item.id} left={item} right={shown[index + 1]} renderItem={renderItem} />,
+          )}
+        <div ref={end}>{footer}</div>
+      </div>
+    </RefreshControl>
+  )
+}

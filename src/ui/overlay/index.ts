@@ -1,5 +1,0 @@
-export { AnchoredLayer, type Box } from './AnchoredLayer'
-export { fitAcross, standBeside } from './beside'
-export { Overlay, OverlayHost } from './Overlay'
-export { Pointer } from './Pointer'
-export { WindowLayer } from './WindowLayer'
