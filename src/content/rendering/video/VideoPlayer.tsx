@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
-import { Player, type PlayerProps } from './Player'
+import { Player } from './lazyPlayer'
+import type { PlayerProps } from './Player'
 import { VideoCaption } from './VideoCaption'
 
 interface VideoPlayerProps extends PlayerProps {
@@ -8,6 +9,7 @@ interface VideoPlayerProps extends PlayerProps {
   containerViewStyle?: StyleProp<ViewStyle>
 }
 
+/** Plays a video of the video service inside a page. */
 export const VideoPlayer = ({ caption, containerViewStyle, ...video }: VideoPlayerProps) => (
   <View style={containerViewStyle}>
     <Player {...video} />

@@ -1,4 +1,1 @@
-import { whenNeeded } from '@/ui/loading/whenNeeded'
-
-/** Plays a video of the video service inside a page. */
-export const VideoPlayer = whenNeeded(async () => (await import('./VideoPlayer')).VideoPlayer)
+export { VideoPlayer } from './VideoPlayer'

@@ -1,11 +1,8 @@
 import type { CustomBlockRenderer, TNode } from '@native-html/render'
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/ui'
-import { whenNeeded } from '@/ui/loading/whenNeeded'
 import { captionText } from '../../video/captionText'
-
-/** Without the caption of its own, which is HTML and would lead back here. */
-const Player = whenNeeded(async () => (await import('../../video/Player')).Player)
+import { Player } from '../../video/lazyPlayer'
 
 const textOf = (node: TNode | undefined): string =>
   node?.type === 'text' ? node.data : (node?.children.map(textOf).join('') ?? '')
@@ -19,6 +16,7 @@ export const figure: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
     const caption = textOf(children[1])
     return url ? (
       <View style={styles.framed}>
+        {/* A caption of the player's own would be HTML and lead back here. */}
         <Player url={url} />
         {caption ? <Text text={caption} style={captionText} /> : null}
       </View>
