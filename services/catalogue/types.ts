@@ -9,7 +9,13 @@ export const GROUPS = ['soy', 'nut', 'peanut', 'shellfish', 'egg', 'gluten', 'da
 export type Group = (typeof GROUPS)[number]
 
 /** A picture is drawn from icons of an open icon set on a coloured ground; `path` is where the image service serves it. */
-export type PictureRecipe = { icons: string[]; ground: string; layout?: 'single' | 'pair' | 'scatter' | 'plate' }
+export type PictureRecipe = {
+  icons: string[]
+  ground: string
+  layout?: 'single' | 'pair' | 'scatter' | 'plate'
+  /** Shown on cards whose upper corners the app covers with badges and a heart. */
+  underBadges?: true
+}
 export type Picture = {
   id: string
   path: string

@@ -70,8 +70,8 @@ const SPANISH_WORDS: [RegExp, string][] = [
   [/^Ambitious$/, 'Ambicioso'],
 ]
 
-/** Cards show ages, times and levels as the index holds them, so its Spanish twin holds them in Spanish. */
-const worded = (text: string, view: View) =>
+/** Cards show ages, times and levels as they come, so a Spanish answer holds them in Spanish. */
+export const worded = (text: string, view: View) =>
   view.language === 'es' ? SPANISH_WORDS.reduce((result, [word, spanish]) => result.replace(word, spanish), text) : text
 
 const optionalPicture = <K extends string>(key: K, picture: Picture | null | undefined, view: View) =>

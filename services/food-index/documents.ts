@@ -1,4 +1,5 @@
 import { catalogue, type Food, foodTypeById, type Group, recipeById } from '../catalogue'
+import { monthsOf } from '../derived/age'
 import { daysBefore, type EntryPicture, entryPicture, type View } from '../view'
 
 export type FoodDocument = {
@@ -35,8 +36,12 @@ const recipesHolding = (foodId: string): string[] => {
   return recipesWithFood.get(foodId) ?? []
 }
 
+/** The meals for the youngest first: the app shows them as they come, to parents of babies of any age. */
 export const relatedRecipeIds = (food: Food): string[] =>
-  (food.relatedRecipes ?? recipesHolding(food.id)).filter((id) => recipeById.has(id))
+  (food.relatedRecipes ?? recipesHolding(food.id))
+    .flatMap((id) => recipeById.get(id) ?? [])
+    .sort((a, b) => monthsOf(a.age) - monthsOf(b.age))
+    .map(({ id }) => id)
 
 export const foodDocument = (food: Food, view: View): FoodDocument => ({
   id: food.id,

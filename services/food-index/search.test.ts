@@ -1,6 +1,8 @@
 /** @jest-environment node */
-import { catalogue } from '../catalogue'
+import { catalogue, recipeById } from '../catalogue'
+import { monthsOf } from '../derived/age'
 import type { View } from '../view'
+import { relatedRecipeIds } from './documents'
 import { type Parameters, searchFoods } from './search'
 
 const view: View = { language: 'en', host: 'localhost:1', now: new Date('2026-05-05T10:00:00Z') }
@@ -46,4 +48,11 @@ test('sorts by title in both directions and refuses an unknown field', () => {
   expect(rising).toEqual(rising.toSorted(new Intl.Collator('es').compare))
   expect(titles({ per_page: 250, sort_by: 'title:desc' }, 'es')[0]).toBe(rising.at(-1))
   expect(() => titles({ sort_by: 'colour:asc' })).toThrow('colour')
+})
+
+test('the meal ideas of a food begin with those for the youngest', () => {
+  for (const food of catalogue.foods) {
+    const ages = relatedRecipeIds(food).map((id) => monthsOf(recipeById.get(id)?.age ?? '4 years +'))
+    expect([food.id, ages]).toEqual([food.id, ages.toSorted((a, b) => a - b)])
+  }
 })

@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises'
 import { ownIcons } from './own-icons'
+import { servedIcon } from './own-icons/served'
 
 type IconSet = { icons: Record<string, { body: string }> }
 
@@ -10,7 +11,7 @@ const load = async () => {
   const { icons } = JSON.parse(await readFile(require.resolve('@iconify-json/noto/icons.json'), 'utf8')) as IconSet
   const bodies = new Map<string, string>()
   for (const [name, { body }] of Object.entries(icons)) if (!UNUSED.test(name)) bodies.set(name, body)
-  return (name: string) => ownIcons[name] ?? bodies.get(name)
+  return (name: string) => ownIcons[name] ?? bodies.get(name) ?? servedIcon(name)
 }
 
 let loading: ReturnType<typeof load> | undefined

@@ -8,6 +8,7 @@ import {
   type Recipe,
   type Serie,
 } from '../catalogue'
+import { worded } from '../content-index/documents'
 import { pickOfTheDay } from '../derived/daily'
 import { readCustomFood } from '../state/customFoods'
 import type { Baby, FoodLog } from '../state/types'
@@ -29,7 +30,7 @@ export const typeNames = (food: Food, language: View['language']) =>
 export const mealRecord = (recipe: Recipe, view: View) => ({
   sys: { id: recipe.id },
   title: recipe.title[view.language],
-  cookTime: recipe.cookTime,
+  cookTime: worded(recipe.cookTime, view),
   allergens: recipe.allergens,
   dietary: recipe.dietary,
   featureImage: { image: { url: pictureUrl(recipePicture(recipe), view) } },

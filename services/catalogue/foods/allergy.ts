@@ -27,9 +27,9 @@ const list = (items: string[], and: string) =>
   items.length < 2 ? items.join('') : `${items.slice(0, -1).join(', ')} ${and} ${items.at(-1)}`
 
 /** What the Allergens section says: the food's own remark, then what holds for its allergen groups. */
-export const allergyText = (contains: readonly Group[], remark?: Pair): Pair => {
+export const allergyText = (contains: readonly Group[], remark?: Pair, named?: Pair): Pair => {
   if (contains.length === 0) return remark ?? uncommon
-  const general: Pair = [
+  const general: Pair = named ?? [
     `**Yes: it contains ${list(
       contains.map((group) => names[group][0]),
       'and',

@@ -1,9 +1,11 @@
+import { underBadges } from '../pictures'
 import { type Food, type FoodSection, GROUPS, type Localized, type Picture } from '../types'
 import { allergyText } from './allergy'
 import { drawings } from './drawings'
 import type { Facts, FoodName, Months, Pair } from './facts'
 import { otherNames } from './other-names'
 import type { Page } from './page'
+import { served } from './served'
 
 export const both = ([en, es]: Pair): Localized => ({ en, es })
 const maybe = (pair?: Pair) => pair && both(pair)
@@ -19,6 +21,8 @@ const ageTitles: Record<Months, Pair> = {
 }
 
 const startingAge = (months: Months) => ageTitles[months][0].replace(' +', '')
+
+const servedIcons = (name: FoodName) => (name in served ? [served[name as keyof typeof served]] : undefined)
 
 const slugOf = (title: string) => title.toLowerCase().split(/\s+/).join('-')
 
@@ -47,16 +51,16 @@ export const buildFood = (name: FoodName, facts: Facts, page: Page, position: nu
     poopFriendly: facts.poop ?? false,
     ironRich: facts.iron ?? false,
     // Shown to every family alike, so nothing that a baby may be allergic to or has yet to get to know.
-    excludeFromFeatured: facts.highRisk || contains.length > 0 || facts.allergenFree === 'none listed',
+    excludeFromFeatured: facts.highRisk || contains.length > 0 || name === 'coconut',
     highRisk: facts.highRisk,
     rank: facts.rank,
     // Spread over two years, so that "newest first" is an order of its own.
     createdDaysAgo: 3 + ((position * 271) % 730),
-    picture: page.withoutPicture ? null : picture('', icons),
+    picture: page.withoutPicture ? null : underBadges(picture('', icons)),
     reviewedBy: page.reviewed && both(review),
     preparation: {
       title: { en: `How to serve ${en}`, es: 'Cómo servir este alimento' },
-      picture: picture('-served', icons, undefined, 'plate'),
+      picture: picture('-served', servedIcons(name) ?? icons, undefined, 'plate'),
       content: maybe(page.intro),
       tip: maybe(page.hint),
       ages: Object.entries(page.ages).map(([months, text]) => ({
@@ -103,7 +107,7 @@ const sections = (page: Page, whenTitle: Pair, contains: Facts['contains'] = [])
     section(
       'commonAllergen',
       ['Is it a common allergen?', '¿Es un alérgeno común?'],
-      allergyText(contains, page.allergy),
+      allergyText(contains, page.allergy, page.contains),
     ),
     ...(page.faq ?? []).map(({ question, answer }) => section('altText', question, answer)),
     ...(page.videos ? [{ kind: 'videos' as const, videos: page.videos }] : []),

@@ -44,7 +44,7 @@ const fruit = ofType('fruit', {
   cherry: { title: ['Cherry', 'Cereza'], from: 9, rating: 4, minutes: 6, rank: 48 },
   plum: { title: ['Plum', 'Ciruela'], from: 6, rating: 4, minutes: 5, rank: 49, poop: true },
   papaya: { title: ['Papaya', 'Papaya'], from: 6, rating: 5, minutes: 5, rank: 52, poop: true },
-  coconut: { title: ['Coconut', 'Coco'], from: 6, allergenFree: 'none listed', rating: 3, minutes: 5, rank: 55 },
+  coconut: { title: ['Coconut', 'Coco'], from: 6, rating: 3, minutes: 5, rank: 55 },
   lemon: { title: ['Lemon', 'Limón'], from: 6, rating: 3, minutes: 2, rank: 40 },
   fig: { title: ['Fig', 'Higo'], from: 6, rating: 4, minutes: 4, rank: 38, poop: true },
   date: { title: ['Date', 'Dátil'], from: 12, rating: 3, minutes: 10, rank: 39, poop: true },
@@ -166,7 +166,15 @@ const meat = ofType('meat', {
   turkey: { title: ['Turkey', 'Pavo'], from: 6, rating: 5, minutes: 25, rank: 60, iron: true },
   lamb: { title: ['Lamb', 'Cordero'], from: 6, rating: 5, minutes: 35, rank: 31, iron: true },
   'beef-liver': { title: ['Beef liver', 'Hígado de res'], from: 6, rating: 4, minutes: 10, rank: 23, iron: true },
-  'cured-ham': { title: ['Cured ham', 'Jamón curado'], from: 36, rating: 1, minutes: 2, rank: 18, highRisk: true },
+  'cured-ham': {
+    title: ['Cured ham', 'Jamón curado'],
+    from: 36,
+    allergenFree: 'none listed',
+    rating: 1,
+    minutes: 2,
+    rank: 18,
+    highRisk: true,
+  },
 })
 
 const fungi = ofType('fungi', {

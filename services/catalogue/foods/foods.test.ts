@@ -58,3 +58,17 @@ it('draws pictures from icons that exist, and no two foods alike', async () => {
   const cards = foods.flatMap(({ picture }) => (picture?.drawing ? [picture.drawing.icons.join()] : []))
   expect(cards.filter((card, index) => cards.indexOf(card) !== index)).toEqual([])
 })
+
+it('warns of nuts, and never draws under "How to serve" what could choke a baby', () => {
+  const risky = foods.filter(
+    ({ id, types }) => types.includes('type-nuts-and-seeds') || /grape|cherry|blueberry/.test(id),
+  )
+  const drawnWhole = risky.filter(({ picture, preparation }) => {
+    const served = preparation?.picture?.drawing?.icons
+    return !served || served.join() === picture?.drawing?.icons.join()
+  })
+  const nuts = risky.filter(({ allergenFree }) => !allergenFree?.includes('nut') || !allergenFree.includes('peanut'))
+  const withoutWarning = nuts.filter(({ sections }) => !sections.some(({ kind }) => kind === 'warning'))
+  expect([drawnWhole, withoutWarning]).toEqual([[], []])
+  expect(nuts.length).toBeGreaterThan(7)
+})

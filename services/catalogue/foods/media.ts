@@ -89,7 +89,7 @@ const picture = (
 
 const vegetables = [
   picture('steamed-broccoli', ['broccoli', 'carrot'], '#E0F1E4', { en: 'Steamed vegetables', es: 'Verduras al vapor' }),
-  picture('turnip', ['turnip'], '#EFE6F2', { en: 'Turnip', es: 'Nabo' }),
+  picture('steamed-turnip', ['turnip'], '#EFE6F2', { en: 'Steamed turnip', es: 'Nabo al vapor' }),
 ]
 
 export const foodEmbedded: Embedded[] = [

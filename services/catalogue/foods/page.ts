@@ -7,6 +7,8 @@ export type Page = {
   when?: Pair
   healthy: Pair
   hazard: Pair
+  /** Where the names of its allergen groups would be wrong: what it contains. */
+  contains?: Pair
   /** Said before the advice that holds for every food of the same allergen group. */
   allergy?: Pair
   faq?: { question: Pair; answer: Pair }[]

@@ -1,4 +1,5 @@
 import { type FoodName, facts, type Pair } from '../foods/facts'
+import { underBadges } from '../pictures'
 import type { Ingredient, Localized, Picture, Recipe } from '../types'
 import { amountOf, measure, type Unit, unitName } from './units'
 
@@ -104,7 +105,7 @@ export const recipe =
   (slug: string, written: Written) =>
   (position: number): Recipe => {
     const names = [...new Set(written.ingredients.map(([name]) => name))]
-    const picture: Picture = {
+    const picture = underBadges({
       id: `image-recipe-${slug}`,
       path: `/recipes/${slug}.png`,
       title: both(written.title),
@@ -113,7 +114,7 @@ export const recipe =
         ground: GROUNDS[position % GROUNDS.length] ?? '',
         layout: written.layout ?? 'plate',
       },
-    }
+    })
     return {
       id: `recipe-${slug}`,
       title: both(written.title),

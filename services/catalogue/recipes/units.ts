@@ -2,10 +2,13 @@ import type { Localized } from '../types'
 
 /** One form and several; a text without the bar has only one form. */
 const UNITS = {
+  unit: { en: 'unit', es: 'unidad' },
   cup: { en: 'cup|cups', es: 'taza|tazas' },
   piece: { en: 'piece|pieces', es: 'pieza|piezas' },
   tbsp: { en: 'tbsp', es: 'cucharada|cucharadas' },
   tsp: { en: 'tsp', es: 'cucharadita|cucharaditas' },
+  oz: { en: 'oz', es: 'onza' },
+  lb: { en: 'lb', es: 'libra' },
   g: { en: 'g', es: 'g' },
 } satisfies Record<string, Localized>
 export type Unit = keyof typeof UNITS

@@ -3,7 +3,7 @@ import { ball, circle, ellipse, group, heap, leaf, line, path, spread } from './
 type Piece = (x: number, y: number, turn: number, index: number) => string
 
 /** A bowl seen from the front with its contents heaped above the rim. */
-const bowl = (colour: string, shade: string, inside: string, contents: string) =>
+export const bowl = (colour: string, shade: string, inside: string, contents: string) =>
   [
     ellipse(64, 58, 54, 17, shade),
     ellipse(64, 57, 48, 14, inside),
@@ -39,7 +39,7 @@ const bean = (rx: number, ry: number, light: string, dark: string): Piece => {
   return (x, y, turn) => ball(x, y, rx, ry, light, dark, turn)
 }
 
-const cream = (light: string, shade: string) =>
+export const cream = (light: string, shade: string) =>
   path('M20 56C22 40 42 42 50 34C58 24 76 24 78 36C92 34 106 42 108 56C100 68 28 68 20 56Z', shade) +
   path('M22 54C25 42 42 43 50 35C58 26 73 26 75 37C88 36 100 42 103 53C92 63 32 63 22 54Z', light) +
   line('M48 47C56 41 66 40 74 44', shade, 4)
@@ -79,9 +79,8 @@ export const bowls = {
   ),
   yogurt:
     bowl('#89B6E8', '#6A98CC', '#E9EEF3', cream('#FFFFFF', '#E3E9F1')) +
-    ball(58, 34, 7, 7, '#6C7BC4', '#4A5799') +
-    ball(72, 31, 7, 7, '#6C7BC4', '#4A5799') +
-    leaf(66, 32, 15, 28, '#7CC36A', '#5FA64F'),
+    leaf(62, 36, 17, -30, '#7CC36A', '#5FA64F') +
+    leaf(63, 36, 17, 28, '#7CC36A', '#5FA64F'),
   ricotta: bowl(
     '#F3B6A6',
     '#DB9685',

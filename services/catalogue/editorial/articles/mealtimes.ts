@@ -488,7 +488,7 @@ Las especias son bienvenidas. El comino, la canela, el ajo y las hierbas van bie
 
 Diez minutos también cuentan. Guarden los teléfonos, cuéntense el día y deja que tu bebé alcance lo que tienes tú. Quien come en compañía prueba más cosas.
 
-Encontrarás más ideas con el filtro "cena" en la [pestaña de comidas](morsella://meals).`,
+Encontrarás más ideas con el filtro "cena" en la [pestaña Recetas](morsella://meals).`,
     },
   }),
   article('eating-out', {

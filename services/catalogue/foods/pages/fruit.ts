@@ -1,4 +1,5 @@
 import type { Page } from '../page'
+import { served } from '../served'
 
 export const fruit = {
   banana: {
@@ -68,7 +69,7 @@ export const fruit = {
     pictures: [
       { icons: ['banana', 'oat'], caption: ['Mashed into warm oatmeal', 'Machacado en avena tibia'] },
       {
-        icons: ['banana', 'peanuts'],
+        icons: [served.banana, served.peanut],
         caption: [
           'With thinned peanut butter, once peanut is tolerated',
           'Con crema de maní diluida, si ya tolera el maní',

@@ -202,6 +202,10 @@ export const grains = {
       'Undercooked grains are rubbery: cook it until it squashes easily.',
       'A medio cocer es gomosa: cuécela hasta que se aplaste con facilidad.',
     ],
+    contains: [
+      '**Yes: it contains gluten, as wheat does.** Babies who are allergic to wheat may react to barley too.',
+      '**Sí: contiene gluten, como el trigo.** Quien es alérgico al trigo puede reaccionar también a la cebada.',
+    ],
     ages: {
       6: ['Blended into porridge or soup.', 'Triturada en papilla o sopa.'],
       12: ['Whole and soft, in stews.', 'Entera y blanda, en guisos.'],

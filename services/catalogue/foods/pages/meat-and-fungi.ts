@@ -178,6 +178,10 @@ export const meatAndFungi = {
       'High in thin slices: they are tough and ball up in the throat.',
       'Alto en rebanadas finas: son correosas y se hacen bola en la garganta.',
     ],
+    allergy: [
+      'It can be: some hams are cured with milk, soy or wheat. Read the label.',
+      'Puede serlo: algunos jamones se curan con leche, soya o trigo. Lee la etiqueta.',
+    ],
     warnings: [['Too salty and too tough before 3 years.', 'Demasiado salado y correoso antes de los 3 años.']],
     ages: {
       36: ['Finely chopped, a teaspoon in an omelet or peas.', 'Muy picado, una cucharadita en omelette o guisantes.'],
@@ -198,6 +202,7 @@ export const meatAndFungi = {
     },
   },
   shiitake: {
+    withoutPicture: true,
     when: [
       'From about 9 months, cooked well: raw shiitake can cause a rash.',
       'Desde los 9 meses aproximadamente, bien cocinado: crudo puede causar sarpullido.',

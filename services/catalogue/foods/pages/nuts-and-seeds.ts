@@ -1,5 +1,6 @@
 import type { Pair } from '../facts'
 import type { Page } from '../page'
+import { served } from '../served'
 
 /** No nut is served whole before 4 years; what differs is said by each of them. */
 const nutHazard: Pair = [
@@ -21,11 +22,16 @@ const nutWhen: Pair = [
   'From 6 months, as smooth butter without salt or sugar, or finely ground. Once tolerated, offer it every week.',
   'Desde los 6 meses, en crema suave sin sal ni azúcar, o molido muy fino. Cuando lo tolere, ofrécelo cada semana.',
 ]
+const nutWarning: Pair = [
+  'Never offer whole or chopped nuts or spoonfuls of thick nut butter: both can block a small airway. Thin the butter until it drips from the spoon.',
+  'Nunca ofrezcas frutos secos enteros o troceados ni cucharadas de crema espesa: ambos pueden tapar una vía aérea pequeña. Dilúyela hasta que gotee de la cuchara.',
+]
 const nut = (called: string, healthy: Pair, more: Partial<Page> = {}): Page => ({
   called,
   when: nutWhen,
   healthy,
   hazard: nutHazard,
+  warnings: [nutWarning],
   ages: nutAges,
   ...more,
 })
@@ -71,13 +77,13 @@ export const nutsAndSeeds = {
       videos: ['video-food-allergens'],
       pictures: [
         {
-          icons: ['peanuts', 'oat'],
+          icons: [served.peanut],
           caption: ['Thinned and stirred into oatmeal', 'Diluida y mezclada con avena'],
         },
       ],
       recipe: {
         title: ['Thinned peanut butter', 'Crema de maní diluida'],
-        icons: ['peanuts', 'jar'],
+        icons: [served.peanut, 'jar'],
         yield: ['1 baby portion', '1 porción para bebé'],
         cookingTime: ['2 minutes', '2 minutos'],
         ageSuggestion: ['6 months +', '6 meses +'],
@@ -164,6 +170,7 @@ export const nutsAndSeeds = {
         'Desde los 6 meses, molida muy fina y solo una pizca, una vez por semana.',
       ],
       warnings: [
+        nutWarning,
         [
           'Too much selenium is harmful. Offer no more than a quarter of a nut a week in the first year.',
           'Demasiado selenio hace daño. Durante el primer año, no más de un cuarto de nuez por semana.',

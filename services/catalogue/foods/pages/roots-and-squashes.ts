@@ -276,7 +276,6 @@ export const rootsAndSquashes = {
       9: ['Small, soft cubes.', 'Cubos pequeños y blandos.'],
       12: ['In soups and stews.', 'En sopas y guisos.'],
     },
-    withoutPicture: true,
   },
 
   onion: {

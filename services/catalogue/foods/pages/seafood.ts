@@ -18,8 +18,8 @@ export const seafood = {
       {
         question: ['Which fish are low in mercury?', '¿Qué pescados tienen poco mercurio?'],
         answer: [
-          '| Often | Now and then | Not for babies |\n|---|---|---|\n| Salmon | Albacore tuna | Shark |\n| Cod | Halibut | Swordfish |\n| Sardine | Snapper | King mackerel |\n\nThe full list: [advice about eating fish](https://www.fda.gov/food/consumers/advice-about-eating-fish).',
-          '| A menudo | De vez en cuando | No para bebés |\n|---|---|---|\n| Salmón | Atún blanco | Tiburón |\n| Bacalao | Halibut | Pez espada |\n| Sardina | Pargo | Caballa gigante |\n\nLa lista completa: [consejos sobre el pescado](https://www.fda.gov/food/consumers/advice-about-eating-fish).',
+          '| Often | Now and then | Not for babies |\n|---|---|---|\n| Salmon | Canned light tuna | Shark, swordfish |\n| Cod | Halibut | King mackerel |\n| Sardine | Snapper | Bigeye and bluefin tuna |\n\nThe full list: [advice about eating fish](https://www.fda.gov/food/consumers/advice-about-eating-fish).',
+          '| A menudo | De vez en cuando | No para bebés |\n|---|---|---|\n| Salmón | Atún claro en lata | Tiburón, pez espada |\n| Bacalao | Halibut | Caballa gigante |\n| Sardina | Pargo | Atún rojo y patudo |\n\nLa lista completa: [consejos sobre el pescado](https://www.fda.gov/food/consumers/advice-about-eating-fish).',
         ],
       },
       {
