@@ -8,6 +8,7 @@ import { navigationRef } from '@/core/navigation/navigate'
 import { isLoggedInSelector } from '@/core/session'
 import { useAppSelector } from '@/core/store'
 import { FullScreenLoadingIndicator, SheetHost } from '@/ui'
+import { useAskingNow } from '../useAskingNow'
 import { useNetworkStatus } from '../useNetworkStatus'
 import { canExit, useBackButtonHandler } from './backButton'
 import { useBackBeforeSignIn, useEscapeFromModals, useFreshHistory, useKeptFocus } from './browser'
@@ -20,6 +21,7 @@ type Props = Pick<NavigationContainerProps, 'initialState' | 'onStateChange' | '
 export const AppNavigator = (props: Props) => {
   const isLoggedIn = useAppSelector(isLoggedInSelector)
   useNetworkStatus()
+  useAskingNow()
   useFreshHistory(isLoggedIn)
   useBackBeforeSignIn(isLoggedIn)
   useBackButtonHandler(canExit)

@@ -2,7 +2,7 @@ import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit'
 import { persistReducer, persistStore } from 'redux-persist'
 import * as common from '@/common/state'
 import { cachedSearchApi, cardsByIdReducer, reducersOfSearches } from '@/content/state'
-import { apiSlice } from '@/core/rest'
+import { apiSlice, askingAgain } from '@/core/rest'
 import { provideEndSession } from '@/core/rest/session'
 import { authReducer, babiesReducer, resetUser, userReducer } from '@/core/session'
 import { providePersistor, type RootState } from '@/core/store'
@@ -84,11 +84,13 @@ export function createAppStore() {
     middleware: (defaults) =>
       defaults({ immutableCheck: false, serializableCheck: false }).concat(
         apiSlice.middleware,
+        askingAgain(apiSlice),
         ...tracker.middleware,
         babyLifecycleMiddleware,
         ...foods.middleware,
         ...account.middleware,
         cachedSearchApi.middleware,
+        askingAgain(cachedSearchApi),
       ),
   })
   provideStore(store)

@@ -3,6 +3,7 @@ import { authReducer, setTokens } from '@/core/session'
 import { settingsReducer } from '@/core/store/settings/slice'
 import { uiReducer } from '@/core/store/uiSlice'
 import { apiSlice } from './apiSlice'
+import { askingAgain } from './askingAgain'
 
 export type SentRequest = { call: string; headers: Headers; body: unknown }
 type Answer = { status?: number; body?: unknown }
@@ -34,7 +35,7 @@ export function startFakeService(answer: (request: SentRequest) => Answer | Prom
       ui: uiReducer,
       [apiSlice.reducerPath]: apiSlice.reducer,
     }),
-    middleware: (defaults) => defaults().concat(apiSlice.middleware),
+    middleware: (defaults) => defaults().concat(apiSlice.middleware, askingAgain(apiSlice)),
     // Batches wait for a drawn frame, which a finished test no longer has.
     enhancers: (defaults) => defaults({ autoBatch: false }),
   })

@@ -1,15 +1,20 @@
 /**
  * What a screen reads of the services. Loading, failed and empty are three things: a missing answer is never a value
- * such as "no allergies", and the type lets nobody take it for one.
+ * such as "no allergies", and the type lets nobody take it for one. What failed is asked for again by itself; `retry` is
+ * for a parent who doesn't want to wait.
  */
-export type Known<Data> = { state: 'known'; data: Data } | { state: 'loading' } | { state: 'failed'; retry: () => void }
+export type Known<Data> =
+  { state: 'known'; data: Data } | { state: 'loading' } | { state: 'failed'; retry: () => PromiseLike<unknown> }
 
-type Asked<Data> = { currentData?: Data; isError: boolean; isFetching: boolean; refetch: () => unknown }
+type Asked<Data> = { currentData?: Data; error?: unknown; refetch: () => PromiseLike<unknown> }
 
-/** Of a query's result. What was known stays known while it is asked for again, and when that fails. */
-export const known = <Data>({ currentData, isError, isFetching, refetch }: Asked<Data>): Known<Data> => {
+/**
+ * Of a query's result. What was known stays known while it is asked for again, and when that fails. What failed stays
+ * failed until there is an answer, or the screen would flicker with each attempt.
+ */
+export const known = <Data>({ currentData, error, refetch }: Asked<Data>): Known<Data> => {
   if (currentData !== undefined) return { state: 'known', data: currentData }
-  return isError && !isFetching ? { state: 'failed', retry: refetch } : { state: 'loading' }
+  return error === undefined ? { state: 'loading' } : { state: 'failed', retry: refetch }
 }
 
 /** The value, or nothing while it isn't known: for what draws the same in both cases. */

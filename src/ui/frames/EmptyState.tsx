@@ -8,18 +8,28 @@ interface EmptyStateProps {
   subTitleText?: string
   ctaTx?: LabelProps['tx']
   onCtaPress?: () => void
+  /** What a press has begun still runs. */
+  isCtaBusy?: boolean
   secondaryCtaTx?: LabelProps['tx']
   onSecondaryCtaPress?: () => void
 }
 
 /** What a list shows when it has nothing to show. */
 export function EmptyState(props: EmptyStateProps) {
-  const { titleTx, subTitleTx, subTitleText, ctaTx, onCtaPress, secondaryCtaTx, onSecondaryCtaPress } = props
+  const { titleTx, subTitleTx, subTitleText, ctaTx, onCtaPress, isCtaBusy, secondaryCtaTx, onSecondaryCtaPress } = props
   return (
     <View style={styles.column}>
       {titleTx && <Text variant="title3Emphasized" weight="bold" tx={titleTx} style={styles.title} />}
       <Text variant={titleTx ? 'body' : 'bodyEmphasized'} tx={subTitleTx} text={subTitleText} style={styles.subtitle} />
-      {ctaTx && <Button variant="outline" tx={ctaTx} onPress={onCtaPress} containerStyleSx={styles.firstButton} />}
+      {ctaTx && (
+        <Button
+          variant="outline"
+          tx={ctaTx}
+          onPress={onCtaPress}
+          loading={isCtaBusy}
+          containerStyleSx={styles.firstButton}
+        />
+      )}
       {secondaryCtaTx && onSecondaryCtaPress && (
         <Button
           variant="outline"

@@ -1,19 +1,25 @@
+import { useBusy } from '../hooks/useBusy'
 import { EmptyState } from './EmptyState'
 
 interface LoadingFailedProps {
-  onRetry: () => void
+  /** The button waits for what it returns. */
+  onRetry: () => unknown
   /** Where nothing else on the screen leads back. */
   onBack?: () => void
 }
 
 /** In the place of what could not be loaded: a way to ask for it again. */
-export const LoadingFailed = ({ onRetry, onBack }: LoadingFailedProps) => (
-  <EmptyState
-    titleTx="library.errorTitle"
-    subTitleTx="library.errorMessage"
-    ctaTx="common.reload"
-    onCtaPress={onRetry}
-    secondaryCtaTx="spoken.back"
-    onSecondaryCtaPress={onBack}
-  />
-)
+export function LoadingFailed({ onRetry, onBack }: LoadingFailedProps) {
+  const [isAsking, retry] = useBusy(onRetry)
+  return (
+    <EmptyState
+      titleTx="library.errorTitle"
+      subTitleTx="library.errorMessage"
+      ctaTx="common.reload"
+      onCtaPress={retry}
+      isCtaBusy={isAsking}
+      secondaryCtaTx="spoken.back"
+      onSecondaryCtaPress={onBack}
+    />
+  )
+}

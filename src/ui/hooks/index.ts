@@ -1,2 +1,3 @@
+export { useBusy } from './useBusy'
 export { useDebounce } from './useDebounce'
 export { type ScrollReport, useScrollDirection } from './useScrollDirection'

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { selectFoodCard } from '@/content'
-import { useGetFoodQuery } from '@/core/rest'
+import { known, useGetFoodQuery } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
 import { isOwnFood, type OpenedFood, openedFood, storedIdOf } from '@/model/foods'
 
@@ -14,7 +14,8 @@ export function useFood(params: OpenedFood) {
   const id = storedIdOf(opened)
   const isOwn = isOwnFood(opened)
   const card = useAppSelector(selectFoodCard(id))
-  const { currentData: page, isError, isFetching, refetch } = useGetFoodQuery({ id })
+  const answer = useGetFoodQuery({ id })
+  const { currentData: page, refetch } = answer
 
   useFocusEffect(
     useCallback(() => {
@@ -22,16 +23,16 @@ export function useFood(params: OpenedFood) {
     }, [refetch]),
   )
 
-  const known = [opened.image, card?.image, page?.image]
+  const pictures = [opened.image, card?.image, page?.image]
   return {
     id,
     isOwn,
     title: (isOwn && opened.title) || page?.title || opened.title || card?.title || '',
-    picture: isOwn ? undefined : known.map((image) => image?.sizes?.lg).find(Boolean),
+    picture: isOwn ? undefined : pictures.map((image) => image?.sizes?.lg).find(Boolean),
     attributes: page?.attributes ?? opened.attributes ?? card?.attributes,
     isCustom: opened.isCustom,
     page,
-    hasFailed: isError && !isFetching && !page,
+    hasFailed: known(answer).state === 'failed',
     refetch,
   }
 }

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { AllergensStateList } from '@/common/path'
 import { goBack, navigate, Routes, useParams } from '@/core/navigation'
-import { useGetBabyQuery, useOrvantaVersion } from '@/core/rest'
+import { type Known, known, useGetBabyQuery, useOrvantaVersion } from '@/core/rest'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { whileBusy } from '@/core/store/whileBusy'
 import { translate, useLanguage } from '@/i18n'
@@ -34,19 +34,19 @@ import { useBabyRemoval } from './useBabyRemoval'
 
 export const BabyUpdateScreen = () => {
   const { id } = useParams(Routes.babyUpdate)
-  const { currentData: baby, isError, refetch } = useGetBabyQuery(id)
+  const answer = known(useGetBabyQuery(id))
   useLanguage()
   useHeader({ titleTx: 'pageTitle.editBabyProfile', leftIcon: 'back' })
-  if (!baby) return <Missing isError={isError} onRetry={refetch} />
-  const { name, dob, colour, icon, dietary, allergens } = baby
+  if (answer.state !== 'known') return <Missing answer={answer} />
+  const { name, dob, colour, icon, dietary, allergens } = answer.data
   // The form starts again from a record that has changed, and keeps what was typed when the same one arrives again.
-  return <BabyForm key={JSON.stringify([id, name, dob, colour, icon, dietary, allergens])} baby={baby} />
+  return <BabyForm key={JSON.stringify([id, name, dob, colour, icon, dietary, allergens])} baby={answer.data} />
 }
 
-const Missing = ({ isError, onRetry }: { isError: boolean; onRetry: () => void }) => (
+const Missing = ({ answer }: { answer: Known<BabyRecord> }) => (
   <Screen>
-    {isError ? (
-      <LoadingFailed onRetry={onRetry} />
+    {answer.state === 'failed' ? (
+      <LoadingFailed onRetry={answer.retry} />
     ) : (
       <View style={styles.loading}>
         <Loading size="large" />

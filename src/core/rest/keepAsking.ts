@@ -1,0 +1,46 @@
+/** Patient, so that a service in trouble isn't held down by those who wait for it. */
+const FIRST_PAUSE = 4_000
+const LONGEST_PAUSE = 120_000
+
+const waiting = new Set<() => void>()
+
+/** What has failed is worth another try: the connection is back, or the parent looks again. */
+export function askNow(): void {
+  for (const tryNow of [...waiting]) tryNow()
+}
+
+/** Repeats what has failed at growing intervals, and whenever `askNow` says so, until it is stopped. Never twice at once. */
+export function keepAsking(ask: () => unknown): () => void {
+  let pause = FIRST_PAUSE
+  let timer: ReturnType<typeof setTimeout>
+  let isAsking = false
+
+  const wait = () => {
+    timer = setTimeout(tryAgain, pause)
+    pause = Math.min(2 * pause, LONGEST_PAUSE)
+  }
+  const tryAgain = async () => {
+    isAsking = true
+    try {
+      await ask()
+    } catch {
+      // It is asked again all the same.
+    }
+    isAsking = false
+    if (waiting.has(tryNow)) wait()
+  }
+  const tryNow = () => {
+    pause = FIRST_PAUSE
+    // One that is under way may have been lost with the connection; the next follows it soon.
+    if (isAsking) return
+    clearTimeout(timer)
+    void tryAgain()
+  }
+
+  waiting.add(tryNow)
+  wait()
+  return () => {
+    waiting.delete(tryNow)
+    clearTimeout(timer)
+  }
+}
