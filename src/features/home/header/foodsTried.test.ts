@@ -1,5 +1,5 @@
-import type { TrackedFood } from '@/core/rest'
 import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
+import type { TrackedFood } from '@/model/logs'
 import { countFoodsTried } from './foodsTried'
 
 const logged = (...notes: string[]): TrackedFood[] => [

@@ -1,5 +1,6 @@
-import { customFoodTitles, type TrackedFood } from '@/core/rest'
+import { customFoodTitles } from '@/core/rest'
 import { OTHER_FOOD_ID_CONTENTFUL, ownFood } from '@/model/foods'
+import type { TrackedFood } from '@/model/logs'
 import type { FoodCard } from '@/model/records'
 
 /** A card of the list. One of a food that the parent typed in stands for a title, not for a food of the database. */

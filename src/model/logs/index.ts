@@ -1,0 +1,2 @@
+export * from './customFood'
+export * from './foodLogs'

@@ -1,0 +1,46 @@
+import { type FoodLogEntry, readFoodLogs, readNotes, sortIntoDays, type TrackedFood, writeNotes } from '.'
+
+it.each([
+  [{ note: 'Loved it' }, 'Loved it'],
+  [{ customTitle: 'Soup', note: '' }, 'CUSTOM_FOOD#Soup#'],
+  [{ customTitle: 'Soup', note: 'the #1 of the week' }, 'CUSTOM_FOOD#Soup#the #1 of the week'],
+])('keeps %j', (notes, stored) => {
+  expect(writeNotes(notes)).toBe(stored)
+  expect(readNotes(stored)).toEqual(notes)
+})
+
+it('never lets a typed title end before its own end', () => {
+  expect(readNotes(writeNotes({ customTitle: 'Puree #2', note: 'warm' }))).toEqual({
+    customTitle: 'Puree 2',
+    note: 'warm',
+  })
+  expect(readNotes('CUSTOM_FOOD#Soup')).toEqual({ customTitle: 'Soup', note: '' })
+})
+
+it('reads old and new logs in one way and in their order', () => {
+  const log = (M: FoodLogEntry['M']): FoodLogEntry => ({ M })
+  const noon = (day: number) => new Date(2026, 4, day, 12).getTime()
+  const foods: TrackedFood[] = [
+    {
+      babyId: 'b',
+      foodId: 'egg',
+      logs: {
+        old: log({ ts: { N: String(noon(3)) } }),
+        new: log({
+          ts: { N: String(noon(5) / 1000) },
+          calendarKey: { S: '2026-05-05' },
+          reactions: { L: [{ S: 'Hives' }] },
+        }),
+      },
+    },
+    { babyId: 'b', foodId: 'pear', logs: { middle: log({ ts: { N: String(noon(4) / 1000) } }) } },
+  ]
+  const logs = readFoodLogs(foods)
+  expect(logs.map(({ id, calendarKey, reactions }) => [id, calendarKey, reactions])).toEqual([
+    ['new', '2026-05-05', ['Hives']],
+    ['middle', '2026-05-04', []],
+    ['old', '2026-05-03', []],
+  ])
+  expect(readFoodLogs(foods)).toBe(logs)
+  expect(sortIntoDays(logs).get('2026-05-03')).toEqual([logs[2]])
+})
