@@ -1,7 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit'
-
-/** Selections of the add-foods and generate-meals flows. */
-const stages = createSlice({ name: 'stages', initialState: {}, reducers: {} }).reducer
+import { stagesReducer } from './stages'
 
 /** The sheet that logs a food or a meal from its page. */
 const logRecipe = createSlice({ name: 'logRecipe', initialState: {}, reducers: {} }).reducer
@@ -13,4 +11,4 @@ const editReaction = createSlice({
 }).reducer
 
 /** What several features choose or begin together. */
-export const reducers = { stages, logRecipe, editReaction }
+export const reducers = { stages: stagesReducer, logRecipe, editReaction }

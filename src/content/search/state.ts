@@ -12,8 +12,12 @@ import { recipesSearchReducer } from './recipes/slice'
 export * from './'
 export { cachedSearchApi } from './cache'
 export { cardsByIdReducer } from './cards'
+export { searchFoodIndex } from './clients/foodIndex'
 export { handleFetchFiltersExploreFoods } from './explore/foodsActions'
-export { apiRecipesSearch } from './recipes/cached'
+export { foodCollection, searchLanguage } from './language'
+export { searchRecipesAs } from './recipes/actions'
+export { begins, ends, type Running } from './running'
+export { settersOf } from './settersOf'
 
 export const reducersOfSearches = {
   search: searchReducer,

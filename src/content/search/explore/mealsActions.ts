@@ -1,23 +1,19 @@
-import { createRequest, type SearchRequest } from '../createRequest'
+import { createRequest } from '../createRequest'
 import { searchLanguage } from '../language'
-import { takeRecipes } from '../recipes/actions'
-import { apiRecipesFilter, apiRecipesFilterWithSearchTerm, apiRecipesSearch } from '../recipes/cached'
+import { searchRecipesAs, takeRecipes } from '../recipes/actions'
+import { apiRecipesFilter, apiRecipesFilterWithSearchTerm } from '../recipes/cached'
 import { reportFilters } from '../recipes/filterClicks'
 import { apiFetchRecipeFilters } from '../recipes/options'
 import { type RecipeFilterQuery, toRecipeQuery } from '../recipes/query'
 import { apiFetchHighlightedMealsAlgolia, type FoundRecipes } from '../recipes/requests'
 import { sortByTitle } from '../sortByTitle'
 
-const searchAs = (type: string): SearchRequest<FoundRecipes, { term: string }> =>
-  createRequest(type, ({ term }, { dispatch, getState }) => {
-    const locale = searchLanguage(getState())
-    return takeRecipes(apiRecipesSearch({ term, locale }), locale, dispatch)
-  })
-
-export const handleExploreMealsSearch = searchAs('exploreMealsSearch/handleSearch')
+export const handleExploreMealsSearch = searchRecipesAs('exploreMealsSearch/handleSearch')
 
 /** Searches afresh: the chosen filters and sort go. */
-export const handleExploreMealsSearchWithFilters = searchAs('exploreMealsSearch/handleExploreMealsSearchWithFilters')
+export const handleExploreMealsSearchWithFilters = searchRecipesAs(
+  'exploreMealsSearch/handleExploreMealsSearchWithFilters',
+)
 
 /** Filters what the Search tab's term finds. */
 export const handleExploreMealsFilter = createRequest<FoundRecipes, { query: RecipeFilterQuery }>(

@@ -2,7 +2,7 @@ import type { AppDispatch } from '@/core/store'
 import type { Language } from '@/i18n'
 import { type CacheRequest, fromCache } from '../cache'
 import { keepRecipeCards, notListed } from '../cards'
-import { createRequest } from '../createRequest'
+import { createRequest, type SearchRequest } from '../createRequest'
 import { searchLanguage } from '../language'
 import { apiRecipesFilter, apiRecipesFilterWithSearchTerm, apiRecipesSearch } from './cached'
 import { reportFilters } from './filterClicks'
@@ -21,13 +21,14 @@ export async function takeRecipes(
   return found
 }
 
-export const handleSearch = createRequest<FoundRecipes, { term: string }>(
-  'recipesSearch/handleSearch',
-  ({ term }, { dispatch, getState }) => {
+/** A search by term alone, for each list that keeps what it found. */
+export const searchRecipesAs = (type: string): SearchRequest<FoundRecipes, { term: string }> =>
+  createRequest(type, ({ term }, { dispatch, getState }) => {
     const locale = searchLanguage(getState())
     return takeRecipes(apiRecipesSearch({ term, locale }), locale, dispatch)
-  },
-)
+  })
+
+export const handleSearch = searchRecipesAs('recipesSearch/handleSearch')
 
 /** A query object, or a query text such as the empty one. */
 type Filter = { query: RecipeFilterQuery | string }

@@ -27,3 +27,6 @@ export const typesenseFoodSearchSchema = z.object({
   hits: z.array(z.object({ document, highlight: anything })),
   found: z.number(),
 })
+
+/** A food as the search finds it, with all that choosing it takes. */
+export type FoodHit = z.infer<typeof typesenseFoodSearchSchema>['hits'][number]

@@ -1,4 +1,5 @@
 export type { Flags } from './flags'
+export type { FoodHit } from './foodSearch'
 export type { HomeMealPlan, HomeMealPlanRecipe, MealPlan, MealPlanDay, MealPlanRecipe } from './mealPlan'
 export type { CompletionType, ItemStatus, SerieAllergenFood, SkillStatus } from './parts'
 export type {

@@ -1,0 +1,2 @@
+export { handleFoodSearch, handleMealSearch } from './searches'
+export * from './slice'

@@ -1,0 +1,52 @@
+import { createAsyncThunk } from '@reduxjs/toolkit'
+import { foodCollection, searchFoodIndex, searchLanguage, searchRecipesAs } from '@/content/state'
+import { reportApiValidationError } from '@/core/reports'
+import type { FoodHit } from '@/core/rest'
+import type { RootState } from '@/core/store'
+
+export const PAGE_SIZE = 20
+
+/** Without a term the foods that most meals are made of come first. */
+const POPULAR = { filter_by: 'relatedRecipesCount:>0', sort_by: 'relatedRecipesCount:desc' }
+
+/** What is chosen here becomes part of a plan, so a page with a single crooked food is not used at all. */
+async function askForFoods(state: RootState, term: string, page: number) {
+  const answer = await searchFoodIndex(foodCollection(searchLanguage(state)), {
+    q: term || '*',
+    page,
+    per_page: PAGE_SIZE,
+    ...(!term && POPULAR),
+  })
+  const { typesenseFoodSearchSchema } = await import('@/core/rest/schemas')
+  const read = typesenseFoodSearchSchema.safeParse(answer)
+  if (read.success) return read.data
+  void reportApiValidationError({ error: read.error, rawResponse: answer, endpoint: 'typesense/foods' })
+  throw read.error
+}
+
+const withoutRepeats = (foods: readonly FoodHit[]): FoodHit[] => {
+  const seen = new Set<string>()
+  return foods.filter(({ document: { id } }) => !seen.has(id) && seen.add(id))
+}
+
+type FoodSearch = { term: string; page?: number }
+
+/** A page of the foods that a parent can add to a skill. The first page replaces the list, the others lengthen it. */
+export const handleFoodSearch = createAsyncThunk<
+  { results: FoodHit[]; currentPage: number },
+  FoodSearch,
+  { state: RootState }
+>('stages/handleFoodSearch', async ({ term, page }, { getState }) => {
+  const { foodSearch } = getState().stages
+  const first = page ?? foodSearch.currentPage
+  const held = first === 0 ? [] : foodSearch.results
+  for (let currentPage = first; ; currentPage += 1) {
+    const { hits, found } = await askForFoods(getState(), term, currentPage)
+    const results = withoutRepeats([...held, ...hits])
+    // The index counts from 1 and answers 0 with the same foods, so that a page can bring nothing new.
+    if (results.length > held.length || currentPage * PAGE_SIZE >= found) return { results, currentPage }
+  }
+})
+
+/** The meals that a parent can add to a day of the plan. */
+export const handleMealSearch = searchRecipesAs('stages/handleMealSearch')
