@@ -3,7 +3,7 @@ import type { Maybe } from './maybe'
 
 /** The forms in which the services hand out pictures. */
 export type EntryPicture = {
-  fields?: Maybe<{ image?: Maybe<{ fields?: Maybe<{ file?: Maybe<{ url?: Maybe<string> }> }> }> }>
+  fields?: Maybe<{ image?: Maybe<{ url?: Maybe<string>; fields?: Maybe<{ file?: Maybe<{ url?: Maybe<string> }> }> }> }>
 }
 export type PictureSource = Maybe<
   string | (EntryPicture & { image?: Maybe<{ url?: Maybe<string> }>; url?: Maybe<string> })
@@ -16,21 +16,21 @@ export const entryPictureUrl = (picture: Maybe<EntryPicture>) => picture?.fields
 
 /** Assets are addressed without a scheme and by the host that stores them; the image service scales them. */
 function onImageService(url: string): string {
+  if (!url.startsWith('//')) return url
   const { CONTENTFUL_ASSET_HOST: host, CONTENTFUL_IMAGE_ORIGIN: origin } = settings
-  if (url.includes(`//${host}/`)) return url.replace(`//${host}/`, () => `${origin}/`)
-  return url.startsWith('//') ? `${origin.split('//')[0]}${url}` : url
+  const store = `//${host}/`
+  return url.startsWith(store) ? `${origin}/${url.slice(store.length)}` : `${origin.split('//')[0]}${url}`
 }
 
 function addressOf(picture: PictureSource): Maybe<string> {
   if (typeof picture === 'string') return picture
-  const asset = entryPictureUrl(picture)
-  return asset ? onImageService(asset) : picture?.image?.url || picture?.url
+  return entryPictureUrl(picture) || picture?.fields?.image?.url || picture?.image?.url || picture?.url
 }
 
 /** The address of a content picture at a size such as "?w=120&h=120"; empty when there is no picture. */
 export function getImageUrl(picture: PictureSource, size = '', quality = 100, format = 'webp'): string {
   const address = addressOf(picture)
-  return address ? `${address}${size}${size ? '&' : '?'}q=${quality}&fm=${format}` : ''
+  return address ? `${onImageService(address)}${size}${size ? '&' : '?'}q=${quality}&fm=${format}` : ''
 }
 
 const inSizes = (address: (size: string) => string): ImageSizes => ({

@@ -17,6 +17,8 @@ const paragraph = (...content: unknown[]) => ({ nodeType: BLOCKS.PARAGRAPH, data
 it.each([
   [asset(`//${assetHost}/a.png`), `${images}/a.png?w=9&q=100&fm=webp`],
   [asset('//elsewhere.test/a.png'), 'http://elsewhere.test/a.png?w=9&q=100&fm=webp'],
+  [{ fields: { image: { url: 'https://x.test/a' } } }, 'https://x.test/a?w=9&q=100&fm=webp'],
+  [`//${assetHost}/a.png`, `${images}/a.png?w=9&q=100&fm=webp`],
   [{ image: { url: 'https://x.test/a' } }, 'https://x.test/a?w=9&q=100&fm=webp'],
   [{ url: 'https://x.test/a' }, 'https://x.test/a?w=9&q=100&fm=webp'],
   ['https://x.test/a', 'https://x.test/a?w=9&q=100&fm=webp'],
