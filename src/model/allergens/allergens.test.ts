@@ -4,6 +4,7 @@ import {
   allergiesOf,
   allergiesOfStatuses,
   containsAllergen,
+  getAllergenStatus,
   getAllergensFromFood,
   hasValidAllergenMatch,
   isFoodAllergen,
@@ -75,4 +76,21 @@ it('recognises the food that introduces an allergen', () => {
   )
   expect(matches).toEqual([true, false, false])
   expect(hasValidAllergenMatch({ sys: { id: 'pecan' } }, undefined)).toBe(false)
+})
+
+it.each([
+  ['tree nut - pecan', 'done'],
+  ['egg', 'done'],
+  ['dairy', 'reported'],
+  ['soy', 'not-started'],
+  ['wheat', 'not-started'],
+])('reads how far %s is, in any spelling: %s', (allergen, status) => {
+  const statuses = [
+    { name: 'Tree nut- Pecan', status: 'completed' },
+    { name: 'EGG', status: 'introduced' },
+    { name: 'egg', status: 'reported' },
+    { name: 'dairy', status: 'reported' },
+    { name: 'soy', status: 'skipped' },
+  ]
+  expect(getAllergenStatus(allergen, statuses)).toBe(status)
 })
