@@ -71,10 +71,10 @@ export const lia = (occasion: Occasion): Baby => {
   diary.meal(33, '08:30', 'strawberry-oat-fingers')
   diary.meal(33, '17:30', 'avocado-mash')
   diary.food(29, '12:00', 'plum')
-  diary.food(27, '12:00', CATCH_ALL_FOOD, { notes: customFoodNotes('Grandma’s soup', 'Two spoons') })
   diary.food(24, '12:00', 'apple', { tryAgain: true })
   diary.food(21, '16:00', 'kiwi', { reactions: ['Picazón leve'], notes: 'Con la abuela' })
   diary.food(16, '12:00', 'pear')
+  diary.food(14, '12:00', CATCH_ALL_FOOD, { notes: customFoodNotes('Grandma’s soup', 'Two spoons') })
   diary.food(14, '16:00', CATCH_ALL_FOOD, { notes: customFoodNotes('Rice cake', 'Brand #1 from the market') })
 
   diary.build(9, FOURTH_SKILL, { foods: 'lentil black-bean white-bean kale chicken beef', serie: 'peanut' })

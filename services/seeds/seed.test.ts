@@ -80,6 +80,8 @@ test('the babies stand where their parents left them', async () => {
     allergens: { dairy: 'done', sesame: 'reported', egg: 'done', peanut: 'in-progress' },
   })
   expect(stand('baby-emil').finished).toBe(13)
+  expect(babies['baby-emil']?.mealLogs.length).toBeGreaterThan(13)
+  expect(stand('baby-vera')).toMatchObject({ finished: 1, active: [['Introducing Allergens', 0, 'not_completed']] })
   const chapter = (id: string) => babies[id] && chapterState(babies[id])
   expect(chapter('baby-ada')).toMatchObject({ cooked: { length: 2 }, running: null, offered: expect.anything() })
   expect(chapter('baby-ben')?.running?.recipes.filter(({ isDone }) => isDone)).toHaveLength(2)

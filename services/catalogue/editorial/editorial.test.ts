@@ -1,6 +1,7 @@
 import { icons } from '../../pictures/icons'
 import { titleMatch } from '../../search/match'
 import { catalogue, foodById, recipeById } from '..'
+import { allergensOfRecipe } from '../allergens'
 import type { Localized, PictureRecipe } from '../types'
 import * as editorial from '.'
 
@@ -51,12 +52,13 @@ it('names the baby at most once in a text of a skill, as the app fills in no sec
   expect(wrong).toEqual([])
 })
 
-it('recommends only foods that the app may choose unasked: with a meal, free of allergens and of risk', () => {
-  const wrong = editorial.skills.flatMap(({ id, recommendedFoods, recipes }) =>
+it('recommends only foods that the app may choose unasked: free of allergens and of risk, as is a meal with them', () => {
+  const harmless = recipes.filter((recipe) => allergensOfRecipe(recipe).length === 0)
+  const wrong = editorial.skills.flatMap(({ id, recommendedFoods }) =>
     recommendedFoods
       .filter((foodId) => {
         const food = foodById.get(foodId)
-        const hasMeal = recipes.some((recipe) => recipeById.get(recipe)?.foods.includes(foodId))
+        const hasMeal = harmless.some((recipe) => recipe.foods.includes(foodId))
         return !hasMeal || food?.highRisk || food?.allergenFree?.length !== 9
       })
       .map((foodId) => `${id} ${foodId}`),

@@ -1,4 +1,5 @@
 import type { Recipe } from '../types'
+import { allergenFreeMeals } from './allergen-free-meals'
 import { dairyMeals } from './dairy-meals'
 import { eggMeals } from './egg-meals'
 import { familyMeals } from './family-meals'
@@ -23,4 +24,5 @@ export const recipes: Recipe[] = [
   ...wheatAndSoyMeals,
   ...seaMeals,
   ...nutMeals,
+  ...allergenFreeMeals,
 ].map((build, position) => build(position))

@@ -160,7 +160,7 @@ export const firstLevelSkills: PathSkill[] = [
     completionQuantity: 8,
     foods: 'corn quinoa beet spinach black-bean cherry cauliflower rice',
     meals:
-      'corn-fritters quinoa-beet-patties spinach-muffins bean-quesadilla cherry-bowl cauliflower-cheese mushroom-risotto banana-pancakes',
+      'corn-fritters quinoa-beet-patties spinach-muffins bean-quesadilla cherry-bowl cauliflower-cheese mushroom-risotto banana-pancakes corn-zucchini-mash quinoa-apple-porridge beet-apple-sticks spinach-bean-dip cherry-pear-compote cauliflower-chickpea-mash mushroom-turkey-rice',
     texts: {
       internalName: { en: '06 Little Bites 1.0', es: '06 Bocaditos 1.0' },
       introSkillCardTitle: { en: 'Small pieces, busy fingers', es: 'Trocitos para dedos ocupados' },

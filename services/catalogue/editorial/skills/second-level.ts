@@ -13,7 +13,7 @@ export const secondLevelSkills: PathSkill[] = [
     completionQuantity: 8,
     foods: 'pork eggplant green-bean melon pineapple mango bell-pepper cabbage',
     meals:
-      'pork-apple-parsnip lamb-couscous lunch-box-10 melon-salad tropical-ice-pops noodle-stir-fry cauliflower-cheese',
+      'pork-apple-parsnip lamb-couscous lunch-box-10 melon-salad tropical-ice-pops noodle-stir-fry cauliflower-cheese beef-cabbage-pot lamb-eggplant-stew',
     texts: {
       internalName: { en: '08 Big Bites 2.0', es: '08 Bocados grandes 2.0' },
       introSkillCardTitle: { en: 'More to chew', es: 'Más para masticar' },
@@ -63,7 +63,7 @@ export const secondLevelSkills: PathSkill[] = [
     completionQuantity: 10,
     foods: 'lamb chickpea beef spinach quinoa pumpkin-seed',
     meals:
-      'lamb-couscous bolognese spinach-muffins quinoa-beet-patties coconut-granola bean-quesadilla white-bean-soup',
+      'lamb-couscous bolognese spinach-muffins quinoa-beet-patties coconut-granola bean-quesadilla white-bean-soup lamb-eggplant-stew spinach-bean-dip',
     texts: {
       internalName: { en: '09 Iron Boost 2.0', es: '09 Más hierro 2.0' },
       introSkillCardTitle: { en: 'Iron for the whole family', es: 'Hierro para toda la familia' },
@@ -158,7 +158,7 @@ export const secondLevelSkills: PathSkill[] = [
     completionType: 'foods',
     completionQuantity: 8,
     foods: 'tomato cucumber green-bean kiwi orange mandarin bell-pepper corn',
-    meals: 'lunch-box-10 lunch-box-2 citrus-beet-salad pizza-toasts noodle-stir-fry tuna-pasta-bake',
+    meals: 'lunch-box-10 lunch-box-2 citrus-beet-salad pizza-toasts noodle-stir-fry tuna-pasta-bake sunny-fruit-plate',
     texts: {
       internalName: { en: '11 Little Bites 2.0', es: '11 Bocaditos 2.0' },
       introSkillCardTitle: { en: 'The first fork', es: 'El primer tenedor' },
@@ -208,7 +208,8 @@ export const secondLevelSkills: PathSkill[] = [
     completionType: 'foods',
     completionQuantity: 6,
     foods: 'asparagus lemon orange fig date beet',
-    meals: 'barley-asparagus citrus-beet-salad fig-ricotta-toast raspberry-chia-jam',
+    meals:
+      'barley-asparagus citrus-beet-salad fig-ricotta-toast raspberry-chia-jam asparagus-potato-mash sunny-fruit-plate',
     texts: {
       foodScreenTitle: { en: 'Flavors for the curious', es: 'Sabores para gente curiosa' },
     },
@@ -224,7 +225,7 @@ export const secondLevelSkills: PathSkill[] = [
     completionQuantity: 10,
     foods: 'tomato onion beef chicken rice mushroom bell-pepper cabbage carrot corn',
     meals:
-      'bolognese noodle-stir-fry stuffed-peppers mushroom-risotto tuna-pasta-bake pizza-toasts banana-pancakes egg-toast',
+      'bolognese noodle-stir-fry stuffed-peppers mushroom-risotto tuna-pasta-bake pizza-toasts banana-pancakes egg-toast beef-cabbage-pot mushroom-turkey-rice',
     texts: {
       internalName: { en: '13 Family Table', es: '13 Mesa familiar' },
       introSkillCardTitle: { en: 'One table, one meal', es: 'Una mesa, una comida' },
