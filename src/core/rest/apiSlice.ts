@@ -1,11 +1,12 @@
 import { baseQueryWithReauth } from './baseQuery'
 import { createApi } from './createApi'
+import { settlingWrites } from './ifLost'
 import { TAG_TYPES } from './tags'
 
 /** The one REST cache. Every endpoint group injects itself here, so any of them can refresh what another cached. */
 export const apiSlice = createApi({
   reducerPath: 'api',
-  baseQuery: baseQueryWithReauth,
+  baseQuery: settlingWrites(baseQueryWithReauth),
   tagTypes: TAG_TYPES,
   keepUnusedDataFor: 60,
   refetchOnMountOrArgChange: 60,

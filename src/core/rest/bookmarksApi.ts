@@ -41,7 +41,12 @@ const saved = onceSaved(['Bookmarks'])
 export const bookmarksApi = queries.injectEndpoints({
   endpoints: (build) => ({
     createBookmark: build.mutation<unknown, FoodBookmark>({
-      query: ({ babyId, foodId }) => ({ url: path`/babies/${babyId}/bookmarks`, method: 'POST', body: { foodId } }),
+      query: ({ babyId, foodId }) => ({
+        url: path`/babies/${babyId}/bookmarks`,
+        method: 'POST',
+        body: { foodId },
+        ifLost: 'repeat',
+      }),
       onQueryStarted: ({ babyId, foodId }, write) => inFoods(babyId, write, add(foodId)),
       invalidatesTags: saved,
     }),
@@ -55,6 +60,7 @@ export const bookmarksApi = queries.injectEndpoints({
         url: path`/v3/babies/${babyId}/recipe-bookmark/${recipeId}`,
         method: 'POST',
         body: { isBookmark },
+        ifLost: 'repeat',
       }),
       onQueryStarted: ({ babyId, recipeId, isBookmark }, write) =>
         inRecipes(babyId, write, (isBookmark ? add : remove)(recipeId)),

@@ -66,6 +66,7 @@ export const favouritesApi = queries.injectEndpoints({
         url: path`/v2/babies/${babyId}/favourites`,
         method: 'POST',
         body: { foodId: food.id },
+        ifLost: 'repeat',
       }),
       onQueryStarted: ({ babyId, food }, write) =>
         showAtOnceIn(

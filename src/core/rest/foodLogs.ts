@@ -22,6 +22,17 @@ export function transformLogsCalKey(foods: TrackedFood[]): TrackedFood[] {
 
 const logsOf = (foods: readonly TrackedFood[], foodId: string) => foods.find((food) => food.foodId === foodId)?.logs
 
+/** What the service answered to a new log, as far as the list of logs shows it. */
+export function findNewLog(
+  { foods }: { foods: TrackedFood[] },
+  babyId: string,
+  { foodId, ts, notes = '' }: { foodId: string; ts: number; notes?: string },
+) {
+  const logs = Object.entries(logsOf(foods, foodId) ?? {})
+  const found = logs.find(([, log]) => secondsOf(log) === ts && (log.M.notes?.S ?? '') === notes)
+  return found && { baby: { id: babyId }, food: { id: foodId }, log: { id: found[0] } }
+}
+
 /** The titles of the foods that the parent typed in, each once. They are all logged under one food. */
 export function customFoodTitles(foods: readonly TrackedFood[]): string[] {
   const notes = Object.values(logsOf(foods, OTHER_FOOD_ID_CONTENTFUL) ?? {}).map(({ M }) => readNotes(M.notes?.S))

@@ -14,6 +14,7 @@ export const orvantaApi = apiSlice.injectEndpoints({
         url: path`/v1/orvanta/${babyId}/retry-allergen`,
         method: 'POST',
         body: { allergen },
+        ifLost: 'repeat',
       }),
       onQueryStarted: (retried, { queryFulfilled }) =>
         queryFulfilled.then(

@@ -1,6 +1,8 @@
 import { current } from '@reduxjs/toolkit'
 import type { RecipeCard } from '@/model/records'
 import { apiSlice } from './apiSlice'
+import { foundIn } from './ifLost'
+import { findMealLog, type MealLogs, type NewMealLog } from './mealLogs'
 import { path } from './path'
 import { type Change, putIn, showAtOnce, takeOut, type Write } from './showAtOnce'
 import { onceSaved, TRACKED_TAGS } from './tags'
@@ -18,29 +20,6 @@ type StoredList = {
 }
 
 export type RecipeIdeasList = { id: string; name: string; recipesList: RecipeCard[] }
-
-type EatenFood = { id: string; title: string }
-
-export type NewMealLog = {
-  recipeId: string
-  calendarKey: string
-  ts: number
-  notes?: string
-  reactions?: string[]
-  /** The foods of the recipe that were eaten. */
-  customFoodIds?: EatenFood[]
-  /** Those of them that carry an allergen. */
-  foodReactionsIds?: string[]
-}
-
-export type MealLog = {
-  id: string
-  calendarKey: string
-  ts: number
-  notes: string
-  reactions: string[]
-  customFoodIds: EatenFood[]
-}
 
 type OfMealLog = OfBaby & { recipeId: string; logId: string }
 type MealLogChanges = OfMealLog & { notes?: string; reactions: string[]; calendarKey?: string }
@@ -75,7 +54,7 @@ const queries = apiSlice.injectEndpoints({
       transformResponse: (favourites: { S: string }[]) => favourites.map(({ S }) => S),
       providesTags: ['RecipesFavourites'],
     }),
-    getAllRecipeLogs: build.query<{ recipes: { recipeId: string; logs: MealLog[] }[] }, string>({
+    getAllRecipeLogs: build.query<MealLogs, string>({
       query: (babyId) => path`/v3/recipes/${babyId}/all-logs`,
       // A meal log names the foods that were eaten, and those can change on their own.
       providesTags: ['RecipeLogs', 'Tracked'],
@@ -101,6 +80,11 @@ export const recipesApi = queries.injectEndpoints({
         url: path`/v2/recipes/${babyId}/lists`,
         method: 'POST',
         body: { listTitle, recipeIds },
+        ifLost: foundIn(path`/v2/recipes/${babyId}/lists`, (lists: StoredList[]) =>
+          lists
+            .map(toRecipeList)
+            .find((list) => list.listTitle === listTitle && String(list.recipeIds) === String(recipeIds)),
+        ),
       }),
       onQueryStarted: ({ babyId, listTitle, recipeIds }, write) => {
         const list = { listId: `temp_${Date.now()}`, listTitle, recipeIds, babyId }
@@ -140,6 +124,7 @@ export const recipesApi = queries.injectEndpoints({
         url: path`/v2/recipes/${babyId}/favourites`,
         method: 'POST',
         body: { recipeId },
+        ifLost: 'repeat',
       }),
       onQueryStarted: ({ babyId, recipeId }, write) =>
         inFavourites(babyId, write, (ids) => putIn(ids, recipeId, (id) => id === recipeId)),
@@ -156,7 +141,12 @@ export const recipesApi = queries.injectEndpoints({
       invalidatesTags: onceSaved(['RecipesFavourites']),
     }),
     logCustomizedRecipe: build.mutation<unknown, OfBaby & NewMealLog>({
-      query: ({ babyId, ...body }) => ({ url: path`/v3/recipes/${babyId}/log-customized`, method: 'POST', body }),
+      query: ({ babyId, ...body }) => ({
+        url: path`/v3/recipes/${babyId}/log-customized`,
+        method: 'POST',
+        body,
+        ifLost: foundIn(path`/v3/recipes/${babyId}/all-logs`, (logs: MealLogs) => findMealLog(logs, body)),
+      }),
       invalidatesTags: eaten,
     }),
     updateRecipeLog: build.mutation<unknown, MealLogChanges>({

@@ -1,6 +1,8 @@
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { apiSlice } from './apiSlice'
 import { type BabyChanges, babyBody } from './babyBody'
+import { foundIn } from './ifLost'
+import { findMealLog, type MealLogs } from './mealLogs'
 import { withNewAllergenFoods } from './newAllergenFoods'
 import { path } from './path'
 import { readAnswer } from './readAnswer'
@@ -121,6 +123,7 @@ export const stagesApi = apiSlice.injectEndpoints({
         url: path`/v3/babies/${babyId}/meal-plan`,
         method: 'POST',
         body: newMeals,
+        ifLost: 'repeat',
       }),
       transformResponse: readAnswer('addMealsToPlan'),
       invalidatesTags: onceSaved(({ babyId }) => [{ type: 'MealPlan', id: babyId }]),
@@ -135,7 +138,14 @@ export const stagesApi = apiSlice.injectEndpoints({
       invalidatesTags: onceSaved(planTags),
     }),
     createBabyV3: build.mutation<{ id: string }, BabyChanges>({
-      query: (baby) => ({ url: '/v3/babies', method: 'POST', body: babyBody(baby) }),
+      query: (baby) => ({
+        url: '/v3/babies',
+        method: 'POST',
+        body: babyBody(baby),
+        ifLost: foundIn('/v2/babies/data', (babies: BabyChanges[]) =>
+          babies.find(({ name, dob }) => name === baby.name && dob === baby.dob),
+        ),
+      }),
       invalidatesTags: onceSaved(['Babies', 'MigrationEligibility']),
     }),
     createSkill: build.mutation({
@@ -143,6 +153,7 @@ export const stagesApi = apiSlice.injectEndpoints({
         url: path`/v3/orvanta/${babyId}/skills`,
         method: 'POST',
         body,
+        ifLost: 'repeat',
       }),
       transformResponse: readAnswer('createSkill'),
       invalidatesTags: onceSaved(({ babyId }) => [{ type: 'StagesSkills', id: babyId }]),
@@ -152,6 +163,7 @@ export const stagesApi = apiSlice.injectEndpoints({
         url: path`/v3/orvanta/${babyId}/skills/${skillId}/content`,
         method: 'PUT',
         body,
+        ifLost: 'remove',
       }),
       transformResponse: readAnswer('updateSkillContent'),
       invalidatesTags: onceSaved((skill) => [...skillTags(skill), ...planTags(skill)]),
@@ -169,6 +181,10 @@ export const stagesApi = apiSlice.injectEndpoints({
         url: path`/v3/orvanta/${babyId}/skills/${skillId}/done-recipe`,
         method: 'POST',
         body,
+        ifLost: foundIn(path`/v3/recipes/${babyId}/all-logs`, (logs: MealLogs) => {
+          const ts = Math.floor(Date.parse(body.completedAt) / 1000)
+          return findMealLog(logs, { ...body, ts }) && { success: true, message: '', skillId, ...body }
+        }),
       }),
       transformResponse: readAnswer('markRecipeAsDoneV3'),
       invalidatesTags: onceSaved((skill) => [...skillTags(skill), ...TRACKED_TAGS]),
@@ -178,6 +194,7 @@ export const stagesApi = apiSlice.injectEndpoints({
         url: path`/v3/orvanta/${babyId}/skills/${skillId}/report-allergen`,
         method: 'POST',
         body,
+        ifLost: 'repeat',
       }),
       transformResponse: readAnswer('reportAllergenV3'),
       onQueryStarted: ({ serieId }, { queryFulfilled }) => reportAllergy(queryFulfilled, serieId),
@@ -188,6 +205,7 @@ export const stagesApi = apiSlice.injectEndpoints({
         url: path`/v3/orvanta/${babyId}/retry-allergen`,
         method: 'POST',
         body: { allergen: allergen.toLowerCase() },
+        ifLost: 'repeat',
       }),
       transformResponse: readAnswer('retryAllergenV3'),
       invalidatesTags: onceSaved(allergenTags),
@@ -197,6 +215,7 @@ export const stagesApi = apiSlice.injectEndpoints({
         url: path`/v3/orvanta/${babyId}/mark-allergen-tolerated`,
         method: 'POST',
         body: { allergen },
+        ifLost: 'repeat',
       }),
       transformResponse: readAnswer('markAllergenTolerated'),
       invalidatesTags: onceSaved(allergenTags),
@@ -206,6 +225,7 @@ export const stagesApi = apiSlice.injectEndpoints({
         url: path`/v3/orvanta/${babyId}/mark-allergen-reported`,
         method: 'POST',
         body: { allergen: allergen.toLowerCase() },
+        ifLost: 'repeat',
       }),
       transformResponse: readAnswer('markAllergenReported'),
       onQueryStarted: ({ allergen }, { queryFulfilled }) => reportAllergy(queryFulfilled, allergen),

@@ -1,4 +1,5 @@
 import type { TagDescription } from '@reduxjs/toolkit/query'
+import { isLost } from './lostAnswers'
 
 export const TAG_TYPES = [
   'Baby',
@@ -39,10 +40,6 @@ export type Tag = TagDescription<(typeof TAG_TYPES)[number]>
 
 /** What changes whenever a write changes what a baby ate; every such write invalidates all of these. */
 export const TRACKED_TAGS = ['Tracked', 'FoodsTried', 'MealsTried', 'Progress', 'Milestones', 'Baby'] as const
-
-/** No refusal: the answer was lost on its way, and the service may have done what it was asked. */
-const isLost = (error: unknown): boolean =>
-  ['FETCH_ERROR', 'TIMEOUT_ERROR', 'PARSING_ERROR'].includes(String((error as { status?: unknown }).status))
 
 /** For `invalidatesTags`: a refused write changed nothing, so nothing is asked for again. */
 export const onceSaved =

@@ -2,7 +2,8 @@ import type { TrackedFood } from '@/model/logs'
 import type { FoodCard, FoodDocument } from '@/model/records'
 import { transformSearchResults } from '@/model/records/foodCard'
 import { apiSlice } from './apiSlice'
-import { editCachedLog, type LogChanges, removeCachedLog, transformLogsCalKey } from './foodLogs'
+import { editCachedLog, findNewLog, type LogChanges, removeCachedLog, transformLogsCalKey } from './foodLogs'
+import { foundIn } from './ifLost'
 import { path } from './path'
 import { type Change, showAtOnce, type Write } from './showAtOnce'
 import { onceSaved, TRACKED_TAGS } from './tags'
@@ -52,11 +53,13 @@ export type NewRecipeLog = { id: string; calendarKey: string; ts: number; notes?
 
 export type NoteLog = { noteId: string; notes: string; calendarKey: string; ts: number }
 
+type Logs = { foods: TrackedFood[] }
+
 const listOfNotes = (notes: unknown): NoteLog[] => (Array.isArray(notes) ? notes : [])
 
 const queries = apiSlice.injectEndpoints({
   endpoints: (build) => ({
-    getLogsForBaby: build.query<{ foods: TrackedFood[] }, string>({
+    getLogsForBaby: build.query<Logs, string>({
       query: (babyId) => path`/v2/babies/${babyId}/logs`,
       transformResponse: (answer: { foods?: TrackedFood[] }) => ({
         ...answer,
@@ -89,7 +92,7 @@ const queries = apiSlice.injectEndpoints({
   }),
 })
 
-const inLogs = (babyId: string, { dispatch, queryFulfilled }: Write, change: Change<{ foods: TrackedFood[] }>) =>
+const inLogs = (babyId: string, { dispatch, queryFulfilled }: Write, change: Change<Logs>) =>
   showAtOnce(
     queryFulfilled,
     (recipe) => dispatch(queries.util.updateQueryData('getLogsForBaby', babyId, recipe)),
@@ -104,6 +107,9 @@ export const trackerApi = queries.injectEndpoints({
         url: path`/babies/${babyId}/logs`,
         method: 'POST',
         body: { foodId, notes, tryAgain, reactions, calendarKey, ts },
+        ifLost: foundIn(path`/v2/babies/${babyId}/logs`, (logs: Logs) =>
+          findNewLog(logs, babyId, { foodId, notes, ts }),
+        ),
       }),
       transformResponse: (answer: LoggedFood, _meta, { notes, reactions, tryAgain, favourite, calendarKey, ts }) => ({
         ...answer,
@@ -113,11 +119,15 @@ export const trackerApi = queries.injectEndpoints({
       }),
       invalidatesTags: onceSaved(TRACKED_TAGS),
     }),
-    createLogs: build.mutation<LoggedFood[], OfBaby & { logs: NewFoodLog[] }>({
+    createLogs: build.mutation<Omit<LoggedFood, 'item'>[], OfBaby & { logs: NewFoodLog[] }>({
       query: ({ babyId, logs }) => ({
         url: path`/v2/babies/${babyId}/logs`,
         method: 'POST',
         body: { babyId, logs },
+        ifLost: foundIn(path`/v2/babies/${babyId}/logs`, (stored: Logs) => {
+          const found = logs.flatMap((log) => findNewLog(stored, babyId, log) ?? [])
+          return found.length === logs.length ? found : undefined
+        }),
       }),
       invalidatesTags: onceSaved(TRACKED_TAGS),
     }),
@@ -169,6 +179,9 @@ export const trackerApi = queries.injectEndpoints({
         url: path`/v2/babies/${babyId}/log-note`,
         method: 'POST',
         body: { babyId, notes, ts, calendarKey },
+        ifLost: foundIn(path`/v2/babies/${babyId}/log-note/${calendarKey}`, (day: { notes?: unknown }) =>
+          listOfNotes(day.notes).find((note) => note.ts === ts && note.notes === notes),
+        ),
       }),
       invalidatesTags: onceSaved(['Tracked', 'Notes']),
     }),

@@ -1,0 +1,73 @@
+import type { BaseQueryFn, FetchArgs, FetchBaseQueryError } from '@reduxjs/toolkit/query'
+import { sendOnce } from './lostAnswers'
+
+/**
+ * What a write does when its answer gets lost on the way back:
+ * - "repeat": it is sent again, since a second time changes nothing. So does every PUT.
+ * - "remove": the same for what takes something away; what is gone by then was taken. So does every DELETE.
+ * - `foundIn(…)`: it would do its work twice, such as a new log, so the service is asked for what it has.
+ *
+ * A write that succeeds was done once, and one that failed can be started again with the same argument: what has been
+ * saved after all is found. That is why a second try keeps the `ts` of the first.
+ */
+type IfLost = 'repeat' | 'remove' | Trace
+
+type Trace = { url: string; find: (shown: unknown) => unknown }
+
+export type RestRequest = FetchArgs & { ifLost?: IfLost }
+
+/**
+ * Where the service shows what a write has left there, and how to tell it from all else. `find` gives what the write
+ * would have been answered:
+ *
+ *     ifLost: foundIn(path`/v2/babies/${babyId}/log-note/${calendarKey}`, ({ notes }: DayNotes) =>
+ *       notes.find((note) => note.ts === ts && note.notes === text),
+ *     ),
+ *
+ * Where equal entries are usual, as on a shopping list, the argument brings the ids that were there before the first try.
+ */
+export const foundIn = <Shown>(url: string, find: (shown: Shown) => unknown): Trace => ({
+  url,
+  find: (shown) => find(shown as Shown),
+})
+
+type Ask<Request> = BaseQueryFn<string | Request, unknown, FetchBaseQueryError>
+
+const byMethod: Partial<Record<string, IfLost>> = { PUT: 'repeat', DELETE: 'remove' }
+
+/** Somebody has waited for the lost answer already. */
+const timeout = 20_000
+
+/** Lets every write meet a lost answer as its `ifLost` says. */
+export const settlingWrites =
+  (ask: Ask<FetchArgs>): Ask<RestRequest> =>
+  async (asked, api, options) => {
+    if (typeof asked === 'string') return ask(asked, api, options)
+    const { ifLost = byMethod[asked.method ?? 'GET'], ...request } = asked
+    if (!ifLost) return ask(request, api, options)
+
+    const answerTo = async (wanted: FetchArgs) => {
+      const answer = await ask(wanted, api, options)
+      if (answer.error) throw answer.error
+      return answer
+    }
+    const repeat = () => answerTo({ ...request, timeout })
+    const find = async () => {
+      if (ifLost === 'repeat') return repeat()
+      if (ifLost === 'remove') {
+        return repeat().catch((error: FetchBaseQueryError) => {
+          if (error.status === 404) return { data: {} }
+          throw error
+        })
+      }
+      const answer = await answerTo({ url: ifLost.url, timeout })
+      const data = ifLost.find(answer.data)
+      return data === undefined ? undefined : { ...answer, data }
+    }
+    const { method, url, body } = request
+    try {
+      return await sendOnce({ name: JSON.stringify([method, url, body]), send: () => answerTo(request), find })
+    } catch (error) {
+      return { error: error as FetchBaseQueryError }
+    }
+  }

@@ -1,0 +1,121 @@
+import { startFakeService } from './fakeService'
+import { recipesApi } from './recipesApi'
+import { stagesApi } from './stagesApi'
+import { trackerApi } from './trackerApi'
+
+const lost = () => {
+  throw new TypeError('Failed to fetch')
+}
+
+const { createLog, createLogs, logNote, deleteNote, editNote } = trackerApi.endpoints
+const { createList, logCustomizedRecipe } = recipesApi.endpoints
+
+const day = { babyId: 'mia', calendarKey: '2026-05-04' }
+const egg = { ...day, foodId: 'egg', notes: 'Loved it', reactions: [], ts: 1_777_900_000 }
+const foodLog = (ts: number, notes = egg.notes) => ({ M: { ts: { N: String(ts) }, notes: { S: notes } } })
+const foodLogs = {
+  foods: [{ foodId: 'egg', logs: { a: foodLog(1), b: foodLog(egg.ts, ''), c: foodLog(egg.ts) } }, { foodId: 'pear' }],
+}
+const omelette = { babyId: 'mia', recipeId: 'omelette' }
+const mealLogs = {
+  recipes: [
+    { recipeId: 'soup', logs: [{ id: 'a', ts: egg.ts, notes: '' }] },
+    { recipeId: 'omelette', logs: [{ id: 'b', ts: egg.ts, notes: '' }] },
+  ],
+}
+const storedLists = [
+  { babyId: { S: 'mia' }, listId: { S: 'l1' }, listTitle: { S: 'Tea' } },
+  { babyId: { S: 'mia' }, listId: { S: 'l2' }, listTitle: { S: 'Tea' }, recipeIds: { SS: ['r1'] } },
+]
+
+describe('a write that would do its work twice', () => {
+  it.each([
+    ['food', createLog.initiate(egg), 'GET /v2/babies/mia/logs', foodLogs, { log: { id: 'c' }, key: egg.ts }],
+    [
+      'foods',
+      createLogs.initiate({ babyId: 'mia', logs: [{ ...egg, favourite: false, tryAgain: false }] }),
+      'GET /v2/babies/mia/logs',
+      foodLogs,
+      [{ food: { id: 'egg' }, log: { id: 'c' } }],
+    ],
+    [
+      'note',
+      logNote.initiate({ ...day, notes: 'Slept', ts: 5 }),
+      'GET /v2/babies/mia/log-note/2026-05-04',
+      { notes: [{ noteId: 'n', notes: 'Slept', ts: 5 }] },
+      { noteId: 'n' },
+    ],
+    [
+      'meal',
+      logCustomizedRecipe.initiate({ ...omelette, ...day, ts: egg.ts }),
+      'GET /v3/recipes/mia/all-logs',
+      mealLogs,
+      { id: 'b' },
+    ],
+    [
+      'meal of the path',
+      stagesApi.endpoints.markRecipeAsDoneV3.initiate({
+        ...omelette,
+        skillId: 's',
+        completedAt: new Date(egg.ts * 1000 + 7).toISOString(),
+      }),
+      'GET /v3/recipes/mia/all-logs',
+      mealLogs,
+      { success: true, recipeId: 'omelette' },
+    ],
+    [
+      'list',
+      createList.initiate({ babyId: 'mia', listTitle: 'Tea', recipeIds: ['r1'] }),
+      'GET /v2/recipes/mia/lists',
+      storedLists,
+      { listId: 'l2' },
+    ],
+    [
+      'baby',
+      stagesApi.endpoints.createBabyV3.initiate({ name: 'Nora', dob: '2026-01-02T00:00:00Z' }),
+      'GET /v2/babies/data',
+      [
+        { id: 'x', name: 'Nora', dob: '' },
+        { id: 'nora', name: 'Nora', dob: '2026-01-02T00:00:00Z' },
+      ],
+      { id: 'nora' },
+    ],
+  ] as const)(
+    'finds the %s that was saved, and sends again only what was not',
+    async (_name, write, look, has, answer) => {
+      let isDown = true
+      let shown: unknown = {}
+      const { store, calls } = startFakeService(({ call }) => {
+        if (isDown) lost()
+        return call === look ? { body: shown } : lost()
+      })
+      const posts = () => calls().filter((call) => call.startsWith('POST')).length
+      const dispatch = () => store.dispatch(write as ReturnType<typeof createLog.initiate>)
+
+      expect(await dispatch()).toMatchObject({ error: { status: 'FETCH_ERROR' } })
+      // Nobody can tell, so nothing is sent.
+      expect(await dispatch()).toMatchObject({ error: { status: 'FETCH_ERROR' } })
+      expect(posts()).toBe(1)
+      isDown = false
+      shown = Array.isArray(has) ? [] : { foods: [], recipes: [], notes: [] }
+      expect(await dispatch()).toMatchObject({ error: { status: 'FETCH_ERROR' } })
+      expect(posts()).toBe(2)
+      shown = has
+      expect(await dispatch()).toMatchObject({ data: answer })
+      expect(posts()).toBe(2)
+    },
+  )
+})
+
+it('repeats what may be repeated, takes what is gone for removed, and leaves a refusal alone', async () => {
+  const answers = [lost, () => ({}), lost, () => ({ status: 404 }), () => ({ status: 404 }), () => ({ status: 500 })]
+  const { store, calls } = startFakeService(() => answers.shift()?.() ?? {})
+  const note = { ...day, noteId: 'n' }
+  expect(await store.dispatch(editNote.initiate({ ...note, notes: 'Slept' }))).toHaveProperty('data')
+  expect(await store.dispatch(deleteNote.initiate(note))).toHaveProperty('data')
+  expect(await store.dispatch(deleteNote.initiate(note))).toMatchObject({ error: { status: 404 } })
+  expect(await store.dispatch(logNote.initiate({ ...day, notes: 'Ate', ts: 6 }))).toMatchObject({
+    error: { status: 500 },
+  })
+  expect(calls()).toHaveLength(6)
+})

@@ -1,0 +1,31 @@
+type EatenFood = { id: string; title: string }
+
+export type NewMealLog = {
+  recipeId: string
+  calendarKey: string
+  ts: number
+  notes?: string
+  reactions?: string[]
+  /** The foods of the recipe that were eaten. */
+  customFoodIds?: EatenFood[]
+  /** Those of them that carry an allergen. */
+  foodReactionsIds?: string[]
+}
+
+export type MealLog = {
+  id: string
+  calendarKey: string
+  ts: number
+  notes: string
+  reactions: string[]
+  customFoodIds: EatenFood[]
+}
+
+export type MealLogs = { recipes: { recipeId: string; logs: MealLog[] }[] }
+
+/** A meal that was just logged. */
+export const findMealLog = (
+  { recipes }: MealLogs,
+  { recipeId, ts, notes = '' }: Pick<NewMealLog, 'recipeId' | 'ts' | 'notes'>,
+): MealLog | undefined =>
+  recipes.find((recipe) => recipe.recipeId === recipeId)?.logs.find((log) => log.ts === ts && log.notes === notes)
