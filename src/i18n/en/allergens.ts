@@ -14,4 +14,7 @@ export const allergens = {
   pecan: 'Pecan',
   hazelnut: 'Hazelnut',
   wheat: 'Wheat',
+  brazilNut: 'Brazil nut',
+  macadamia: 'Macadamia',
+  pineNut: 'Pine nut',
 }

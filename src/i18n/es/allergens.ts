@@ -16,4 +16,7 @@ export const allergens: typeof english = {
   pecan: 'Nuez pecana',
   hazelnut: 'Avellana',
   wheat: 'Trigo',
+  brazilNut: 'Nuez de Brasil',
+  macadamia: 'Macadamia',
+  pineNut: 'Piñón',
 }

@@ -16,9 +16,12 @@ export type BabyAllergies = ReadonlySet<string> & { readonly [isWidened]: true }
 
 const shownNuts = TREE_NUTS.filter((nut) => mapOfAllergens.some(({ id }) => id === nut))
 
+/** Whether each of the nuts that a parent can take up again is among the allergens: nobody knows which one it was. */
+export const holdsEveryNut = (allergens: readonly string[]): boolean =>
+  shownNuts.every((nut) => allergens.includes(nut))
+
 /** A baby that reacts to each of the nuts we can name reacts to nuts. */
-const withAllNuts = (names: string[]) =>
-  shownNuts.every((nut) => names.includes(nut)) ? [...names, ...TREE_NUTS] : names
+const withAllNuts = (names: string[]) => (holdsEveryNut(names) ? [...names, ...TREE_NUTS] : names)
 
 /** Of allergies as groups, ids or content names, depending on who stored them. */
 export const allergiesOf = (names: readonly string[]): BabyAllergies => {

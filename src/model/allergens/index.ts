@@ -1,4 +1,5 @@
 export * from './babies'
+export { nameOfAllergen, namesOfAllergens } from './displayName'
 export * from './foods'
 export { expandAllergenFree, getAllergenVariations, toAllergenId } from './names'
 export { hasValidAllergenMatch } from './series'

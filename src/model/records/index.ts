@@ -16,6 +16,7 @@ export {
   type EntryPicture,
   getImageUrl,
   type ImageSizes,
+  type PictureSource,
   type SizedImage,
   transformImage,
 } from './pictures'

@@ -1,3 +1,4 @@
 export { useBusy } from './useBusy'
 export { useDebounce } from './useDebounce'
+export { useLast } from './useLast'
 export { type ScrollReport, useScrollDirection } from './useScrollDirection'

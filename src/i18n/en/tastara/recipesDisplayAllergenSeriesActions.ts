@@ -9,4 +9,6 @@ export const recipesDisplayAllergenSeriesActions = {
     cancel: 'Cancel',
     and: ' and ',
   },
+  anyNut: 'It could have been any of these nuts. Your doctor can help you find out which one it was.',
+  notReported: "We couldn't save the reaction. Please try again.",
 }

@@ -11,4 +11,6 @@ export const recipesDisplayAllergenSeriesActions: typeof english = {
     cancel: 'Cancelar',
     and: ' y ',
   },
+  anyNut: 'Pudo ser cualquiera de estos frutos secos. Tu pediatra puede ayudarte a averiguar cuál fue.',
+  notReported: 'No pudimos guardar la reacción. Inténtalo de nuevo.',
 }

@@ -1,0 +1,87 @@
+import CircleAlert from 'lucide-react-native/icons/circle-alert'
+import { useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { useGetBabyQuery } from '@/core/rest'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import { nameOfAllergen } from '@/model/allergens'
+import { getImageUrl, type PictureSource } from '@/model/records'
+import { deviceStorage } from '@/platform'
+import { AeroButton, aeroTheme, Image, Text, Toggle } from '@/ui'
+
+interface DeleteAllergenBottomSheetProps {
+  recipe: {
+    title: string
+    featureImage?: PictureSource
+    /** The allergen that the meal's series introduces. */
+    serieAllergen?: string
+    allergens?: readonly string[] | null
+  }
+  /** The removal runs. */
+  isBusy?: boolean
+  onReportAllergen: () => void
+  onDiscard: () => void
+}
+
+/** Asks before the series of an allergen goes with one of its meals. The content of a sheet, which its host presents. */
+export function DeleteAllergenBottomSheet(props: DeleteAllergenBottomSheetProps) {
+  const { recipe, isBusy = false, onReportAllergen, onDiscard } = props
+  const { currentData: baby } = useGetBabyQuery(useAppSelector(selectActiveBabyId))
+  const [isSilenced, setIsSilenced] = useState(false)
+  useLanguage()
+  const names = {
+    allergen: nameOfAllergen(recipe.serieAllergen || recipe.allergens?.[0] || ''),
+    babyName: baby?.name || translate('tastara.babyName'),
+  }
+
+  const discard = () => {
+    if (isSilenced) deviceStorage.setItem('showDeleteAllergenWarningSheet', 'false').catch(() => {})
+    onDiscard()
+  }
+
+  return (
+    <View style={styles.content}>
+      <View style={styles.meal}>
+        <Image uri={getImageUrl(recipe.featureImage, '?w=480&h=285')} style={styles.picture} />
+        <Text text={recipe.title} style={styles.name} />
+      </View>
+      <Text
+        accessibilityRole="header"
+        tx="tastara.homeScreen.deleteAllergenFoodBottomSheet.title"
+        txOptions={names}
+        style={styles.title}
+      />
+      <Text tx="tastara.homeScreen.deleteAllergenFoodBottomSheet.description" txOptions={names} style={styles.text} />
+      <Toggle
+        labelTx="tastara.progress.myPathSection.confirmBackToHomeBottomSheet.ctaLabel1"
+        value={isSilenced}
+        onValueChange={setIsSilenced}
+      />
+      <View style={styles.actions}>
+        <AeroButton
+          text={translate('tastara.homeScreen.deleteAllergenFoodBottomSheet.acceptCta', names)}
+          loading={isBusy}
+          onPress={discard}
+        />
+        <Pressable accessibilityRole="button" disabled={isBusy} onPress={onReportAllergen} style={styles.reaction}>
+          <CircleAlert size={22} color={colors.errorPrimary} />
+          <Text tx="tastara.homeScreen.deleteAllergenFoodBottomSheet.markAsAllergicCta" style={styles.reactionText} />
+        </Pressable>
+      </View>
+    </View>
+  )
+}
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  content: { padding: 20, paddingBottom: 40, gap: 16 },
+  meal: { alignItems: 'center', gap: 8 },
+  picture: { width: 56, height: 56, borderRadius: 12, backgroundColor: colors.backgroundTertiary },
+  name: { ...text.semibold.sm, textAlign: 'center', color: colors.textLighter },
+  title: { ...text.bold['2xl'], textAlign: 'center', color: colors.brandPrimary },
+  text: { ...text.regular.base, textAlign: 'center', color: colors.textLighter },
+  actions: { gap: 12, marginTop: 8 },
+  reaction: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  reactionText: { ...text.semibold.base, color: colors.errorPrimary },
+})

@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native'
+import { aeroTheme, Text } from '@/ui'
+
+const { colors, text } = aeroTheme
+
+/** Says within a sheet or a page what went wrong. */
+export const ErrorNote = ({ text: message }: { text: string }) => (
+  <Text accessibilityRole="alert" aria-live="polite" text={message} style={styles.note} />
+)
+
+const styles = StyleSheet.create({
+  note: {
+    ...text.regular.sm,
+    padding: 12,
+    borderRadius: 12,
+    overflow: 'hidden',
+    textAlign: 'center',
+    color: colors.errorPrimary,
+    backgroundColor: colors.errorTertiary,
+  },
+})

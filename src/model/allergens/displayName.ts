@@ -1,0 +1,23 @@
+import { translate } from '@/i18n'
+import { capitalizeFirstLetter } from '../texts'
+import { toAllergenId } from './names'
+import { mapOfAllergens } from './tables'
+
+const titleOf = new Map<string, Parameters<typeof translate>[0]>([
+  ...mapOfAllergens.map(({ id, title }) => [id, title] as const),
+  ['seafood - crustaceans and mollusks', 'tastara.homeScreen.allergensSlider.allergens.shellfish'],
+  ['tree nut - brazil nut', 'allergens.brazilNut'],
+  ['tree nut - macadamia', 'allergens.macadamia'],
+  ['tree nut - pine nut', 'allergens.pineNut'],
+])
+
+/** An allergen in the parent's words; one that the app doesn't know as it is written. */
+export const nameOfAllergen = (allergen: string): string =>
+  translate(titleOf.get(toAllergenId(allergen))) || capitalizeFirstLetter(allergen)
+
+/** "Egg, Dairy and Peanut". */
+export function namesOfAllergens(allergens: readonly string[]): string {
+  const names = allergens.map(nameOfAllergen)
+  const last = names.pop() ?? ''
+  return names.length > 0 ? `${names.join(', ')} ${translate('common.and')} ${last}` : last
+}
