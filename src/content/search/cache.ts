@@ -1,11 +1,16 @@
 import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react'
 import { REHYDRATE } from 'redux-persist'
 import type { Language } from '@/i18n'
+import { type FoodCard, type RecipeCard, transformSearchResults } from '@/model/records'
 import { type FoodCollection, type FoodSearchAnswer, searchFoodIndex } from './clients/foodIndex'
 import { messageOf } from './createRequest'
 import { algoliaUniversalSearch, type UniversalSearchResult } from './explore/contentSearches'
+import { apiFetchFilters, type FoodFilterOptions } from './foods/options'
 import { isOfType, isOfTypes } from './foods/query'
+import { foodCollection } from './language'
+import { apiFetchRecipeFilters, type RecipeFilterOptions } from './recipes/options'
 import {
+  apiFetchHighlightedMealsAlgolia,
   apiRecipesFilterAlgolia,
   apiRecipesFilterAlgoliaWithSearchTerm,
   apiRecipesSearchAlgolia,
@@ -73,10 +78,10 @@ export const cachedSearchApi = createApi({
     }),
     searchTabSearchFoods: build.query<
       FoodSearchAnswer,
-      { term: string; foodTypes?: string | string[]; foodCollectionName: FoodCollection }
+      { term: string; foodTypes?: string | string[]; foodCollectionName: FoodCollection; page?: number }
     >({
-      queryFn: answering(({ term, foodTypes, foodCollectionName }) =>
-        searchFoodIndex(foodCollectionName, { q: term || '*', page: 0, per_page: 100, ...ofTypes(foodTypes) }),
+      queryFn: answering(({ term, foodTypes, foodCollectionName, page = 0 }) =>
+        searchFoodIndex(foodCollectionName, { q: term || '*', page, per_page: 100, ...ofTypes(foodTypes) }),
       ),
     }),
     searchMeals: build.query<FoundRecipes, { term: string } & InLanguage>({
@@ -90,6 +95,22 @@ export const cachedSearchApi = createApi({
     }),
     universalSearch: build.query<UniversalSearchResult, { term: string } & InLanguage>({
       queryFn: answering(algoliaUniversalSearch),
+    }),
+    /** Other foods of a type, for the end of a food's page. */
+    moreFoods: build.query<FoodCard[], { foodType: string } & InLanguage>({
+      queryFn: answering(async ({ foodType, locale }) => {
+        const type = isOfTypes([foodType])
+        const { hits } = await searchFoodIndex(foodCollection(locale), { q: '*', page: 0, filter_by: type })
+        return transformSearchResults(hits.map(({ document }) => document))
+      }),
+    }),
+    highlightedMeals: build.query<RecipeCard[], Record<`mealId${1 | 2 | 3 | 4}`, string> & InLanguage>({
+      queryFn: answering(apiFetchHighlightedMealsAlgolia),
+    }),
+    /** What the filter forms offer. */
+    foodFilters: build.query<FoodFilterOptions, InLanguage>({ queryFn: answering(apiFetchFilters) }),
+    recipeFilters: build.query<RecipeFilterOptions, InLanguage>({
+      queryFn: answering(async (language) => (await apiFetchRecipeFilters(language)).filters),
     }),
   }),
 })

@@ -43,13 +43,3 @@ export const selectRecipeCard = (id: string) => (state: CardsState) => selectRec
 export const withCards = <Card extends { id: string }>(list: readonly Card[], cards: readonly Card[]): Card[] => [
   ...new Map([...list, ...cards].map((card) => [card.id, card])).values(),
 ]
-
-/** Of the cards seen, those with one of the ids that a list lacks or holds in an older form. */
-export const notListed = <Card extends object>(
-  ids: readonly string[],
-  seen: Record<string, Card>,
-  list: readonly Card[],
-): Card[] => {
-  const listed = new Set(list)
-  return ids.flatMap((id) => (seen[id] && !listed.has(seen[id]) ? [seen[id]] : []))
-}

@@ -1,24 +1,41 @@
 import { configureStore } from '@reduxjs/toolkit'
 import { rootReducer } from '@/app/store/create'
-import type { AppStore } from '@/core/store'
+import { trackerApi } from '@/core/rest'
+import { setActiveBabyId } from '@/core/session'
+import { type AppStore, setSelectedLanguage } from '@/core/store'
 import { provideStore } from '@/core/store/access'
-import { foodSearch, recipesSearch } from './'
+import {
+  exploreFoodsSearch,
+  exploreGuidesSearch,
+  exploreUniversalSearch,
+  foodSearch,
+  type RecipeSearchFilters,
+  recipesSearch,
+} from './'
 import { cachedSearchApi } from './cache'
-import { selectFoodCard } from './cards'
-import { type FoodSearchAnswer, type FoodSearchParams, getFoodDocument, searchFoodIndex } from './clients/foodIndex'
-import { handleExploreGuidesSearch, handleExploreUniversalSearch } from './explore/contentActions'
-import { setExploreGuidesResults } from './explore/contentSlices'
+import { selectFoodCard, selectRecipeCard } from './cards'
+import {
+  type FoodSearchAnswer,
+  type FoodSearchParams,
+  getFoodDocument,
+  multiSearchFoodIndex,
+  searchFoodIndex,
+} from './clients/foodIndex'
 
 jest.mock('./clients/foodIndex')
 const mockIndex = { search: jest.fn(), getObjects: jest.fn() }
 jest.mock('./clients/contentIndex', () => ({ contentIndex: () => mockIndex }))
 
-/** An index of foods named by letters, two a page, that takes page 0 as 1. */
-const pageOf = (letters: string, { page = 0 }: Partial<FoodSearchParams>): FoodSearchAnswer => {
+const index = jest.mocked(searchFoodIndex)
+
+/** An index of foods named by letters, all of which bear the term they were found with, that takes page 0 as 1. */
+const answer = (letters: string, { q, page = 0, per_page = 10 }: FoodSearchParams): FoodSearchAnswer => {
   const number = Math.max(1, page)
-  const shown = [...letters].slice(2 * number - 2, 2 * number)
-  return { hits: shown.map((title) => ({ document: { id: title, title } })), found: letters.length, page: number }
+  const shown = [...letters].slice(per_page * (number - 1), per_page * number)
+  const hits = shown.map((letter) => ({ document: { id: letter, title: `${q} ${letter}`, allergenFree: ['egg'] } }))
+  return { hits, found: letters.length, page: number }
 }
+const LETTERS = Array.from({ length: 600 }, (_, number) => String.fromCharCode(0x4e00 + number)).join('')
 const recipe = (id: string) => ({ id, title: id })
 
 let store: AppStore
@@ -32,85 +49,133 @@ beforeEach(() => {
     enhancers: (defaults) => defaults({ autoBatch: false }),
   }) as AppStore
   provideStore(store)
-  jest.mocked(searchFoodIndex).mockImplementation(async (_, params) => pageOf('abcde', params))
+  index.mockImplementation(async (_, params) => answer(LETTERS, params))
+})
+
+const foods = () => foodSearch.selectList(store.getState())
+const shown = () => {
+  const list = foods()
+  if (list.state !== 'known') throw new Error(`The list is ${list.state}`)
+  return list.data.results
+}
+const ids = (items: { id: string }[]) => items.map(({ id }) => id).join('')
+const fail = () => index.mockRejectedValueOnce(new Error('Unreachable hosts - no answer'))
+
+test('pages go on with the search that made the list, whatever was typed since, to the end and without a repeat', async () => {
+  index.mockImplementation(async (_, params) => answer(LETTERS.slice(0, 50), params))
+  await store.dispatch(foodSearch.handleSearch({ term: 'pear' }))
+  store.dispatch(foodSearch.setSearchTerm('plum'))
+  fail()
+  await store.dispatch(foodSearch.loadMore())
+  expect(foods()).toMatchObject({ state: 'known', more: 'failed' })
+  for (let page = 0; page < 5; page++) await store.dispatch(foodSearch.loadMore())
+  expect(ids(shown())).toBe(LETTERS.slice(0, 50))
+  expect(new Set(index.mock.calls.map(([, { q }]) => q))).toEqual(new Set(['pear']))
+  expect(index).toHaveBeenCalledTimes(4)
+})
+
+test('a list never stands under filters that it does not obey, and what failed is asked again as it was', async () => {
+  await store.dispatch(foodSearch.handleSearch({ term: 'bread' }))
+  fail()
+  await store.dispatch(foodSearch.handleSearch({ term: 'cake' }))
+  expect(foods()).toMatchObject({ state: 'known', newer: 'failed', search: { term: 'bread' } })
+
+  fail()
+  const filters = { ex_allergens: ['egg'], food_type: ['Bakery'] }
+  await store.dispatch(foodSearch.handleSearch({ term: 'cake', filters }))
+  expect(foods()).toEqual({ state: 'failed', error: 'Error: Unreachable hosts - no answer' })
+  await store.dispatch(foodSearch.askAgain())
+  expect(foods()).toMatchObject({ state: 'known', search: { term: 'cake', filters } })
+  await store.dispatch(foodSearch.askAgain())
+  expect(index).toHaveBeenCalledTimes(4)
+
+  store.dispatch(setSelectedLanguage('es'))
+  expect(foods()).toEqual({ state: 'loading' })
+  await store.dispatch(foodSearch.askAgain())
+  expect(index).toHaveBeenLastCalledWith('foods_es', expect.objectContaining({ filter_by: 'allergenFree: egg' }))
+})
+
+test('an answer that comes late fills no list that was searched anew, emptied or taken over since', async () => {
+  const answers: Record<string, (found: FoodSearchAnswer | Promise<never>) => void> = {}
+  index.mockImplementation((_, { q }) => new Promise((resolve) => (answers[q] = resolve)))
+  const ask = (term: string) => store.dispatch(foodSearch.handleSearch({ term }))
+  const [old, refused, current] = [ask('b'), ask('ba'), ask('ban')]
+  answers.b?.(answer('old', { q: 'b' }))
+  await old
+  expect(foods()).toEqual({ state: 'loading' })
+  answers.ban?.(answer('new', { q: 'ban' }))
+  await current
+  answers.ba?.(Promise.reject(new Error('too late')))
+  await refused
+  expect([ids(shown()), foods()]).toEqual(['new', expect.not.objectContaining({ newer: expect.anything() })])
+
+  const late = ask('c')
+  store.dispatch(foodSearch.resetSearch())
+  answers.c?.(answer('late', { q: 'c' }))
+  await late
+  expect(store.getState().search.list).toEqual({ found: null, asked: null })
+})
+
+test('the "tried" filter follows the logs of the baby on show; without them nothing is known', async () => {
+  const bringLogs = (baby: string, ...triedIds: (string | undefined)[]) => {
+    const value = { foods: triedIds.map((foodId = '') => ({ babyId: baby, foodId, logs: { log: { M: {} } } })) }
+    store.dispatch(trackerApi.util.upsertQueryEntries([{ endpointName: 'getLogsForBaby', arg: baby, value }]))
+  }
+  store.dispatch(setActiveBabyId('mia'))
+  await store.dispatch(foodSearch.handleSearch({ filters: { tried: 'true' } }))
+  expect(foods()).toEqual({ state: 'loading' })
+  bringLogs('mia', LETTERS[3], LETTERS[599])
+  expect(ids(shown())).toBe(`${LETTERS[3]}${LETTERS[599]}`)
+  store.dispatch(setActiveBabyId('leo'))
+  expect(foods()).toEqual({ state: 'loading' })
+  bringLogs('leo')
+  expect(shown()).toEqual([])
+  expect(index).toHaveBeenCalledTimes(3)
+})
+
+test('a long list of the Search tab goes on at its own page, filtered or not', async () => {
+  jest.mocked(multiSearchFoodIndex).mockImplementation(async (_, params) => answer(LETTERS, params))
+  const { handleSearch, loadMore, selectList } = exploreFoodsSearch
+  const found = () => {
+    const list = selectList(store.getState())
+    return list.state === 'known' && ids(list.data.results)
+  }
+  await store.dispatch(handleSearch({ term: 'a', filters: { ex_allergens: ['egg'] } }))
+  await store.dispatch(loadMore())
+  expect(found()).toBe(LETTERS.slice(0, 40))
+  await store.dispatch(handleSearch({ term: 'a' }))
+  await store.dispatch(loadMore())
+  expect(found()).toBe(LETTERS.slice(0, 200))
+})
+
+test('a logged food keeps its title after any search, and is asked for once', async () => {
   jest.mocked(getFoodDocument).mockImplementation(async (_, id) => {
     if (id === 'withdrawn') throw new Error('There is no such food')
     return { id, title: id }
   })
+  await store.dispatch(foodSearch.getAlgoliaFoodsByIds({ objectIDs: ['withdrawn', 'fig'] }))
+  await store.dispatch(foodSearch.handleSearch())
+  await store.dispatch(foodSearch.getAlgoliaFoodsByIds({ objectIDs: ['fig'] }))
+  expect(selectFoodCard('fig')(store.getState())?.title).toBe('fig')
+  expect(getFoodDocument).toHaveBeenCalledTimes(2)
+  expect(ids(shown())).not.toContain('fig')
+
+  mockIndex.getObjects.mockResolvedValue([null, recipe('soup')])
+  await store.dispatch(recipesSearch.getAlgoliaRecipesByIds({ recipeIds: ['withdrawn', 'soup'] }))
+  expect(selectRecipeCard('soup')(store.getState())?.title).toBe('soup')
 })
 
-const foods = () => store.getState().search
-const recipes = () => store.getState().recipesSearch
-const ids = (items: { id: string }[]) => items.map(({ id }) => id).join(' ')
-
-test('pages to the end without a repeat, whatever was fetched by id meanwhile, and a refresh starts anew', async () => {
-  await store.dispatch(foodSearch.handleSearch({ isRefresh: true }))
-  await store.dispatch(foodSearch.getAlgoliaFoodsByIds({ objectIDs: ['d', 'withdrawn', 'x', 'y', 'a'] }))
-  expect([ids(foods().results), ids(foodSearch.selectFoundFoods(store.getState()))]).toEqual(['a b d x y', 'a b'])
-
-  while (!foodSearch.selectHasExhaustedPagesForQuery(store.getState())) {
-    await store.dispatch(foodSearch.handleSearch({ page: foods().currentPage + 1 }))
-  }
-  expect([ids(foodSearch.selectFoundFoods(store.getState())), foods().currentPage]).toEqual(['a b c d e', 3])
-
-  await store.dispatch(foodSearch.handleSearch({ isRefresh: true }))
-  expect(ids(foods().results)).toBe('a b')
-  // A logged food keeps its title after any later search, and isn't fetched again.
-  expect(selectFoodCard('x')(store.getState())?.title).toBe('x')
-  await store.dispatch(foodSearch.getAlgoliaFoodsByIds({ objectIDs: ['x'] }))
-  expect([ids(foods().results), jest.mocked(getFoodDocument).mock.calls.length]).toEqual(['a b x', 4])
-})
-
-test('an answer that a newer search has overtaken changes nothing', async () => {
-  const answers: Record<string, (answer: FoodSearchAnswer | Promise<never>) => void> = {}
-  jest.mocked(searchFoodIndex).mockImplementation((_, { q }) => new Promise((resolve) => (answers[q] = resolve)))
-  const searches = ['b', 'ba', 'ban'].map((term) => store.dispatch(foodSearch.handleSearch({ term, isRefresh: true })))
-
-  answers.b?.(pageOf('old', {}))
-  await searches[0]
-  expect([ids(foods().results), foods().isRefreshing]).toEqual(['', true])
-  answers.ban?.(pageOf('new', {}))
-  await searches[2]
-  answers.ba?.(Promise.reject(new Error('too late')))
-  await searches[1]
-  expect(foods()).toMatchObject({ isRefreshing: false, errors: null, totalResults: 3 })
-  expect(ids(foods().results)).toBe('n e')
-})
-
-test('keeps answers for the next time; a failure leaves the list and is not kept', async () => {
-  const search = (isRefresh = false) => store.dispatch(foodSearch.handleSearch({ term: 'a', isRefresh }))
-  jest.mocked(searchFoodIndex).mockRejectedValueOnce(new Error('Unreachable hosts - no answer'))
-  await search()
-  expect(foods()).toMatchObject({ errors: 'Error: Unreachable hosts - no answer', isSuccess: false })
-  await search()
-  await search()
-  expect([ids(foods().results), foods().errors, jest.mocked(searchFoodIndex).mock.calls.length]).toEqual([
-    'a b',
-    null,
-    2,
-  ])
-
-  jest.mocked(searchFoodIndex).mockRejectedValueOnce(new Error('Unreachable hosts - no answer'))
-  await search(true)
-  expect([ids(foods().results), foods().errors]).toEqual(['a b', 'Error: Unreachable hosts - no answer'])
-  await search()
-  expect(foods().errors).toBeNull()
-
-  jest.mocked(searchFoodIndex).mockImplementation(async (_, params) => pageOf('new', params))
-  await search(true)
-  await search()
-  expect([ids(foods().results), jest.mocked(searchFoodIndex).mock.calls.length]).toEqual(['n e', 4])
-})
-
-test('filters recipes within the term, tells which filters were chosen, and skips withdrawn recipes', async () => {
+test('filters recipes within the term, in the order chosen, and tells which filters were', async () => {
   const post = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response())
-  mockIndex.search.mockResolvedValue({ hits: [recipe('mac')], queryID: 'query-1' })
-  store.dispatch(recipesSearch.setSearchTerm('mac & cheese'))
-  const query = { age: null, category: ['Purées & mashes', 'Dips'], meal: [], order: 'desc', order_by: 'title' }
-  await store.dispatch(recipesSearch.handleRecipesFilterWithSearchTerm({ query }))
+  mockIndex.search.mockResolvedValue({ hits: [recipe('mac'), recipe('Soup')], queryID: 'query-1' })
+  const filters: RecipeSearchFilters = { age: null, category: ['Purées & mashes', 'Dips'], meal: [], orderKey: 'za' }
+  await store.dispatch(recipesSearch.handleSearch({ term: 'mac & cheese', filters }))
 
   expect(mockIndex.search).toHaveBeenCalledWith('mac & cheese', expect.anything())
-  expect(recipes()).toMatchObject({ lastQueryID: 'query-1', lastIndexName: 'recipes_title_desc', isFetching: false })
+  expect(recipesSearch.selectList(store.getState())).toMatchObject({
+    state: 'known',
+    data: { results: [{ id: 'Soup' }, { id: 'mac' }], queryID: 'query-1', indexName: 'recipes_title_desc' },
+  })
   const { events } = JSON.parse(String(post.mock.calls[0]?.[1]?.body))
   expect(events[0].filters).toEqual([
     'category:Purées & mashes,Dips',
@@ -118,16 +183,11 @@ test('filters recipes within the term, tells which filters were chosen, and skip
     'order_by:title',
     'searchTerm:mac & cheese',
   ])
-
-  mockIndex.getObjects.mockResolvedValue([null, recipe('soup')])
-  await store.dispatch(recipesSearch.getAlgoliaRecipesByIds({ recipeIds: ['withdrawn', 'soup', 'mac'] }))
-  expect(ids(recipes().results)).toBe('mac soup')
-  expect(mockIndex.getObjects).toHaveBeenCalledWith(['withdrawn', 'soup'])
 })
 
-test('sorts what one search found into its kinds, each with its own id in the index', async () => {
+test('sorts what one search found into its kinds, for lists that take them over', async () => {
   const article = (id: string, fields: object) => ({ id, contentType: 'pageArticle', ...fields })
-  mockIndex.search.mockResolvedValue({
+  mockIndex.search.mockResolvedValueOnce({
     hits: [
       article('hidden', { objectID: '1', showInApp: false }),
       article('shown', { objectID: '2', showInApp: true }),
@@ -135,21 +195,19 @@ test('sorts what one search found into its kinds, each with its own id in the in
       { ...recipe('soup'), contentType: 'pageRecipe' },
     ],
   })
-  await store.dispatch(handleExploreUniversalSearch({ term: 'egg' }))
-  const { results, lastQueryID } = store.getState().exploreUniversalSearch
-  const { guides, meals, articles } = results
+  await store.dispatch(exploreUniversalSearch.handleSearch({ term: 'egg' }))
+  const list = exploreUniversalSearch.selectList(store.getState())
+  if (list.state !== 'known') throw new Error()
+  const { guides, meals, articles } = list.data.results
   expect([guides, meals, articles]).toMatchObject([
     [{ objectID: 'guide' }],
     [{ objectID: 'soup' }],
     [{ objectID: '2' }],
   ])
-  expect(lastQueryID).toBeNull()
-})
 
-test('a list put into a search with an error shows', async () => {
   mockIndex.search.mockRejectedValue(new Error('Unreachable hosts'))
-  await store.dispatch(handleExploreGuidesSearch({ term: '' }))
-  expect(store.getState().exploreGuidesSearch.errors).toBe('Error: Unreachable hosts')
-  store.dispatch(setExploreGuidesResults([]))
-  expect(store.getState().exploreGuidesSearch.errors).toBeNull()
+  await store.dispatch(exploreGuidesSearch.handleSearch())
+  expect(exploreGuidesSearch.selectList(store.getState()).state).toBe('failed')
+  store.dispatch(exploreGuidesSearch.setFound({ search: list.search, answer: { results: guides } }))
+  expect(exploreGuidesSearch.selectList(store.getState())).toMatchObject({ state: 'known', search: { term: 'egg' } })
 })

@@ -1,6 +1,6 @@
 import { createAsyncThunk } from '@reduxjs/toolkit'
 import { getFoodOfTheDay } from '@/content/keptInSettings'
-import { foodSearch, handleFetchExploreMealsFilters, handleFetchFiltersExploreFoods } from '@/content/state'
+import { foodSearch } from '@/content/state'
 import { apiSlice } from '@/core/rest'
 import { isLoggedInSelector } from '@/core/session'
 import { type AppDispatch, type RootState, setIsBusy, setSelectedLanguage } from '@/core/store'
@@ -17,11 +17,7 @@ export const handleSelectLanguage = createAction<void, Language>(
     try {
       dispatch(setSelectedLanguage(language))
       dispatch(foodSearch.setShowSuggestions(false))
-      dispatch(foodSearch.handleFetchFilters({}))
-      dispatch(handleFetchFiltersExploreFoods({}))
-      dispatch(handleFetchExploreMealsFilters({}))
-      dispatch(foodSearch.handleSearch({ term: '', isRefresh: true }))
-      dispatch(foodSearch.setSearchTerm(''))
+      void dispatch(foodSearch.askAgain())
       if (wasSignedIn) dispatch(apiSlice.util.resetApiState())
       dispatch(getFoodOfTheDay())
     } catch {

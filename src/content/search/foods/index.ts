@@ -1,25 +1,7 @@
-export {
-  getAlgoliaFoodById,
-  getAlgoliaFoodsByIds,
-  handleFetchFilters,
-  handleMoreFoodsSearch,
-  handleSearch,
-} from './actions'
+import { foodList } from './list'
+
+export const { handleSearch, loadMore, askAgain, setFound, resetSearch, selectList, selectSearch } = foodList
+export { getAlgoliaFoodById, getAlgoliaFoodsByIds } from './byId'
 export { transformFilterOptions } from './options'
-export { pageSizeOf } from './query'
 export * from './selectors'
-export {
-  resetSearch,
-  setActiveFilters,
-  setActiveSort,
-  setCurrentPage,
-  setIsRefreshing,
-  setIsSearching,
-  setMoreFoodsResults,
-  setResults,
-  setSearchTerm,
-  setSelectedTabForFoodId,
-  setShowSuggestions,
-  setTotalResults,
-} from './slice'
-export { isTriedListOutdated } from './tried'
+export { setSearchTerm, setSelectedTabForFoodId, setShowSuggestions } from './slice'

@@ -1,9 +1,9 @@
-import { buildFoodSearchParams, type FoodSearchQuery } from './query'
+import { buildFoodSearchParams, type FoodSearchFilters } from './query'
 
 const ALL =
   'eaterExperience:6 months || eaterExperience:9 months || eaterExperience:12 months || eaterExperience:18 months || eaterExperience:24 months || eaterExperience:3 years || eaterExperience:4 years'
 
-test.each<[FoodSearchQuery, string]>([
+test.each<[FoodSearchFilters, string]>([
   [{}, ''],
   [{ tried: 'false', food_type: [], ex_allergens: [], age: null, rating: null }, ''],
   [{ age: 'all' }, ALL],
@@ -35,7 +35,7 @@ test.each<[FoodSearchQuery, string]>([
 
 test('sorts by the match first, and asks for long pages when the device sorts out tried foods', () => {
   expect(buildFoodSearchParams()).toMatchObject({ per_page: 20, sort_by: '_text_match:desc,rank:desc' })
-  expect(buildFoodSearchParams({ tried: 'true', order: 'asc', order_by: 'title' })).toMatchObject({
+  expect(buildFoodSearchParams({ tried: 'true', orderKey: 'az' })).toMatchObject({
     per_page: 250,
     sort_by: '_text_match:desc,title:asc',
   })

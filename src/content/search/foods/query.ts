@@ -1,6 +1,7 @@
+import { getSortOptions, type SortKey, type SortOption } from '@/model/sorting'
 import type { FoodSearchParams } from '../clients/foodIndex'
 
-/** The values of the food filter forms. */
+/** The values of the food filter forms, the chosen sort among them. */
 export type FoodSearchFilters = {
   age?: string | null
   /** The lowest nutrition rating. */
@@ -10,13 +11,10 @@ export type FoodSearchFilters = {
   ex_allergens?: string[]
   /** Whether the baby has tried the food; the index can't know, so it is decided on the device. */
   tried?: 'true' | 'false' | null
-  orderKey?: string | null
+  orderKey?: SortKey | null
   poopFriendly?: boolean | null
   ironRich?: boolean | null
 }
-
-/** The filters with the chosen sort. */
-export type FoodSearchQuery = FoodSearchFilters & { order?: string | null; order_by?: string | null }
 
 // The uneven blanks are no slips: the index is asked in exactly these texts.
 const ages = (...values: string[]) => values.map((value) => `eaterExperience:${value}`).join(' || ')
@@ -54,7 +52,7 @@ export const getAllergenFreeFilter = ([first = '', ...others]: readonly string[]
     ? [first, ...others].map((allergen) => `allergenFree:${quoted(allergen)}`).join(' && ')
     : `allergenFree: ${quoted(first)}`
 
-const filterOf = ({ age, rating, food_type = [], ex_allergens = [], poopFriendly, ironRich }: FoodSearchQuery) => {
+const filterOf = ({ age, rating, food_type = [], ex_allergens = [], poopFriendly, ironRich }: FoodSearchFilters) => {
   const parts = [
     age && getEaterExperienceFilter(age),
     rating && getRatingFilter(String(rating)),
@@ -70,9 +68,14 @@ const filterOf = ({ age, rating, food_type = [], ex_allergens = [], poopFriendly
 /** Much of a page falls away when only tried foods stay. */
 export const pageSizeOf = ({ tried }: FoodSearchFilters) => (tried ? 250 : 20)
 
-export const buildFoodSearchParams = (query: FoodSearchQuery = {}) =>
-  ({
-    per_page: pageSizeOf(query),
-    sort_by: `_text_match:desc,${query.order ? `${query.order_by}:${query.order}` : 'rank:desc'}`,
-    filter_by: filterOf(query),
-  }) satisfies Partial<FoodSearchParams>
+export const sortOf = ({ orderKey }: FoodSearchFilters): SortOption | undefined =>
+  orderKey ? getSortOptions()[orderKey] : undefined
+
+export const buildFoodSearchParams = (filters: FoodSearchFilters = {}) => {
+  const sort = sortOf(filters)
+  return {
+    per_page: pageSizeOf(filters),
+    sort_by: `_text_match:desc,${sort ? `${sort.orderBy}:${sort.order}` : 'rank:desc'}`,
+    filter_by: filterOf(filters),
+  } satisfies Partial<FoodSearchParams>
+}

@@ -1,20 +1,7 @@
-import { createSelector, weakMapMemoize } from '@reduxjs/toolkit'
+import { weakMapMemoize } from '@reduxjs/toolkit'
 import { searchApi } from '@/core/rest'
 import type { RootState } from '@/core/store'
 import { selectFoodCard, selectFoodCards } from '../cards'
-
-type SearchState = Pick<RootState, 'search'>
-
-/** What the search found and the foods that were fetched by their ids. */
-export const selectSearchResults = ({ search }: SearchState) => search.results
-
-/** What the search found alone: the list for a parent who searches. */
-export const selectFoundFoods = createSelector(
-  [selectSearchResults, ({ search }: SearchState) => search.foundCount],
-  (results, foundCount) => results.slice(0, foundCount),
-)
-
-export const selectHasExhaustedPagesForQuery = ({ search }: SearchState) => search.foundCount >= search.totalResults
 
 /** Every food seen so far by its id, whatever was searched for since. */
 export const selectAllFoodsByIdSelector = selectFoodCards
@@ -25,7 +12,7 @@ export const selectAlgoliaFoodById = (id?: string | null) => (state: Parameters<
 /** The section of a food's page that was read last. */
 export const selectSelectedFoodDetailsTabById =
   (id?: string | null) =>
-  ({ search }: SearchState) =>
+  ({ search }: Pick<RootState, 'search'>) =>
     (id && search.selectedTabByFoodId[id]) || 'introduction'
 
 const foodPage = weakMapMemoize((id: string) => searchApi.endpoints.getFood.select({ id }))

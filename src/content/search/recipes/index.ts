@@ -1,18 +1,4 @@
-export {
-  getAlgoliaRecipesByIds,
-  handleFetchFilters,
-  handleFetchRecipesSearchAll,
-  handleFilter,
-  handleRecipesFilterWithSearchTerm,
-  handleSearch,
-} from './actions'
-export * from './selectors'
-export {
-  resetSearch,
-  setActiveFilters,
-  setActiveSort,
-  setLastIndexName,
-  setLastQueryID,
-  setResults,
-  setSearchTerm,
-} from './slice'
+import { recipeList } from './list'
+
+export const { handleSearch, askAgain, setFound, resetSearch, selectList, selectSearch } = recipeList
+export { getAlgoliaRecipesByIds } from './byId'

@@ -73,7 +73,7 @@ const getRecipeCategoriesFilters = (answer?: Answer): RecipeFilterOptions['categ
     .sort(byOrder)
 
 /** As foods are sorted, except that recipes count their readers. */
-function getRecipeSortOptions(): Record<SortKey, RecipeSortOption> {
+export function getRecipeSortOptions(): Record<SortKey, RecipeSortOption> {
   const options = getSortOptions()
   return { ...options, popular: { ...options.popular, orderBy: 'post_views_count' } }
 }

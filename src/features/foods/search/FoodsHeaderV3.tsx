@@ -13,7 +13,7 @@ import { useSearchField } from './useSearchField'
 const { colors, text } = aeroTheme
 
 function FilterButton({ isShown }: { isShown: boolean }) {
-  const isActive = useAppSelector(({ search }) => isFiltered(search))
+  const isActive = useAppSelector(isFiltered)
   return (
     <Pressable
       accessibilityRole="button"
@@ -45,7 +45,7 @@ function SearchField({ width }: { width: number }) {
 export function FoodsHeaderV3() {
   const { areFiltersVisible } = useFoodsTabContext()
   const width = useFrameWidth() - 32
-  useLanguage()
+  const language = useLanguage()
   return (
     <View style={styles.header}>
       <Animated.View
@@ -56,7 +56,7 @@ export function FoodsHeaderV3() {
         <FilterButton isShown={areFiltersVisible} />
       </Animated.View>
       <View>
-        <SearchField width={areFiltersVisible ? width : width - 46} />
+        <SearchField key={language} width={areFiltersVisible ? width : width - 46} />
         <Animated.View
           aria-hidden={areFiltersVisible}
           style={[styles.side, moving, areFiltersVisible ? styles.sideHidden : styles.sideShown]}

@@ -3,20 +3,14 @@ import { renderHook } from '@testing-library/react-native'
 import { createElement, type ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { rootReducer } from '@/app/store/create'
-import { searchFoodIndex } from '@/content/search/clients/foodIndex'
-import { cachedSearchApi, foodSearch } from '@/content/state'
-import { trackerApi } from '@/core/rest'
-import { setActiveBabyId } from '@/core/session'
+import { foodSearch } from '@/content/state'
 import type { AppStore } from '@/core/store'
 import { provideStore } from '@/core/store/access'
 import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
 import type { TrackedFood } from '@/model/logs'
-import { loadMore, searchAllFoods, searchAnew } from './actions'
 import { type ListedFood, withCustomFoods } from './results/customFoods'
 import { suggestionsFor } from './suggestions'
 import { useSearchField } from './useSearchField'
-
-jest.mock('@/content/search/clients/foodIndex')
 
 const logged = (foodId: string, ...notes: string[]): TrackedFood => ({
   babyId: '',
@@ -24,68 +18,10 @@ const logged = (foodId: string, ...notes: string[]): TrackedFood => ({
   logs: Object.fromEntries(['first', ...notes].map((S, index) => [`log-${index}`, { M: { notes: { S } } }])),
 })
 
-/** Six hundred foods named by their numbers. */
-const index = jest.mocked(searchFoodIndex)
-const answerPages = () =>
-  index.mockImplementation(async (_, { page = 0, per_page = 10 }) => {
-    const number = Math.max(1, page)
-    const ids = Array.from({ length: 600 }, (_, id) => String(id)).slice((number - 1) * per_page, number * per_page)
-    return { hits: ids.map((id) => ({ document: { id, title: id } })), found: 600, page: number }
-  })
-
-let store: AppStore
-beforeEach(() => {
-  jest.useFakeTimers()
-  store = configureStore({
-    reducer: rootReducer,
-    middleware: (defaults) => defaults({ serializableCheck: false }).concat(cachedSearchApi.middleware),
-    enhancers: (defaults) => defaults({ autoBatch: false }),
-  }) as AppStore
+test('a field that comes up anew holds the term as it was left', () => {
+  const store = configureStore({ reducer: rootReducer }) as AppStore
   provideStore(store)
-  answerPages()
-})
-
-const shown = () => foodSearch.selectFoundFoods(store.getState()).map(({ id }) => id)
-
-test('tried foods are looked for page after page, each time until there is one to show', async () => {
-  const foods = [logged('300'), logged('599')]
-  store.dispatch(trackerApi.util.upsertQueryEntries([{ endpointName: 'getLogsForBaby', arg: '', value: { foods } }]))
-  store.dispatch(foodSearch.setActiveFilters({ filters: { tried: 'true' } }))
-  await store.dispatch(searchAnew())
-  expect(shown()).toEqual(['300'])
-  await store.dispatch(loadMore())
-  expect(shown()).toEqual(['300', '599'])
-  index.mockClear()
-  await store.dispatch(loadMore())
-  expect(index).not.toHaveBeenCalled()
-})
-
-test('a list of tried foods is outdated as soon as another baby and its logs are there', async () => {
-  const isOutdated = () => foodSearch.isTriedListOutdated(store.getState())
-  const bringLogs = (arg: string) =>
-    store.dispatch(trackerApi.util.upsertQueryEntries([{ endpointName: 'getLogsForBaby', arg, value: { foods: [] } }]))
-  bringLogs('')
-  store.dispatch(foodSearch.setActiveFilters({ filters: { tried: 'true' } }))
-  await store.dispatch(searchAnew())
-  store.dispatch(setActiveBabyId('leo'))
-  const seen = [isOutdated()]
-  bringLogs('leo')
-  seen.push(isOutdated())
-  await store.dispatch(searchAnew())
-  expect([...seen, isOutdated()]).toEqual([false, true, false])
-})
-
-test('a new search that fails leaves the list, and none of its pages follows the foods of the one before', async () => {
-  await store.dispatch(searchAnew())
-  index.mockRejectedValueOnce(new Error('The server is away'))
-  await store.dispatch(searchAllFoods('plum'))
-  index.mockClear()
-  await store.dispatch(loadMore())
-  expect([shown().length, index.mock.calls.length]).toEqual([20, 0])
-})
-
-test('a field that comes up anew holds the term that the list was searched for', async () => {
-  await store.dispatch(searchAllFoods('plum'))
+  store.dispatch(foodSearch.setSearchTerm('plum'))
   const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store, children })
   expect(renderHook(useSearchField, { wrapper }).result.current.searchValue).toBe('plum')
 })

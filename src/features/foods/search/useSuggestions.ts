@@ -11,17 +11,20 @@ const LONG_TERM = 8
 export function useSuggestions(): FoodCard[] {
   const dispatch = useAppDispatch()
   const term = useAppSelector(({ search }) => search.searchTerm)
-  const found = useAppSelector(foodSearch.selectFoundFoods)
-  const isSearching = useAppSelector(({ search }) => search.isSearching)
+  const list = useAppSelector(foodSearch.selectList)
   const isShown = useAppSelector(({ search }) => search.showSuggestions)
-  const suggestions = useMemo(() => (term.length < LONG_TERM ? [] : suggestionsFor(term, found)), [term, found])
+  const found = list.state === 'known' && list.more !== 'loading' ? list.data.results : undefined
+  const suggestions = useMemo(
+    () => (found && term.length >= LONG_TERM ? suggestionsFor(term, found) : []),
+    [term, found],
+  )
 
   useEffect(() => {
     dispatch(foodSearch.setShowSuggestions(false))
-    if (suggestions.length === 0 || isSearching) return
+    if (suggestions.length === 0) return
     const timer = setTimeout(() => dispatch(foodSearch.setShowSuggestions(true)), 200)
     return () => clearTimeout(timer)
-  }, [dispatch, suggestions, isSearching])
+  }, [dispatch, suggestions])
 
   return isShown ? suggestions : []
 }

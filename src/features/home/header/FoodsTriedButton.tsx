@@ -18,13 +18,7 @@ export const FoodsTriedButton = ({ babyId }: { babyId: string }) => {
   useLanguage()
 
   const showTriedFoods = () => {
-    dispatch(foodSearch.setActiveFilters({ filters: { tried: 'true' } }))
-    dispatch(
-      foodSearch.handleSearch({
-        isRefresh: true,
-        query: { age: null, ex_allergens: [], food_type: [], rating: null, tried: 'true' },
-      }),
-    )
+    void dispatch(foodSearch.handleSearch({ filters: { tried: 'true' } }))
     navigate(Routes.tabs, { screen: Routes.foods, params: { prefiltered: true } })
   }
 

@@ -1,8 +1,11 @@
 import { useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { FilterGroup, FilterList, FilterListPage, FilterSwitch } from '@/common/filters'
+import { foodSearch, useFoodFilters } from '@/content'
 import { trackMixpanel } from '@/core/reports'
+import { dataOf } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
+import { getSortOptions } from '@/model/sorting'
 import { ErrorMessage, FiltersHeader, Picker, RadioInline, TwButton, tw } from '@/ui'
 import type { FilteredSearch } from './searches'
 import { useFilterForm } from './useFilterForm'
@@ -16,9 +19,11 @@ const LISTS = {
 type List = keyof typeof LISTS
 
 export function FoodFiltersForm({ search }: { search: FilteredSearch }) {
-  const { values, options, hasFailed, change, reset, submit } = useFilterForm(search)
+  const { values, hasFailed, change, reset, submit } = useFilterForm(search)
   const [list, setList] = useState<List>()
   useLanguage()
+  // What doesn't come from the content store is there before its answer.
+  const options = dataOf(useFoodFilters()) ?? foodSearch.transformFilterOptions()
 
   const listOf = (name: List) => ({
     label: LISTS[name].label,
@@ -36,7 +41,11 @@ export function FoodFiltersForm({ search }: { search: FilteredSearch }) {
       </View>
       <ScrollView showsVerticalScrollIndicator={false}>
         <FilterGroup label="filters.sortBy">
-          <RadioInline options={options.sort} value={values.orderKey} onChange={(orderKey) => change({ orderKey })} />
+          <RadioInline
+            options={getSortOptions()}
+            value={values.orderKey}
+            onChange={(orderKey) => change({ orderKey })}
+          />
         </FilterGroup>
         <FilterGroup label="filters.age" twStyles="pr-0">
           <Picker

@@ -5,13 +5,13 @@ import { useFavouriteIds, useToggleFavourite } from '@/common/favourites'
 import { foodSearch } from '@/content'
 import { useFoodsScroll } from '@/core/navigation'
 import { dataOf } from '@/core/rest'
-import { useAppDispatch, useAppSelector } from '@/core/store'
+import { useAppDispatch } from '@/core/store'
 import { translate } from '@/i18n'
 import { isMarkedAllergic } from '@/model/allergens'
 import { CustomToast } from '@/ui'
 import { Grid } from '@/ui/grid/Grid'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
-import { loadMore, searchAnew } from '../actions'
+import { refreshFoods } from '../actions'
 import { useFoodsTabContext } from '../FoodsTabContext'
 import type { ListedFood } from './customFoods'
 import { FoodCell } from './FoodCell'
@@ -24,11 +24,12 @@ const FEW = 8
 
 export const FoodSearchListV3 = memo(function FoodSearchListV3() {
   const dispatch = useAppDispatch()
-  const { foods, triedIds, allergies } = useListedFoods()
+  const { list, foods, triedIds, allergies } = useListedFoods()
   const reactsTo = dataOf(allergies)
   const favouriteIds = useFavouriteIds()
   const toggle = useToggleFavourite('foods-search-results')
-  const isRefreshing = useAppSelector(({ search }) => search.isRefreshing)
+  const newer = list.state === 'known' ? list.newer : undefined
+  const isRefreshing = newer === 'loading'
   const width = (useFrameWidth() - 48) / 2
 
   const onScroll = useCollapsingHeader(
@@ -57,9 +58,9 @@ export const FoodSearchListV3 = memo(function FoodSearchListV3() {
     ),
     [width, triedIds, reactsTo, favouriteIds, toggleFavourite],
   )
-  const onEndReached = useCallback(() => void dispatch(loadMore()), [dispatch])
+  const onEndReached = useCallback(() => void dispatch(foodSearch.loadMore()), [dispatch])
 
-  if (foods.length === 0) return <NoCards cardWidth={width} />
+  if (list.state !== 'known' || foods.length === 0) return <NoCards list={list} cardWidth={width} />
   return (
     <>
       <AllergiesNotKnown allergies={allergies} />
@@ -67,13 +68,10 @@ export const FoodSearchListV3 = memo(function FoodSearchListV3() {
         items={foods}
         renderItem={renderItem}
         isRefreshing={isRefreshing}
-        onRefresh={() => {
-          dispatch(foodSearch.handleFetchFilters({}))
-          dispatch(searchAnew())
-        }}
+        onRefresh={() => void dispatch(refreshFoods())}
         onEndReached={onEndReached}
         onScroll={onScroll}
-        footer={<MoreFoods />}
+        footer={<MoreFoods page={list.state === 'known' ? list.more : undefined} onRetry={list.retry} />}
       />
     </>
   )
