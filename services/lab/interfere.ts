@@ -24,9 +24,13 @@ const patched = (payload: unknown, patch: object) => {
   }
 }
 
-const drop = (reply: FastifyReply) => {
-  reply.hijack()
-  reply.raw.destroy()
+/**
+ * A browser that gets nothing at all quietly sends the request again, up to seven times, also a POST. The head of an
+ * answer keeps it from that; without the permission to read it, the app sees a lost connection.
+ */
+const drop = ({ raw }: FastifyReply) => {
+  raw.writeHead(200, { 'content-length': 2 })
+  raw.write('{', () => raw.destroy())
 }
 
 /** Records every request and lets the rules change what becomes of it. */
@@ -45,6 +49,7 @@ export const interfere = (app: FastifyInstance, context: Context, { requests, ru
     if (!rule || rule.execute) return
     if (rule.drop) {
       if (rule.delayMs) await wait(rule.delayMs)
+      reply.hijack()
       return drop(reply)
     }
     // Sent from here, the answer keeps the handler from running.
@@ -64,7 +69,9 @@ export const interfere = (app: FastifyInstance, context: Context, { requests, ru
     }
     recorded.status = rule?.drop ? 0 : reply.statusCode
     if (rule?.delayMs) await wait(rule.delayMs)
-    if (rule?.drop) reply.raw.destroy()
-    return answer
+    if (!rule?.drop) return answer
+    drop(reply)
+    // Nothing else is to be sent.
+    return new Promise(() => {})
   })
 }
