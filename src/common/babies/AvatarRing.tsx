@@ -10,14 +10,16 @@ interface AvatarRingProps {
   borderWidth: number
   /** Of the avatar within the ring. */
   avatarSize?: number
+  avatarColor?: string
 }
 
 /** An avatar in a ring. One that the app doesn't know leaves the ring empty. */
-export function AvatarRing({ icon, color, size, borderWidth, avatarSize = 32 }: AvatarRingProps) {
+export function AvatarRing(props: AvatarRingProps) {
+  const { icon, color, size, borderWidth, avatarSize = 32, avatarColor = colors.palette.primary100 } = props
   const Avatar = isAvatarIcon(icon) ? AVATAR_COMPONENTS[icon] : null
   return (
     <View style={[styles.ring, { width: size, height: size, borderWidth, borderColor: color }]}>
-      {Avatar && <Avatar width={avatarSize} height={avatarSize} color={colors.palette.primary100} />}
+      {Avatar && <Avatar width={avatarSize} height={avatarSize} color={avatarColor} />}
     </View>
   )
 }

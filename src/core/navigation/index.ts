@@ -3,7 +3,14 @@ export { lazyScreen } from './lazyScreen'
 export { goBack, navigate, navigationRef, resetRoot, useNavigation } from './navigate'
 export { openTracker } from './openTracker'
 export { DEFAULT_STACK_NAVIGATOR_OPTIONS, SCREEN_ANIMATION } from './options'
-export { type FoodDetailsParams, type ParamsOf, type RecipeDetailsParams, type ScreenParams, useParams } from './params'
+export {
+  type CompletedSkillParams,
+  type FoodDetailsParams,
+  type ParamsOf,
+  type RecipeDetailsParams,
+  type ScreenParams,
+  useParams,
+} from './params'
 export { type RouteId, Routes } from './routes'
 export type { ScreenDescription, Screens } from './screens'
 export { useExploreScroll, useFoodsScroll, useLibraryScroll, useRecipesScroll, useTrackerScroll } from './scroll'

@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native'
+import type { BabyRecord } from '@/model/babies'
 import type { KnownFood } from '@/model/foods'
 import type { ImageSizes } from '@/model/records'
 import type { RouteId } from './routes'
@@ -22,6 +23,28 @@ export type RecipeDetailsParams = SearchOrigin & {
 
 export type FoodDetailsParams = KnownFood & { isCustom?: boolean }
 
+type OfSkill = { skillId: string; mode?: 'DIFM' }
+
+/** The baby's next skill is to be introduced. The moment tells one request from the next. */
+export type IntroSkillRequest = { skillId: string; timestamp: number; babyId: string }
+
+/** A skill that has just been finished, and everything that the celebration shows of it. */
+export type CompletedSkillParams = {
+  previousSkill: {
+    skillId: string
+    title: string
+    successTitle?: string
+    successDescription?: string
+    completedCount?: number
+  }
+  nextSkill: { skillId: string; title: string; hasMoreSkills?: boolean }
+  activeBaby: { data?: Pick<BabyRecord, 'name' | 'icon' | 'colour'> }
+  /** With the meal that has just been eaten. */
+  calculatedFoodsCount?: number
+  calculatedRecipesCount?: number
+  series?: readonly { allergen: string }[]
+}
+
 type NewPassword = { email?: string; useCode?: boolean; showWebsiteUpdateText?: boolean }
 type OfNewBaby = { id?: string; mode?: 'create' | 'update' }
 
@@ -41,6 +64,7 @@ export interface ScreenParams {
   skillAllergens: { id: string; mode?: 'create' | 'update' }
   readinessQuizSummary: { returnTo?: object } | undefined
 
+  home: { showIntroSkill?: IntroSkillRequest } | undefined
   foods: { prefiltered?: boolean } | undefined
   foodDetails: FoodDetailsParams
   foodRecipeDetails: RecipeDetailsParams
@@ -56,7 +80,12 @@ export interface ScreenParams {
   progress: { from?: 'profile' } | undefined
   allergensV3: { from?: 'profile' } | undefined
   /** A link names the skill alone. */
-  addFoods: { skillId: string; mode?: 'DIFM' }
+  addFoods: OfSkill
+  addFoodsExploreMore: OfSkill & { exploreMoreAllergens?: boolean }
+  generatingMeals: OfSkill & { isEditMode: boolean }
+  confirmMeals: OfSkill & { isEditMode: boolean; allergenName?: string }
+  myFoodsAndMeals: { defaultTab?: 'food' | 'meals' } | undefined
+  V3OrvantaIntroducedCompleted: CompletedSkillParams
 }
 
 type Own<Route> = Route extends keyof ScreenParams ? ScreenParams[Route] : undefined

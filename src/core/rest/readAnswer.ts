@@ -6,6 +6,7 @@ import type { answerSchemas } from './schemas'
 
 type Schemas = typeof answerSchemas
 type Answers = { [Endpoint in keyof Schemas]: z.output<Schemas[Endpoint]> }
+export type AnswerOf<Endpoint extends keyof Schemas> = Answers[Endpoint]
 
 /**
  * Checks the answer of an endpoint leniently, after `prepare` has completed it. The validator is heavy and comes with

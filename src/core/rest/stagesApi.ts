@@ -5,7 +5,7 @@ import { foundIn } from './ifLost'
 import { findMealLog, type MealLogs } from './mealLogs'
 import { withNewAllergenFoods } from './newAllergenFoods'
 import { path } from './path'
-import { readAnswer } from './readAnswer'
+import { type AnswerOf, readAnswer } from './readAnswer'
 import { onceSaved, type Tag, TRACKED_TAGS } from './tags'
 
 export type Locale = 'en-US' | 'es'
@@ -74,43 +74,40 @@ const reportAllergy = (saved: Promise<unknown>, allergenName: string) =>
 /** The guided path of the current experience, the meal plan and the flags of a baby. */
 export const stagesApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
-    getCurrentSkills: build.query({
-      query: ({ babyId }: OfBaby) => path`/v3/orvanta/${babyId}/current`,
+    getCurrentSkills: build.query<AnswerOf<'getCurrentSkills'>, OfBaby>({
+      query: ({ babyId }) => path`/v3/orvanta/${babyId}/current`,
       transformResponse: readAnswer('getCurrentSkills'),
       // Eating completes items of a skill.
       providesTags: (_answer, _error, { babyId }) => [{ type: 'StagesSkills', id: babyId }, 'Tracked'],
     }),
-    getSkill: build.query({
-      query: ({ babyId, skillId }: OfSkill) => path`/v3/orvanta/${babyId}/skills/${skillId}`,
+    getSkill: build.query<AnswerOf<'getSkill'>, OfSkill>({
+      query: ({ babyId, skillId }) => path`/v3/orvanta/${babyId}/skills/${skillId}`,
       transformResponse: readAnswer('getSkill'),
     }),
-    getFoodsAndSeries: build.query({
-      query: ({ babyId, skillId, locale = 'en-US' }: OfSkill & Localised) =>
+    getFoodsAndSeries: build.query<AnswerOf<'getFoodsAndSeries'>, OfSkill & Localised>({
+      query: ({ babyId, skillId, locale = 'en-US' }) =>
         path`/v3/orvanta/${babyId}/foods-and-series/${skillId}?locale=${locale}`,
       transformResponse: readAnswer('getFoodsAndSeries', withNewAllergenFoods),
       providesTags: (_answer, _error, skill) => offeredTags('StagesFoods', skill),
     }),
-    getMeals: build.query({
-      query: (request: MealsRequest) =>
-        `${path`/v3/orvanta/${request.babyId}/meals/${request.skillId}`}?${mealsQuery(request)}`,
+    getMeals: build.query<AnswerOf<'getMeals'>, MealsRequest>({
+      query: (request) => `${path`/v3/orvanta/${request.babyId}/meals/${request.skillId}`}?${mealsQuery(request)}`,
       transformResponse: readAnswer('getMeals'),
       providesTags: (_answer, _error, skill) => offeredTags('StagesMeals', skill),
     }),
-    getMealPlan: build.query({
-      query: ({ babyId, locale = 'en-US' }: OfBaby & Localised) =>
-        path`/v3/babies/${babyId}/meal-plan?locale=${locale}`,
+    getMealPlan: build.query<AnswerOf<'getMealPlan'>, OfBaby & Localised>({
+      query: ({ babyId, locale = 'en-US' }) => path`/v3/babies/${babyId}/meal-plan?locale=${locale}`,
       transformResponse: readAnswer('getMealPlan'),
       providesTags: (_answer, _error, { babyId }) => [{ type: 'MealPlan', id: babyId }],
     }),
-    getMealPlanRecipesForHome: build.query({
-      query: ({ babyId, locale = 'en-US' }: OfBaby & Localised) =>
-        path`/v3/babies/${babyId}/meal-plan-recipes-for-home?locale=${locale}`,
+    getMealPlanRecipesForHome: build.query<AnswerOf<'getMealPlanRecipesForHome'>, OfBaby & Localised>({
+      query: ({ babyId, locale = 'en-US' }) => path`/v3/babies/${babyId}/meal-plan-recipes-for-home?locale=${locale}`,
       transformResponse: readAnswer('getMealPlanRecipesForHome'),
       // A planned meal is done once it was eaten.
       providesTags: (_answer, _error, { babyId }) => [{ type: 'MealPlanRecipesForHome', id: babyId }, 'Tracked'],
     }),
-    getFlags: build.query({
-      query: (babyId: string) => path`/v3/flags/${babyId}`,
+    getFlags: build.query<AnswerOf<'getFlags'>, string>({
+      query: (babyId) => path`/v3/flags/${babyId}`,
       transformResponse: readAnswer('getFlags'),
       providesTags: (_answer, _error, babyId) => [{ type: 'StagesFlags', id: babyId }],
       // Half the app chooses its form by them, so they stay at hand; the server may have moved the baby since the last start.
@@ -118,8 +115,8 @@ export const stagesApi = apiSlice.injectEndpoints({
       forceRefetch: ({ endpointState }) => (endpointState?.fulfilledTimeStamp ?? 0) < startedAt,
     }),
 
-    addMealsToPlan: build.mutation({
-      query: ({ babyId, newMeals }: OfBaby & { newMeals: NewMealPlanEntry[] }) => ({
+    addMealsToPlan: build.mutation<AnswerOf<'addMealsToPlan'>, OfBaby & { newMeals: NewMealPlanEntry[] }>({
+      query: ({ babyId, newMeals }) => ({
         url: path`/v3/babies/${babyId}/meal-plan`,
         method: 'POST',
         body: newMeals,
@@ -128,8 +125,11 @@ export const stagesApi = apiSlice.injectEndpoints({
       transformResponse: readAnswer('addMealsToPlan'),
       invalidatesTags: onceSaved(({ babyId }) => [{ type: 'MealPlan', id: babyId }]),
     }),
-    removeMealFromPlan: build.mutation({
-      query: ({ babyId, mealToRemove }: OfBaby & { mealToRemove: { recipeId: string; date: string } }) => ({
+    removeMealFromPlan: build.mutation<
+      AnswerOf<'removeMealFromPlan'>,
+      OfBaby & { mealToRemove: { recipeId: string; date: string } }
+    >({
+      query: ({ babyId, mealToRemove }) => ({
         url: path`/v3/babies/${babyId}/meal-plan`,
         method: 'DELETE',
         body: mealToRemove,
@@ -148,8 +148,8 @@ export const stagesApi = apiSlice.injectEndpoints({
       }),
       invalidatesTags: onceSaved(['Babies', 'MigrationEligibility']),
     }),
-    createSkill: build.mutation({
-      query: ({ babyId, ...body }: OfBaby & NewSkill) => ({
+    createSkill: build.mutation<AnswerOf<'createSkill'>, OfBaby & NewSkill>({
+      query: ({ babyId, ...body }) => ({
         url: path`/v3/orvanta/${babyId}/skills`,
         method: 'POST',
         body,
@@ -158,8 +158,8 @@ export const stagesApi = apiSlice.injectEndpoints({
       transformResponse: readAnswer('createSkill'),
       invalidatesTags: onceSaved(({ babyId }) => [{ type: 'StagesSkills', id: babyId }]),
     }),
-    updateSkillContent: build.mutation({
-      query: ({ babyId, skillId, ...body }: OfSkill & SkillRemoval) => ({
+    updateSkillContent: build.mutation<AnswerOf<'updateSkillContent'>, OfSkill & SkillRemoval>({
+      query: ({ babyId, skillId, ...body }) => ({
         url: path`/v3/orvanta/${babyId}/skills/${skillId}/content`,
         method: 'PUT',
         body,
@@ -176,8 +176,11 @@ export const stagesApi = apiSlice.injectEndpoints({
       }),
       invalidatesTags: onceSaved((skill) => [...skillTags(skill), ...TRACKED_TAGS]),
     }),
-    markRecipeAsDoneV3: build.mutation({
-      query: ({ babyId, skillId, ...body }: OfSkill & { recipeId: string; completedAt: string }) => ({
+    markRecipeAsDoneV3: build.mutation<
+      AnswerOf<'markRecipeAsDoneV3'>,
+      OfSkill & { recipeId: string; completedAt: string }
+    >({
+      query: ({ babyId, skillId, ...body }) => ({
         url: path`/v3/orvanta/${babyId}/skills/${skillId}/done-recipe`,
         method: 'POST',
         body,
@@ -189,8 +192,8 @@ export const stagesApi = apiSlice.injectEndpoints({
       transformResponse: readAnswer('markRecipeAsDoneV3'),
       invalidatesTags: onceSaved((skill) => [...skillTags(skill), ...TRACKED_TAGS]),
     }),
-    reportAllergenV3: build.mutation({
-      query: ({ babyId, skillId, ...body }: OfSkill & { serieId: string }) => ({
+    reportAllergenV3: build.mutation<AnswerOf<'reportAllergenV3'>, OfSkill & { serieId: string }>({
+      query: ({ babyId, skillId, ...body }) => ({
         url: path`/v3/orvanta/${babyId}/skills/${skillId}/report-allergen`,
         method: 'POST',
         body,
@@ -200,8 +203,8 @@ export const stagesApi = apiSlice.injectEndpoints({
       onQueryStarted: ({ serieId }, { queryFulfilled }) => reportAllergy(queryFulfilled, serieId),
       invalidatesTags: onceSaved(allergenTags),
     }),
-    retryAllergenV3: build.mutation({
-      query: ({ babyId, allergen }: OfBaby & { allergen: string }) => ({
+    retryAllergenV3: build.mutation<AnswerOf<'retryAllergenV3'>, OfBaby & { allergen: string }>({
+      query: ({ babyId, allergen }) => ({
         url: path`/v3/orvanta/${babyId}/retry-allergen`,
         method: 'POST',
         body: { allergen: allergen.toLowerCase() },
@@ -210,8 +213,8 @@ export const stagesApi = apiSlice.injectEndpoints({
       transformResponse: readAnswer('retryAllergenV3'),
       invalidatesTags: onceSaved(allergenTags),
     }),
-    markAllergenTolerated: build.mutation({
-      query: ({ babyId, allergen }: OfBaby & { allergen: string }) => ({
+    markAllergenTolerated: build.mutation<AnswerOf<'markAllergenTolerated'>, OfBaby & { allergen: string }>({
+      query: ({ babyId, allergen }) => ({
         url: path`/v3/orvanta/${babyId}/mark-allergen-tolerated`,
         method: 'POST',
         body: { allergen },
@@ -220,8 +223,8 @@ export const stagesApi = apiSlice.injectEndpoints({
       transformResponse: readAnswer('markAllergenTolerated'),
       invalidatesTags: onceSaved(allergenTags),
     }),
-    markAllergenReported: build.mutation({
-      query: ({ babyId, allergen }: OfBaby & { allergen: string }) => ({
+    markAllergenReported: build.mutation<AnswerOf<'markAllergenReported'>, OfBaby & { allergen: string }>({
+      query: ({ babyId, allergen }) => ({
         url: path`/v3/orvanta/${babyId}/mark-allergen-reported`,
         method: 'POST',
         body: { allergen: allergen.toLowerCase() },
@@ -231,8 +234,8 @@ export const stagesApi = apiSlice.injectEndpoints({
       onQueryStarted: ({ allergen }, { queryFulfilled }) => reportAllergy(queryFulfilled, allergen),
       invalidatesTags: onceSaved(allergenTags),
     }),
-    completeFirstSkillFromOnboarding: build.mutation({
-      query: ({ babyId }: OfBaby) => ({
+    completeFirstSkillFromOnboarding: build.mutation<AnswerOf<'completeFirstSkillFromOnboarding'>, OfBaby>({
+      query: ({ babyId }) => ({
         url: path`/v3/orvanta/${babyId}/complete-first-skill-from-onboarding`,
         method: 'POST',
       }),

@@ -16,7 +16,13 @@ export const screens = {
   [Routes.confirmMeals]: { component: PlainScreen },
   [Routes.myFoodsAndMeals]: { component: PlainScreen, hidesTabHeader: true },
   [Routes.myAllergens]: { component: PlainScreen },
-  [Routes.V3OrvantaIntroducedCompleted]: { component: PlainScreen },
+  [Routes.V3OrvantaIntroducedCompleted]: {
+    component: lazyScreen(() =>
+      import('./completed/V3OrvantaIntroducedCompletedScreen').then(
+        (module) => module.V3OrvantaIntroducedCompletedScreen,
+      ),
+    ),
+  },
   [Routes.orvantaCompletedItem]: { component: PlainScreen },
   [Routes.orvantaIntroducedCompleted]: { component: PlainScreen },
   SortModalAllergens: { component: PlainScreen },

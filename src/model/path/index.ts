@@ -1,1 +1,2 @@
+export { ALLERGEN_SKILL, FIRST_SKILL } from './skillIds'
 export * from './skills'
