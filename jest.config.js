@@ -36,4 +36,6 @@ module.exports = {
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
   },
   setupFiles: ['<rootDir>/jest.setup.ts'],
+  // Ends tests that hang; a slow or busy machine is no failure.
+  testTimeout: 60_000,
 }

@@ -1,4 +1,4 @@
-import { foodById, serieById } from '.'
+import { catalogue, foodById, serieById } from '.'
 import { type Food, GROUPS, type Group, type Recipe } from './types'
 
 /** Allergens by id, in the order in which they are shown; the last ones are known but not listed. */
@@ -71,8 +71,11 @@ export const recipeContains = ({ allergens, foods }: Recipe, id: string): boolea
 /** Only allergens with a group are introduced step by step; the others are mere remarks on a recipe. */
 const INTRODUCED = IDS.filter((id) => ALLERGENS[id])
 
-export const allergensOfFood = (food: Food): string[] => INTRODUCED.filter((id) => foodContains(food, id))
-
-export const allergensOfRecipe = (recipe: Recipe): string[] => INTRODUCED.filter((id) => recipeContains(recipe, id))
+const allergensIn = <T extends { id: string }>(entries: T[], contains: (entry: T, allergen: string) => boolean) => {
+  const found = new Map(entries.map((entry) => [entry.id, INTRODUCED.filter((id) => contains(entry, id))]))
+  return (id: string): readonly string[] => found.get(id) ?? []
+}
+export const allergensOfFood = allergensIn(catalogue.foods, foodContains)
+export const allergensOfRecipe = allergensIn(catalogue.recipes, recipeContains)
 
 export const allergenOfSerie = (serieId: string): string => allergenId(serieById.get(serieId)?.allergen ?? '')

@@ -1,6 +1,6 @@
 import { recipeById, serieById } from '../catalogue'
 import { allergenId, allergenOfSerie, covers, recipeContains } from '../catalogue/allergens'
-import { allergensProgress, allergicTo } from '../derived/allergens'
+import { allergensProgress, allergicTo, hasEaten } from '../derived/allergens'
 import { dayOf } from '../state/days'
 import type { Baby, Day, Occasion, SkillItem, StoredSkill } from '../state/types'
 
@@ -44,6 +44,13 @@ export const finishAllergen = (baby: Baby, { id, earlier }: Serie) => {
   if (baby.allergenStatus[allergen] !== 'series') return
   baby.allergenStatus[allergen] = 'done'
   if (earlier !== 'done' && !baby.cookedAllergens.includes(allergen)) baby.cookedAllergens.push(allergen)
+}
+
+/** Whoever takes the last food with an allergen out of the logs says that the baby never ate it. */
+export const forgetUneaten = (baby: Baby) => {
+  for (const allergen of baby.cookedAllergens) {
+    if (!hasEaten(baby, allergen)) markAllergen(baby, allergen, 'not-started')
+  }
 }
 
 /** Returns the status that the allergen gets back when the series is given up. */

@@ -79,8 +79,7 @@ export const editMeal = (baby: Baby, meal: MealLog, edit: { notes: string; react
   Object.assign(meal, edit)
   for (const log of foodsOfMeal(baby, meal.id)) {
     log.calendarKey = edit.calendarKey
-    const food = foodById.get(log.foodId)
-    if (food && allergensOfFood(food).length > 0) log.reactions = edit.reactions
+    if (allergensOfFood(log.foodId).length > 0) log.reactions = edit.reactions
   }
 }
 

@@ -2,7 +2,7 @@ import { runningSerie } from '../derived/chapter'
 import { eatenBy } from '../derived/eaten'
 import { hasReachedItsEnd, skillStates } from '../derived/skills'
 import type { Baby, Occasion } from '../state/types'
-import { finishAllergen } from './allergens'
+import { finishAllergen, forgetUneaten } from './allergens'
 
 /** What follows from any change by itself: skills that are finished, and the older chapter's series. */
 export const settle = (baby: Baby, { now }: Occasion) => {
@@ -19,4 +19,5 @@ export const settle = (baby: Baby, { now }: Occasion) => {
     finishAllergen(baby, serie)
     baby.chapter.serie = null
   }
+  forgetUneaten(baby)
 }

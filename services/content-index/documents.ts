@@ -68,9 +68,16 @@ const SPANISH_WORDS: [RegExp, string][] = [
   [/^Easy$/, 'Fácil'],
   [/^Moderate$/, 'Moderado'],
   [/^Ambitious$/, 'Ambicioso'],
+  [/^Breakfast$/, 'Desayuno'],
+  [/^Lunch$/, 'Almuerzo'],
+  [/^Dinner$/, 'Cena'],
+  [/^Side$/, 'Guarnición'],
+  [/^Snack$/, 'Merienda'],
+  [/^Daycare$/, 'Guardería'],
+  [/^Dessert$/, 'Postre'],
 ]
 
-/** Cards show ages, times and levels as they come, so a Spanish answer holds them in Spanish. */
+/** Cards show ages, times, levels and meals as they come, so a Spanish answer holds them in Spanish. */
 export const worded = (text: string, view: View) =>
   view.language === 'es' ? SPANISH_WORDS.reduce((result, [word, spanish]) => result.replace(word, spanish), text) : text
 

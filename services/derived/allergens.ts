@@ -2,6 +2,7 @@ import { foodById, type Group, recipeById } from '../catalogue'
 import {
   allergenId,
   allergenOfSerie,
+  allergensOfFood,
   allergensOfRecipe,
   covers,
   foodContains,
@@ -16,11 +17,8 @@ import { triedFoods } from './tried'
 
 export type AllergenStatus = 'done' | 'reported' | 'in-progress' | 'not-started'
 
-const hasEaten = (baby: Baby, allergen: string): boolean =>
-  triedFoods(baby).some((id) => {
-    const food = foodById.get(id)
-    return food !== undefined && foodContains(food, allergen)
-  })
+export const hasEaten = (baby: Baby, allergen: string): boolean =>
+  triedFoods(baby).some((id) => allergensOfFood(id).includes(allergen))
 
 /** How far the running series of the allergen has come. In the older chapter it runs until it is done. */
 const isSeriesCooked = (baby: Baby, allergen: string): boolean =>
@@ -29,21 +27,16 @@ const isSeriesCooked = (baby: Baby, allergen: string): boolean =>
       stored.active && series.some(({ id, status }) => allergenOfSerie(id) === allergen && status === 'completed'),
   )
 
-/** Without the logs that made an allergen known, it is not. */
-const statusOf = (baby: Baby, allergen: string): AllergenStatus | undefined => {
-  const status = baby.allergenStatus[allergen]
-  if (status === 'series') return isSeriesCooked(baby, allergen) && hasEaten(baby, allergen) ? 'done' : 'in-progress'
-  const needsLogs = status === 'done' && baby.cookedAllergens.includes(allergen)
-  return needsLogs && !hasEaten(baby, allergen) ? 'not-started' : status
-}
+const seriesStatus = (baby: Baby, allergen: string): AllergenStatus =>
+  isSeriesCooked(baby, allergen) && hasEaten(baby, allergen) ? 'done' : 'in-progress'
 
 /** Every allergen that has a status of its own, in the order in which they got one. */
 export const allergensProgress = (baby: Baby): Record<string, AllergenStatus> =>
   Object.fromEntries(
-    Object.keys(baby.allergenStatus).flatMap((id) => {
-      const status = statusOf(baby, id)
-      return status ? [[id, status]] : []
-    }),
+    Object.entries(baby.allergenStatus).map(([id, status]) => [
+      id,
+      status === 'series' ? seriesStatus(baby, id) : status,
+    ]),
   )
 
 export const reportedAllergens = (baby: Baby): string[] =>
@@ -81,11 +74,8 @@ export const mayPropose = (baby: Baby, beingIntroduced: string[] = []) => {
   const isAllergic = allergicTo(baby)
   const progress = allergensProgress(baby)
   return (id: string): boolean => {
-    const recipe = recipeById.get(id)
-    if (!recipe || isAllergic.recipe(id)) return false
-    return allergensOfRecipe(recipe).every(
-      (allergen) => progress[allergen] === 'done' || beingIntroduced.includes(allergen),
-    )
+    const isKnown = (allergen: string) => progress[allergen] === 'done' || beingIntroduced.includes(allergen)
+    return !isAllergic.recipe(id) && allergensOfRecipe(id).every(isKnown)
   }
 }
 

@@ -36,8 +36,7 @@ test('the official client signs in with both flows, refreshes, and sets new pass
     forced: 'CONFIRM_SIGN_IN_WITH_NEW_PASSWORD_REQUIRED',
     changed: true,
   })
-  // The client starts in a process of its own, which takes its time on a busy machine.
-}, 60_000)
+})
 
 test('a token is refused when it is missing, changed, of another kind or too old, and can be renewed', async () => {
   const { identity, signIn, babies, lab } = await start()

@@ -126,6 +126,8 @@ test('an allergen known from its series alone is forgotten with the last log of 
   expect(await status('peanut')).toBe('done')
   await call('DELETE', `/v3/log/${id}/food/food-peanut`)
   expect(await status('peanut')).toBe('not-started')
+  await call('POST', `/babies/${id}/logs`, { foodId: 'food-peanut', ts: 1_777_888_000 })
+  expect(await status('peanut')).toBe('not-started')
   await mark('mark-allergen-tolerated', 'peanut')
   expect(await status('peanut')).toBe('done')
 })

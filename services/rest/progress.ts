@@ -1,4 +1,5 @@
 import { catalogue, type Food, foodById, type Recipe, recipeById } from '../catalogue'
+import { worded } from '../content-index/documents'
 import type { Context } from '../context'
 import { babyAllergies } from '../derived/allergens'
 import { pathStages } from '../derived/path'
@@ -27,7 +28,7 @@ const triedFood = (food: Food, view: View) => ({
 const triedMeal = (recipe: Recipe, view: View) => ({
   sys: { id: recipe.id },
   title: recipe.title[view.language],
-  subtitle: recipe.meal,
+  subtitle: worded(recipe.meal, view),
   series: serieWith(({ recipes }) => recipes.includes(recipe.id)),
   featureImage: { image: { url: pictureUrl(recipePicture(recipe), view) } },
 })

@@ -68,7 +68,7 @@ const mealsForFoods = (baby: Baby, skill: PathSkill, query: Record<string, strin
   const rotation = listOf(query.seriesIdAllergensRotation).map((id) => lookUp(serieById, 'series', id))
   const isProposed = mayPropose(baby, [
     ...(serie ? [allergenOfSerie(serie.id)] : []),
-    ...foodsOf(foodIds).flatMap(allergensOfFood),
+    ...foodIds.flatMap(allergensOfFood),
   ])
   const chosenIn = (recipe: Recipe) => foodIds.filter((id) => recipe.foods.includes(id)).length
 

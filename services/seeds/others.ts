@@ -125,5 +125,14 @@ export const emil = (occasion: Occasion) => {
       diary.food(begun - 1 - meals.length - day, '08:30', food)
     })
   })
+  diary.plan(4, 2, [
+    'bolognese',
+    'lunch-box-10 banana-pancakes',
+    'lunch-box-10 stuffed-peppers lunch-box-2',
+    'noodle-stir-fry',
+    'lunch-box-2 mushroom-risotto',
+    '',
+    'pizza-toasts tuna-pasta-bake',
+  ])
   return baby
 }

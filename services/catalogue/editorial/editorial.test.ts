@@ -53,7 +53,7 @@ it('names the baby at most once in a text of a skill, as the app fills in no sec
 })
 
 it('recommends only foods that the app may choose unasked: free of allergens and of risk, as is a meal with them', () => {
-  const harmless = recipes.filter((recipe) => allergensOfRecipe(recipe).length === 0)
+  const harmless = recipes.filter((recipe) => allergensOfRecipe(recipe.id).length === 0)
   const wrong = editorial.skills.flatMap(({ id, recommendedFoods }) =>
     recommendedFoods
       .filter((foodId) => {

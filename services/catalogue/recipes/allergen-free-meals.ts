@@ -4,7 +4,7 @@ import { recipe } from './build'
 export const allergenFreeMeals = [
   recipe('corn-zucchini-mash', {
     title: ['Corn and zucchini mash', 'Puré de maíz y calabacín'],
-    age: '9 months +',
+    age: '6 months +',
     time: '15 minutes',
     yields: ['3 baby portions', '3 porciones para bebé'],
     meals: ['lunch', 'side'],
@@ -28,7 +28,7 @@ export const allergenFreeMeals = [
   }),
   recipe('quinoa-apple-porridge', {
     title: ['Apple quinoa porridge', 'Papilla de quinoa y manzana'],
-    age: '9 months +',
+    age: '6 months +',
     time: '25 minutes',
     yields: ['3 baby portions', '3 porciones para bebé'],
     meals: ['breakfast', 'snack'],
@@ -52,7 +52,7 @@ export const allergenFreeMeals = [
   }),
   recipe('beet-apple-sticks', {
     title: ['Beet and apple sticks', 'Bastones de remolacha y manzana'],
-    age: '9 months +',
+    age: '6 months +',
     time: '45 minutes',
     yields: ['3 baby portions', '3 porciones para bebé'],
     meals: ['side', 'snack', 'daycare'],
@@ -79,7 +79,7 @@ export const allergenFreeMeals = [
   }),
   recipe('spinach-bean-dip', {
     title: ['Spinach and white bean dip', 'Crema de espinaca y frijoles blancos'],
-    age: '9 months +',
+    age: '6 months +',
     time: '12 minutes',
     yields: ['4 baby portions', '4 porciones para bebé'],
     meals: ['snack', 'lunch', 'daycare'],
@@ -145,7 +145,7 @@ export const allergenFreeMeals = [
   }),
   recipe('mushroom-turkey-rice', {
     title: ['Turkey and mushroom rice', 'Arroz con pavo y champiñones'],
-    age: '9 months +',
+    age: '6 months +',
     time: '35 minutes',
     yields: ['2 adults and 1 child', '2 adultos y 1 niño'],
     meals: ['dinner', 'lunch'],
@@ -167,11 +167,12 @@ export const allergenFreeMeals = [
         'Add the rice and 4 cups of water and simmer for 25 minutes, until the rice is very soft.',
         'Añade el arroz y 4 tazas de agua y cuece a fuego bajo 25 minutos, hasta que el arroz esté muy blando.',
       ],
+      ['Mash the share for baby.', 'Haz un puré con la parte del bebé.'],
     ],
   }),
   recipe('lamb-eggplant-stew', {
     title: ['Lamb and eggplant stew', 'Guiso de cordero y berenjena'],
-    age: '9 months +',
+    age: '6 months +',
     time: '2 hours',
     yields: ['2 adults and 2 children', '2 adultos y 2 niños'],
     level: 'Moderate',
@@ -194,12 +195,15 @@ export const allergenFreeMeals = [
         'Simmer with the lid on for 1 hour and 45 minutes, until the meat falls apart.',
         'Cuece tapado a fuego bajo 1 hora y 45 minutos, hasta que la carne se deshaga.',
       ],
-      ['Shred the share for baby with a fork.', 'Deshebra con un tenedor la parte del bebé.'],
+      [
+        'Shred the meat for baby and mash it with the sauce.',
+        'Deshebra la carne para el bebé y machácala con la salsa.',
+      ],
     ],
   }),
   recipe('beef-cabbage-pot', {
     title: ['Beef and cabbage pot', 'Olla de res con repollo'],
-    age: '9 months +',
+    age: '6 months +',
     time: '1 hour',
     yields: ['2 adults and 2 children', '2 adultos y 2 niños'],
     meals: ['dinner', 'lunch'],
@@ -219,6 +223,7 @@ export const allergenFreeMeals = [
         'Add the vegetables and 2 cups of water and simmer for 45 minutes, until all of it squashes easily.',
         'Añade las verduras y 2 tazas de agua y cuece a fuego bajo 45 minutos, hasta que todo se aplaste con facilidad.',
       ],
+      ['Mash the share for baby.', 'Haz un puré con la parte del bebé.'],
     ],
   }),
   recipe('sunny-fruit-plate', {
