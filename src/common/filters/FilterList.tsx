@@ -1,15 +1,16 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import CirclePlus from 'lucide-react-native/icons/circle-plus'
-import { Pressable, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { dataOf, type Known } from '@/core/rest'
 import { type TranslationKey, translate } from '@/i18n'
-import { FieldLabel, FiltersHeader, FlexSelect, getColor, SelectPopup, tw } from '@/ui'
+import { FieldLabel, FiltersHeader, FlexSelect, getColor, Loading, LoadingFailed, SelectPopup, tw } from '@/ui'
 import { OptionBox } from './OptionBox'
 
 type Option = { label: string; value: string }
 
 interface FilterListProps {
   label: TranslationKey
-  options: readonly Option[]
+  options: Known<readonly Option[]>
   value: readonly string[]
   onChange: (chosen: string[]) => void
   /** Leads to the page with all choices. */
@@ -18,30 +19,32 @@ interface FilterListProps {
 
 /** A group with too many choices for the form: what is chosen shows as pills, all the rest on a page of its own. */
 export function FilterList({ label, options, value, onChange, onOpen }: FilterListProps) {
-  // A choice named in the language before keeps its pill, so that it can be taken away.
-  const unknown = value.filter((chosen) => !options.some((option) => option.value === chosen))
+  const offered = dataOf(options) ?? []
+  // A choice that isn't on offer keeps its pill, so that it can be taken away.
+  const unknown = value.filter((chosen) => !offered.some((option) => option.value === chosen))
   return (
     <OptionBox>
-      <View style={tw('flex-row items-center justify-between')}>
+      {/* It lies behind the pills, not around them: a screen reader reaches no button inside a button. */}
+      <Pressable
+        accessibilityRole="button"
+        aria-label={translate('spoken.select', { name: translate(label) })}
+        onPress={onOpen}
+        style={({ pressed }) => [StyleSheet.absoluteFill, tw('rounded-2xl'), pressed && tw('bg-gray-100')]}
+      />
+      <View style={[tw('flex-row items-center justify-between'), styles.still]}>
         <FieldLabel textTwStyle="shrink mb-0">{translate(label)}</FieldLabel>
-        <Pressable
-          accessibilityRole="button"
-          aria-label={translate('spoken.select', { name: translate(label) })}
-          onPress={onOpen}
-          style={tw('w-11 h-11 -my-2 -mr-2.5 items-center justify-center')}
-        >
-          <CirclePlus size={24} color={getColor('primary')} />
-        </Pressable>
+        <CirclePlus size={24} color={getColor('primary')} />
       </View>
       <SelectPopup
-        options={[...options, ...unknown.map((chosen) => ({ label: chosen, value: chosen }))]}
+        options={[...offered, ...unknown.map((chosen) => ({ label: chosen, value: chosen }))]}
         value={[...value]}
         onPillPress={(removed) => onChange(value.filter((chosen) => chosen !== removed))}
-        onOpen={onOpen}
       />
     </OptionBox>
   )
 }
+
+const styles = StyleSheet.create({ still: { pointerEvents: 'none' } })
 
 type FilterListPageProps = Omit<FilterListProps, 'onOpen'> & { onClose: () => void }
 
@@ -60,6 +63,14 @@ export const FilterListPage = ({ label, options, value, onChange, onClose }: Fil
         <FiltersHeader title={translate(label)} />
       </View>
     </View>
-    <FlexSelect options={[...options]} value={[...value]} onChange={onChange} onClose={onClose} />
+    {options.state === 'known' && (
+      <FlexSelect options={[...options.data]} value={[...value]} onChange={onChange} onClose={onClose} />
+    )}
+    {options.state === 'failed' && <LoadingFailed onRetry={options.retry} />}
+    {options.state === 'loading' && (
+      <View style={tw('py-8')}>
+        <Loading size="large" />
+      </View>
+    )}
   </View>
 )

@@ -5,10 +5,10 @@ import { type FoodCard, type RecipeCard, transformSearchResults } from '@/model/
 import { type FoodCollection, type FoodSearchAnswer, searchFoodIndex } from './clients/foodIndex'
 import { messageOf } from './createRequest'
 import { algoliaUniversalSearch, type UniversalSearchResult } from './explore/contentSearches'
-import { apiFetchFilters, type FoodFilterOptions } from './foods/options'
+import { type FoodType, fetchFoodTypes } from './foods/options'
 import { isOfType, isOfTypes } from './foods/query'
 import { foodCollection } from './language'
-import { apiFetchRecipeFilters, type RecipeFilterOptions } from './recipes/options'
+import { fetchRecipeCategories, type RecipeCategory } from './recipes/options'
 import {
   apiFetchHighlightedMealsAlgolia,
   apiRecipesFilterAlgolia,
@@ -107,11 +107,8 @@ export const cachedSearchApi = createApi({
     highlightedMeals: build.query<RecipeCard[], Record<`mealId${1 | 2 | 3 | 4}`, string> & InLanguage>({
       queryFn: answering(apiFetchHighlightedMealsAlgolia),
     }),
-    /** What the filter forms offer. */
-    foodFilters: build.query<FoodFilterOptions, InLanguage>({ queryFn: answering(apiFetchFilters) }),
-    recipeFilters: build.query<RecipeFilterOptions, InLanguage>({
-      queryFn: answering(async (language) => (await apiFetchRecipeFilters(language)).filters),
-    }),
+    foodTypes: build.query<FoodType[], InLanguage>({ queryFn: answering(fetchFoodTypes) }),
+    recipeCategories: build.query<RecipeCategory[], InLanguage>({ queryFn: answering(fetchRecipeCategories) }),
   }),
 })
 

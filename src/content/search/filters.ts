@@ -1,16 +1,15 @@
 import { type Known, known } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
 import { cachedSearchApi } from './cache'
-import type { FoodFilterOptions } from './foods/options'
+import type { FoodType } from './foods/options'
 import { searchLanguage } from './language'
-import type { RecipeFilterOptions } from './recipes/options'
+import type { RecipeCategory } from './recipes/options'
 
-const { foodFilters, recipeFilters } = cachedSearchApi.endpoints
+const { foodTypes, recipeCategories } = cachedSearchApi.endpoints
 
-/** What the food filter forms offer, in the language in force. */
-export const useFoodFilters = (): Known<FoodFilterOptions> =>
-  known(foodFilters.useQuery({ locale: useAppSelector(searchLanguage) }))
+/** The food types that a filter form offers, in the language in force. */
+export const useFoodTypes = (): Known<FoodType[]> =>
+  known(foodTypes.useQuery({ locale: useAppSelector(searchLanguage) }))
 
-/** What the recipe filter forms offer. */
-export const useRecipeFilters = (): Known<RecipeFilterOptions> =>
-  known(recipeFilters.useQuery({ locale: useAppSelector(searchLanguage) }))
+export const useRecipeCategories = (): Known<RecipeCategory[]> =>
+  known(recipeCategories.useQuery({ locale: useAppSelector(searchLanguage) }))

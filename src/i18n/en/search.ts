@@ -1,6 +1,7 @@
 export const search = {
   track: "It looks like we don't have what you are looking for, so sorry! Submit your request below.",
   search: 'Search',
+  notSearched: "We couldn't search just now. These are the foods from before.",
   searchPlaceholder: 'Food name',
   customFoodPlaceholder: 'Add the name of the new food',
   addOtherFood: 'Add other food',

@@ -3,6 +3,7 @@ import type { search as english } from '../en/search'
 export const search: typeof english = {
   track: 'Parece que no tenemos lo que buscas. ¡Lo sentimos! Envíanos tu sugerencia aquí abajo.',
   search: 'Buscar',
+  notSearched: 'No pudimos buscar ahora. Estos son los alimentos de antes.',
   searchPlaceholder: 'Nombre del alimento',
   customFoodPlaceholder: 'Escribe el nombre del nuevo alimento',
   addOtherFood: 'Añadir otro alimento',

@@ -19,9 +19,9 @@ export function SelectPopup<Value extends OptionValue>(props: SelectPopupProps<V
   const { value, options = [], onPillPress, onOpen } = props
   useLanguage()
   return (
-    <View style={tw('w-full flex-row flex-wrap rounded-2xl')}>
+    <View style={[tw('w-full flex-row flex-wrap rounded-2xl'), styles.open]}>
       {/* It lies behind the pills, not around them: a screen reader reaches no button inside a button. */}
-      {value.length > 0 && (
+      {onOpen && value.length > 0 && (
         <Pressable
           accessibilityRole="button"
           aria-label={translate('common.select')}
@@ -52,3 +52,6 @@ export function SelectPopup<Value extends OptionValue>(props: SelectPopupProps<V
     </View>
   )
 }
+
+// What lies behind the pills can be pressed between them.
+const styles = StyleSheet.create({ open: { pointerEvents: 'box-none' } })

@@ -91,16 +91,13 @@ const drawPassage = ({ platform, platformSpecificContent }: EmbeddedEntry<'Platf
 const find = (entries: Maybe<readonly Maybe<EmbeddedEntry>[]>, { data }: Parameters<NodeRenderer>[0]) =>
   entries?.find((entry) => entry?.sys?.id === data.target?.sys?.id)
 
-/**
- * Options that draw the entries embedded in a text. Footnotes are numbered in the order in which they appear. Make them
- * once for each text.
- */
+/** The references of a text, in the order of their numbers. */
+export const footnotesOf = (links: Maybe<EntryLinks>): EmbeddedEntry<'Footnote'>[] =>
+  (links?.entries?.inline ?? []).filter((entry) => entry?.__typename === 'Footnote')
+
+/** Options that draw the entries embedded in a text. Make them once for each text. */
 export function drawEntries(links: Maybe<EntryLinks>, rules: EntryRules = {}): RichTextOptions {
-  const notes = new Map<unknown, number>()
-  const numberOf = (node: unknown) => {
-    if (!notes.has(node)) notes.set(node, notes.size + 1)
-    return notes.get(node)
-  }
+  const footnotes = footnotesOf(links)
   return {
     renderNode: {
       [BLOCKS.EMBEDDED_ENTRY]: (node) => {
@@ -109,7 +106,9 @@ export function drawEntries(links: Maybe<EntryLinks>, rules: EntryRules = {}): R
       },
       [INLINES.EMBEDDED_ENTRY]: (node) => {
         const entry = find(links?.entries?.inline, node)
-        if (entry?.__typename === 'Footnote') return <Text style={styles.note}>({numberOf(node)}).</Text>
+        if (entry?.__typename === 'Footnote') {
+          return <Text style={styles.note}>({footnotes.indexOf(entry) + 1}).</Text>
+        }
         return entry?.__typename === 'PlatformSpecificEntry' && rules.byPlatform ? drawPassage(entry) : null
       },
     },

@@ -32,7 +32,7 @@ it('leaves out the empty paragraphs of recipes', () => {
   expect(render(<ContentfulRichText value={value} />).toJSON()).toHaveLength(2)
 })
 
-it('shows embedded entries where they are meant to show, and numbers footnotes by appearance', () => {
+it('shows embedded entries where they are meant to show, and footnotes by their place in the references', () => {
   const sys = (id: string) => ({ sys: { id } })
   const image = (id: string, platforms?: string[]) =>
     ({ __typename: 'Image', ...sys(id), image: { url: `https://x.test/${id}`, title: id }, platforms }) as const
@@ -65,7 +65,7 @@ it('shows embedded entries where they are meant to show, and numbers footnotes b
 
   const { rerender } = render(<ContentfulRichText value={value} options={drawEntries(links, { byPlatform: true })} />)
   expect(seen()).toEqual(['both', 'any', 'for the app'])
-  expect(screen.getByText(/^Cut/)).toHaveTextContent('Cut(1).(2).(3).')
+  expect(screen.getByText(/^Cut/)).toHaveTextContent('Cut(2).(1).(2).')
 
   rerender(<ContentfulRichText value={value} options={drawEntries(links)} />)
   expect(seen()).toEqual(['both', 'site', 'any'])

@@ -2,6 +2,5 @@ import { foodList } from './list'
 
 export const { handleSearch, loadMore, askAgain, setFound, resetSearch, selectList, selectSearch } = foodList
 export { getAlgoliaFoodById, getAlgoliaFoodsByIds } from './byId'
-export { transformFilterOptions } from './options'
 export * from './selectors'
 export { setSearchTerm, setSelectedTabForFoodId, setShowSuggestions } from './slice'

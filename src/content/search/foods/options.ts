@@ -1,21 +1,11 @@
 import { type Language, translate } from '@/i18n'
 import { ALL_ALLERGENS } from '@/model/allergens'
-import { type Items, itemsOf } from '@/model/records/collections'
-import type { FoodTypeOption } from '../../reading/answers'
+import { itemsOf } from '@/model/records/collections'
 import { contentClient } from '../../reading/client'
 import { setCorrectLocaleString } from '../../reading/locale'
 import { byOrder, type FilterOption, placed } from '../options'
 
-export type FoodFilterOptions = {
-  nutritional_rating: FilterOption<number>[]
-  age: FilterOption[]
-  food_category: (FilterOption & { order: number; slug: string })[]
-  allergens: FilterOption[]
-  tried: FilterOption[]
-  /** Forms show these two as switches. */
-  poopFriendly: false
-  ironRich: false
-}
+export type FoodType = FilterOption & { order: number; slug: string }
 
 const AGES = [
   ['all', 'all'],
@@ -28,25 +18,22 @@ const AGES = [
   ['48', '4 years'],
 ] as const
 
-/** The choices of the food filter forms, worded in the language in force. */
-export const transformFilterOptions = (answer?: { foodTypeCollection?: Items<FoodTypeOption> }): FoodFilterOptions => ({
+/** What the food filter forms offer beside the food types, worded in the language in force. */
+export const foodFilterOptions = () => ({
   nutritional_rating: [1, 2, 3, 4, 5].map((rating) => ({ label: rating, value: rating })),
   age: AGES.map(([key, value]) => ({ label: translate(`filters.options.age.${key}`), value })),
-  food_category: itemsOf(answer?.foodTypeCollection)
-    .map(({ name, order, slug }) => ({ label: name ?? '', value: name ?? '', order: placed(order), slug: slug ?? '' }))
-    .sort(byOrder),
   allergens: ALL_ALLERGENS.map((value) => ({ label: translate(`filters.options.allergens.${value}`), value })),
   tried: [
     { label: translate('filters.options.tried.tried'), value: 'true' },
     { label: translate('filters.options.tried.notTried'), value: 'false' },
   ],
-  poopFriendly: false,
-  ironRich: false,
 })
 
-export const apiFetchFilters = async ({ locale }: { locale: Language }): Promise<FoodFilterOptions> =>
-  transformFilterOptions(
-    await contentClient.query((documents) => documents.QUERY_FOOD_FILTER_OPTIONS, {
-      locale: setCorrectLocaleString(locale),
-    }),
-  )
+export async function fetchFoodTypes({ locale }: { locale: Language }): Promise<FoodType[]> {
+  const answer = await contentClient.query((documents) => documents.QUERY_FOOD_FILTER_OPTIONS, {
+    locale: setCorrectLocaleString(locale),
+  })
+  return itemsOf(answer?.foodTypeCollection)
+    .map(({ name, order, slug }) => ({ label: name ?? '', value: name ?? '', order: placed(order), slug: slug ?? '' }))
+    .sort(byOrder)
+}

@@ -1,21 +1,11 @@
 import { type Language, translate } from '@/i18n'
-import { type Items, itemsOf } from '@/model/records/collections'
+import { itemsOf } from '@/model/records/collections'
 import { getSortOptions, type SortKey, type SortOption } from '@/model/sorting'
-import type { RecipeCategoryOption } from '../../reading/answers'
 import { contentClient } from '../../reading/client'
 import { setCorrectLocaleString } from '../../reading/locale'
 import { byOrder, type FilterOption, placed } from '../options'
 
-export type RecipeSortOption = SortOption
-
-export type RecipeFilterOptions = {
-  age: FilterOption[]
-  skill_levels: FilterOption[]
-  categories: (FilterOption & { order: number; slug: string; id: string })[]
-  diet_types: FilterOption[]
-  allergens: FilterOption[]
-  meals: FilterOption[]
-}
+export type RecipeCategory = FilterOption & { order: number; slug: string; id: string }
 
 const AGES = [
   ['all', 'all'],
@@ -58,10 +48,26 @@ const ALLERGENS = [
 const LEVELS = ['easy', 'moderate', 'ambitious'] as const
 const MEALS = ['breakfast', 'lunch', 'dinner', 'side', 'snack', 'daycare', 'dessert'] as const
 
-type Answer = { recipeCategoryCollection?: Items<RecipeCategoryOption> }
+/** As foods are sorted, except that recipes count their readers. */
+export function getRecipeSortOptions(): Record<SortKey, SortOption> {
+  const options = getSortOptions()
+  return { ...options, popular: { ...options.popular, orderBy: 'post_views_count' } }
+}
 
-const getRecipeCategoriesFilters = (answer?: Answer): RecipeFilterOptions['categories'] =>
-  itemsOf(answer?.recipeCategoryCollection)
+/** What the recipe filter forms offer beside the categories, worded in the language in force. */
+export const recipeFilterOptions = () => ({
+  age: AGES.map(([key, value]) => ({ label: translate(`filters.options.age.${key}`), value })),
+  skill_levels: LEVELS.map((value) => ({ label: translate(`filters.options.skillLevel.${value}`), value })),
+  diet_types: DIETS.map(([key, value]) => ({ label: translate(`filters.options.dietType.${key}`), value })),
+  allergens: ALLERGENS.map(([key, value]) => ({ label: translate(`filters.options.recipeAllergens.${key}`), value })),
+  meals: MEALS.map((value) => ({ label: translate(`filters.options.meals.${value}`), value })),
+})
+
+export async function fetchRecipeCategories({ locale }: { locale: Language }): Promise<RecipeCategory[]> {
+  const answer = await contentClient.query((documents) => documents.QUERY_RECIPE_FILTER_OPTIONS, {
+    locale: setCorrectLocaleString(locale),
+  })
+  return itemsOf(answer?.recipeCategoryCollection)
     .filter(({ includeInFilters }) => includeInFilters)
     .map(({ name, order, slug, sys }) => ({
       label: name ?? '',
@@ -71,33 +77,4 @@ const getRecipeCategoriesFilters = (answer?: Answer): RecipeFilterOptions['categ
       id: sys.id,
     }))
     .sort(byOrder)
-
-/** As foods are sorted, except that recipes count their readers. */
-export function getRecipeSortOptions(): Record<SortKey, RecipeSortOption> {
-  const options = getSortOptions()
-  return { ...options, popular: { ...options.popular, orderBy: 'post_views_count' } }
 }
-
-/** What the recipe filter forms offer, worded in the language in force. Without an answer there are no categories. */
-export const filterOptions = ({
-  data,
-}: {
-  data?: Answer
-}): { sort: Record<SortKey, RecipeSortOption>; filters: RecipeFilterOptions } => ({
-  sort: getRecipeSortOptions(),
-  filters: {
-    age: AGES.map(([key, value]) => ({ label: translate(`filters.options.age.${key}`), value })),
-    skill_levels: LEVELS.map((value) => ({ label: translate(`filters.options.skillLevel.${value}`), value })),
-    categories: getRecipeCategoriesFilters(data),
-    diet_types: DIETS.map(([key, value]) => ({ label: translate(`filters.options.dietType.${key}`), value })),
-    allergens: ALLERGENS.map(([key, value]) => ({ label: translate(`filters.options.recipeAllergens.${key}`), value })),
-    meals: MEALS.map((value) => ({ label: translate(`filters.options.meals.${value}`), value })),
-  },
-})
-
-export const apiFetchRecipeFilters = async ({ locale }: { locale: Language }) =>
-  filterOptions({
-    data: await contentClient.query((documents) => documents.QUERY_RECIPE_FILTER_OPTIONS, {
-      locale: setCorrectLocaleString(locale),
-    }),
-  })

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
+import { useFoodTypes } from '@/content'
 import { Routes, useParams, useTabLeft } from '@/core/navigation'
 import { useAppDispatch } from '@/core/store'
 import { dropFruitlessFilters } from './actions'
@@ -9,6 +10,8 @@ export function useTabVisits(): void {
   /** Who opened the tab has set the filters and started the search. */
   const isPrefiltered = useParams(Routes.foods).prefiltered === true
   const dispatch = useAppDispatch()
+  // At hand when the filters open.
+  useFoodTypes()
   useFocusEffect(
     useCallback(() => {
       // The page of a food is one tap away: it opens at once when its code is there.

@@ -1,33 +1,30 @@
 import { useState } from 'react'
 import { ScrollView, View } from 'react-native'
 import { FilterGroup, FilterList, FilterListPage, FilterSwitch } from '@/common/filters'
-import { foodSearch, useFoodFilters } from '@/content'
+import { foodFilterOptions, useFoodTypes } from '@/content'
 import { trackMixpanel } from '@/core/reports'
-import { dataOf } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { getSortOptions } from '@/model/sorting'
 import { ErrorMessage, FiltersHeader, Picker, RadioInline, TwButton, tw } from '@/ui'
 import type { FilteredSearch } from './searches'
 import { useFilterForm } from './useFilterForm'
 
-/** The groups with too many choices for the form: each has a list of its own. */
-const LISTS = {
-  food_type: { label: 'filters.foodType', options: 'food_category' },
-  ex_allergens: { label: 'filters.excludeAllergens', options: 'allergens' },
-} as const
-
-type List = keyof typeof LISTS
+type List = 'food_type' | 'ex_allergens'
 
 export function FoodFiltersForm({ search }: { search: FilteredSearch }) {
   const { values, hasFailed, change, reset, submit } = useFilterForm(search)
+  const foodTypes = useFoodTypes()
   const [list, setList] = useState<List>()
   useLanguage()
-  // What doesn't come from the content store is there before its answer.
-  const options = dataOf(useFoodFilters()) ?? foodSearch.transformFilterOptions()
+  const options = foodFilterOptions()
 
+  /** The groups with too many choices for the form: each has a list of its own. */
+  const lists = {
+    food_type: { label: 'filters.foodType', options: foodTypes },
+    ex_allergens: { label: 'filters.excludeAllergens', options: { state: 'known', data: options.allergens } },
+  } as const
   const listOf = (name: List) => ({
-    label: LISTS[name].label,
-    options: options[LISTS[name].options],
+    ...lists[name],
     value: values[name],
     onChange: (chosen: string[]) => change({ [name]: chosen }),
   })

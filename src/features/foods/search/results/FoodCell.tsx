@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { navigate, Routes } from '@/core/navigation'
 import { BRAZE_EVENTS, logCustomEvent } from '@/core/reports'
 import { mayContainAllergen } from '@/model/allergens'
+import { isOwnFood } from '@/model/foods'
 import { AeroFoodCard } from '@/ui'
 import type { ListedFood } from './customFoods'
 
@@ -28,7 +29,7 @@ export const FoodCell = memo(function FoodCell({ food, isFavourite, toggleFavour
       foodType={food.categories[0]?.name}
       isAllergen={mayContainAllergen(food.attributes.allergens)}
       isFavourite={isFavourite}
-      showFavouriteButton={!food.isCustom}
+      showFavouriteButton={!isOwnFood(food)}
       onFavouritePress={() => toggleFavourite(food, isFavourite)}
       onPress={() => open(food)}
     />

@@ -8,7 +8,7 @@ import { dataOf } from '@/core/rest'
 import { useAppDispatch } from '@/core/store'
 import { translate } from '@/i18n'
 import { isMarkedAllergic } from '@/model/allergens'
-import { CustomToast } from '@/ui'
+import { CustomToast, RetryStrip } from '@/ui'
 import { Grid } from '@/ui/grid/Grid'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { refreshFoods } from '../actions'
@@ -63,6 +63,7 @@ export const FoodSearchListV3 = memo(function FoodSearchListV3() {
   if (list.state !== 'known' || foods.length === 0) return <NoCards list={list} cardWidth={width} />
   return (
     <>
+      {newer === 'failed' && <RetryStrip text={translate('search.notSearched')} onRetry={list.retry} />}
       <AllergiesNotKnown allergies={allergies} />
       <Grid
         items={foods}
@@ -71,7 +72,7 @@ export const FoodSearchListV3 = memo(function FoodSearchListV3() {
         onRefresh={() => void dispatch(refreshFoods())}
         onEndReached={onEndReached}
         onScroll={onScroll}
-        footer={<MoreFoods page={list.state === 'known' ? list.more : undefined} onRetry={list.retry} />}
+        footer={<MoreFoods page={list.more} onRetry={list.retry} />}
       />
     </>
   )
