@@ -17,6 +17,7 @@ export const pages = {
   Pictures: page(async () => (await import('./pages/PicturesPage')).PicturesPage),
   Selection: page(async () => (await import('./pages/SelectionPage')).SelectionPage),
   Cards: page(async () => (await import('./pages/CardsPage')).CardsPage),
+  Stacks: page(async () => (await import('./pages/StacksPage')).StacksPage),
   Sheets: page(async () => (await import('./pages/SheetsPage')).SheetsPage),
   Toasts: page(async () => (await import('./pages/ToastsPage')).ToastsPage),
   Tours: page(async () => (await import('./pages/ToursPage')).ToursPage),

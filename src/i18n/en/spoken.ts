@@ -2,6 +2,9 @@
 export const spoken = {
   back: 'Back',
   close: 'Close',
+  next: 'Next',
+  previous: 'Previous',
+  position: '{{position}} of {{count}}',
   clear: 'Clear',
   search: 'Search',
   remove: 'Remove {{name}}',

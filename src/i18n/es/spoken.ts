@@ -2,6 +2,9 @@
 export const spoken = {
   back: 'Atrás',
   close: 'Cerrar',
+  next: 'Siguiente',
+  previous: 'Anterior',
+  position: '{{position}} de {{count}}',
   clear: 'Borrar',
   search: 'Buscar',
   remove: 'Quitar {{name}}',

@@ -1,9 +1,9 @@
 import { type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { useSharedValue } from 'react-native-reanimated'
 import { onBack } from '@/platform'
+import { useDrag } from '../drag/useDrag.web'
 import { keepFocusOnTop } from './sheetLayer.web'
 import type { SheetProps, SnapPoint } from './types'
-import { useDrag } from './useDrag.web'
 import { useKeyboardHeight } from './useKeyboardHeight.web'
 
 const DURATION = 280
@@ -98,6 +98,7 @@ export function SheetPanel(props: SheetPanelProps) {
   const lower = snapPoints[place - 1]
 
   useDrag(panel, {
+    axis: 'y',
     canFollow: (target, down) => {
       const isOnHandle = handle.current?.contains(target) ?? false
       if (!(isOnHandle ? enableHandlePanningGesture : enableContentPanningGesture)) return false

@@ -1,18 +1,25 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react'
 
-type Drag = {
-  /** Whether the sheet may follow a pull that began on `target` and goes `down` points. */
-  canFollow: (target: Element, down: number) => boolean
-  onMove: (down: number) => void
+interface Drag {
+  /** What is followed; the rest is left to the browser. */
+  axis: 'x' | 'y'
+  /** Whether a pull that began on `target` and has come this far is followed; every one unless told otherwise. */
+  canFollow?: (target: Element, distance: number) => boolean
+  onStart?: () => void
+  /** `distance` grows to the right and down. */
+  onMove: (distance: number) => void
   /** `speed` in points a millisecond. */
-  onEnd: (down: number, speed: number) => void
+  onEnd: (distance: number, speed: number) => void
 }
 
-const START = 6
+/** Below this a finger may still mean to press. */
+const START = 10
 
-/** Follows fingers and the mouse on an element, and leaves taps, sideways swipes and scrolling alone. */
+/** Follows fingers and the mouse on an element along one axis, and leaves taps, swipes across it and scrolling alone. */
 export function useDrag(ref: RefObject<HTMLElement | null>, drag: Drag) {
-  const canFollow = useEffectEvent(drag.canFollow)
+  const { axis } = drag
+  const canFollow = useEffectEvent((target: Element, distance: number) => drag.canFollow?.(target, distance) ?? true)
+  const onStart = useEffectEvent(() => drag.onStart?.())
   const onMove = useEffectEvent(drag.onMove)
   const onEnd = useEffectEvent(drag.onEnd)
 
@@ -20,33 +27,38 @@ export function useDrag(ref: RefObject<HTMLElement | null>, drag: Drag) {
     const element = ref.current
     if (!element) return
     let start: { x: number; y: number; target: Element } | undefined
-    let last = { y: 0, time: 0, speed: 0 }
+    let last = { distance: 0, time: 0, speed: 0 }
     let isFollowing = false
 
     const begin = (x: number, y: number, target: EventTarget | null) => {
       start = target instanceof Element ? { x, y, target } : undefined
-      last = { y, time: performance.now(), speed: 0 }
+      last = { distance: 0, time: performance.now(), speed: 0 }
       isFollowing = false
     }
     const move = (x: number, y: number) => {
       if (!start) return false
-      const down = y - start.y
-      const across = Math.abs(x - start.x)
+      const [distance, across] = axis === 'x' ? [x - start.x, y - start.y] : [y - start.y, x - start.x]
       if (!isFollowing) {
-        if (Math.max(across, Math.abs(down)) < START) return false
-        if (across > Math.abs(down) || !canFollow(start.target, down)) {
+        if (Math.max(Math.abs(across), Math.abs(distance)) < START) return false
+        if (Math.abs(across) > Math.abs(distance) || !canFollow(start.target, distance)) {
           start = undefined
           return false
         }
+        // What follows begins to move from where it lies.
+        start = { ...start, x, y }
         isFollowing = true
+        // Lets go of the button that the pull began on, which would stay pressed.
+        element.dispatchEvent(new FocusEvent('blur'))
+        onStart()
+        return true
       }
       const time = performance.now()
-      last = { y, time, speed: (y - last.y) / Math.max(1, time - last.time) }
-      onMove(down)
+      last = { distance, time, speed: (distance - last.distance) / Math.max(1, time - last.time) }
+      onMove(distance)
       return true
     }
     const end = () => {
-      if (start && isFollowing) onEnd(last.y - start.y, last.speed)
+      if (start && isFollowing) onEnd(last.distance, last.speed)
       start = undefined
     }
 
@@ -61,6 +73,8 @@ export function useDrag(ref: RefObject<HTMLElement | null>, drag: Drag) {
       if (event.button === 0 && !isText) begin(event.clientX, event.clientY, event.target)
     }
     const mouseMove = (event: MouseEvent) => {
+      // The button was let go where the page can't hear it, such as outside the window.
+      if (start && event.buttons === 0) return end()
       if (move(event.clientX, event.clientY)) event.preventDefault()
     }
     const swallow = (event: Event) => event.stopPropagation()
@@ -72,12 +86,15 @@ export function useDrag(ref: RefObject<HTMLElement | null>, drag: Drag) {
       }
       end()
     }
+    // Pictures and selected text would be dragged away by themselves, and the mouse's moves with them.
+    const keep = (event: Event) => event.preventDefault()
 
     element.addEventListener('touchstart', touchStart, { passive: true })
     element.addEventListener('touchmove', touchMove, { passive: false })
     element.addEventListener('touchend', end)
     element.addEventListener('touchcancel', end)
     element.addEventListener('mousedown', mouseDown)
+    element.addEventListener('dragstart', keep)
     window.addEventListener('mousemove', mouseMove)
     window.addEventListener('mouseup', mouseUp)
     return () => {
@@ -86,8 +103,9 @@ export function useDrag(ref: RefObject<HTMLElement | null>, drag: Drag) {
       element.removeEventListener('touchend', end)
       element.removeEventListener('touchcancel', end)
       element.removeEventListener('mousedown', mouseDown)
+      element.removeEventListener('dragstart', keep)
       window.removeEventListener('mousemove', mouseMove)
       window.removeEventListener('mouseup', mouseUp)
     }
-  }, [ref])
+  }, [ref, axis])
 }

@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+/** Its children can always be seen, but only be pressed, focused and read aloud when `isReachable`. */
+export const Reachable = ({ isReachable, children }: { isReachable: boolean; children: ReactNode }) => (
+  <View
+    style={[styles.frame, { pointerEvents: isReachable ? 'auto' : 'none' }]}
+    accessibilityElementsHidden={!isReachable}
+    importantForAccessibility={isReachable ? 'auto' : 'no-hide-descendants'}
+  >
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({ frame: { flex: 1 } })

@@ -1,0 +1,7 @@
+import type { ReactNode } from 'react'
+
+export const Reachable = ({ isReachable, children }: { isReachable: boolean; children: ReactNode }) => (
+  <div inert={!isReachable} style={{ display: 'flex', flexDirection: 'column', flex: 1 }}>
+    {children}
+  </div>
+)

@@ -1,0 +1,2 @@
+export { CardStack } from './CardStack'
+export type { CardStackHandle } from './types'
