@@ -1,3 +1,4 @@
+import '@/platform/engine'
 import { registerRootComponent } from 'expo'
 import '@/app/fonts'
 import { App } from '@/app/App'
