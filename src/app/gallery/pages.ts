@@ -12,6 +12,7 @@ export const pages = {
   Toggles: page(async () => (await import('./pages/TogglesPage')).TogglesPage),
   Frames: page(async () => (await import('./pages/FramesPage')).FramesPage),
   Loading: page(async () => (await import('./pages/LoadingPage')).LoadingPage),
+  Progress: page(async () => (await import('./pages/ProgressPage')).ProgressPage),
   Badges: page(async () => (await import('./pages/BadgesPage')).BadgesPage),
   Icons: page(async () => (await import('./pages/IconsPage')).IconsPage),
   Pictures: page(async () => (await import('./pages/PicturesPage')).PicturesPage),

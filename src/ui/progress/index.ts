@@ -1,0 +1,1 @@
+export { AeroLinearProgressBar } from './AeroLinearProgressBar'
