@@ -1,10 +1,11 @@
 import type { OperationVariables } from '@apollo/client'
 import { useMemo, useSyncExternalStore } from 'react'
+import { keepAsking } from '@/core/rest'
 import { type Choice, openedStore, openStore } from './client'
 
 type FetchPolicy = 'cache-and-network' | 'cache-first'
 
-/** `loading` says that there is nothing to show yet; a fresher answer arrives unannounced. */
+/** `loading` says that there is nothing to show yet; a fresher answer arrives unannounced. An `error` stands until then. */
 export type Content<Answer> = { data?: Answer; loading: boolean; error?: Error }
 
 function createWatch<Answer, Variables extends OperationVariables>(
@@ -17,9 +18,17 @@ function createWatch<Answer, Variables extends OperationVariables>(
   let content: Content<Answer> = { data: known, loading: known === undefined }
   let running: { refetch: () => Promise<unknown>; stop: () => void } | undefined
   let notify: (() => void) | undefined
+  let stopAsking: (() => void) | undefined
+  const giveUp = () => {
+    stopAsking?.()
+    stopAsking = undefined
+  }
 
-  const show = ({ data = content.data, loading: isAsking, error }: Content<Answer>) => {
-    const loading = isAsking && data === undefined
+  const show = ({ data = content.data, loading: isAsking, error: failure }: Content<Answer>) => {
+    const error = isAsking ? content.error : failure
+    const loading = isAsking && data === undefined && !error
+    if (!error) giveUp()
+    else if (notify) stopAsking ??= keepAsking(refetch)
     if (data === content.data && loading === content.loading && error === content.error) return
     content = { data, loading, error }
     notify?.()
@@ -34,6 +43,10 @@ function createWatch<Answer, Variables extends OperationVariables>(
     }
   }
 
+  const refetch = async () => {
+    await (running ? running.refetch() : start())
+  }
+
   return {
     getContent: () => content,
     subscribe(listener: () => void) {
@@ -43,11 +56,10 @@ function createWatch<Answer, Variables extends OperationVariables>(
         notify = undefined
         running?.stop()
         running = undefined
+        giveUp()
       }
     },
-    refetch: async () => {
-      await (running ? running.refetch() : start())
-    },
+    refetch,
   }
 }
 
@@ -66,5 +78,6 @@ export function useContent<Answer, Variables extends OperationVariables>(
     [choose, asked, skip, fetchPolicy],
   )
   const content: Content<Answer> = useSyncExternalStore(watch.subscribe, watch.getContent, watch.getContent)
-  return useMemo(() => ({ ...content, refetch: watch.refetch }), [content, watch])
+  // Named as in the queries' results too, so that `known` reads both.
+  return useMemo(() => ({ ...content, currentData: content.data, refetch: watch.refetch }), [content, watch])
 }

@@ -1,3 +1,5 @@
+import { captureException } from '@/core/reports'
+
 /** Patient, so that a service in trouble isn't held down by those who wait for it. */
 const FIRST_PAUSE = 4_000
 const LONGEST_PAUSE = 120_000
@@ -43,4 +45,43 @@ export function keepAsking(ask: () => unknown): () => void {
     waiting.delete(tryNow)
     clearTimeout(timer)
   }
+}
+
+/** Asks now, and goes on asking as long as that fails, of which it tells once. Returns how to give up. */
+export function untilAnswered<Answer>(
+  ask: () => Promise<Answer>,
+  onAnswer?: (answer: Answer) => void,
+  onFailure?: (retry: () => Promise<void>) => void,
+): () => void {
+  let underWay: Promise<void> | undefined
+  let stop: (() => void) | undefined
+  let isOver = false
+
+  const end = () => {
+    isOver = true
+    stop?.()
+  }
+  const attempt = () => {
+    underWay ??= ask()
+      .then(
+        (answer) => {
+          if (isOver) return
+          end()
+          onAnswer?.(answer)
+        },
+        (reason) => {
+          if (isOver || stop) return
+          stop = keepAsking(attempt)
+          captureException(reason)
+          onFailure?.(attempt)
+        },
+      )
+      .finally(() => {
+        underWay = undefined
+      })
+    return underWay
+  }
+
+  void attempt()
+  return end
 }

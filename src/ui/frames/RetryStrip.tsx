@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
 import { useBusy } from '../hooks/useBusy'
 import { Text } from '../text/Text'
@@ -16,13 +16,16 @@ export function RetryStrip({ text: message, onRetry }: RetryStripProps) {
   return (
     <View accessibilityRole="alert" style={styles.strip}>
       <Text text={message} style={styles.text} />
-      <Text
+      <Pressable
         accessibilityRole="button"
         aria-busy={isAsking}
-        text={translate('common.askAgain')}
-        onPress={isAsking ? undefined : retry}
-        style={[styles.retry, isAsking && styles.busy]}
-      />
+        disabled={isAsking}
+        onPress={retry}
+        style={({ pressed }) => [styles.retry, pressed && styles.pressed]}
+      >
+        <Text text={translate('common.askAgain')} style={[styles.label, isAsking && styles.asking]} />
+        {isAsking && <ActivityIndicator size="small" color={colors.brandPrimary} style={StyleSheet.absoluteFill} />}
+      </Pressable>
     </View>
   )
 }
@@ -33,11 +36,16 @@ const styles = StyleSheet.create({
   strip: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    marginHorizontal: 16,
+    marginVertical: 8,
     paddingLeft: 16,
+    borderRadius: 12,
     backgroundColor: colors.warningTertiary,
   },
   text: { ...text.regular.sm, flex: 1, paddingVertical: 12, color: colors.textDarker },
-  retry: { ...text.semibold.sm, paddingVertical: 12, paddingHorizontal: 16, color: colors.brandPrimary },
-  busy: { opacity: 0.5 },
+  retry: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  pressed: { opacity: 0.6 },
+  label: { ...text.semibold.sm, color: colors.brandPrimary },
+  // Its width stays, or the sentence beside it would break anew.
+  asking: { opacity: 0 },
 })

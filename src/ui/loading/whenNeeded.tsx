@@ -1,6 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react'
-import { captureException } from '@/core/reports'
-import { onNetworkChange } from '@/platform'
+import { untilAnswered } from '@/core/rest/keepAsking'
 
 /**
  * A component whose code loads when it is first shown. Until then it draws nothing; unlike a suspended one it appears
@@ -8,28 +7,17 @@ import { onNetworkChange } from '@/platform'
  */
 export function whenNeeded<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
   let Loaded: ComponentType<Props> | undefined
-  let loading: Promise<void> | undefined
-  const loadOnce = () => {
-    loading ??= load().then(
-      (component) => {
-        Loaded = component
-      },
-      (error) => {
-        loading = undefined
-        captureException(error)
-      },
-    )
-    return loading
-  }
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each component while its module loads, never in a render
   return function WhenNeeded(props: Props) {
     const [isLoaded, setIsLoaded] = useState(Loaded !== undefined)
     useEffect(() => {
       if (isLoaded) return
-      const attempt = () => void loadOnce().then(() => setIsLoaded(Loaded !== undefined))
-      attempt()
+      const show = (component: ComponentType<Props>) => {
+        Loaded = component
+        setIsLoaded(true)
+      }
       // A browser can't fetch the code without a connection, but may have one later.
-      return onNetworkChange(attempt)
+      return untilAnswered(load, show)
     }, [isLoaded])
     return Loaded ? <Loaded {...props} /> : null
   }

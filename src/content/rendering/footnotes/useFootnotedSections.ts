@@ -1,22 +1,27 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react'
-import { captureException } from '@/core/reports'
+import { untilAnswered } from '@/core/rest'
 import type { HtmlSection } from '@/model/records'
 import { apiGetEmbeddedImagesByIdAWS, apiGetFootnotesByIdAWS } from './entries'
 import { type NoteStyle, numberNotes, placePictures, withoutPictures } from './markers'
 
-const nothing = (error: unknown) => {
-  captureException(error)
-  return undefined
-}
-
-/** A picture that can't be fetched is left out: the text around it matters more. */
-const pictureHtml = async (id: string) => (await apiGetEmbeddedImagesByIdAWS(id).catch(nothing)) ?? ''
-
-export async function insertImagesToHTMLContentContentful(section: HtmlSection): Promise<HtmlSection> {
+export async function insertImagesToHTMLContentContentful(
+  section: HtmlSection,
+  pictureHtml = apiGetEmbeddedImagesByIdAWS,
+): Promise<HtmlSection> {
   return section.content ? { ...section, content: await placePictures(section.content, pictureHtml) } : section
 }
 
-const footnotesOf = async (noteIds: string[]) => (await apiGetFootnotesByIdAWS(noteIds).catch(nothing)) ?? []
+/** The text around a picture matters more: one that can't be fetched is left out, until another attempt brings it. */
+async function showPictures(sections: HtmlSection[], show: (sections: HtmlSection[]) => void): Promise<void> {
+  const lost: unknown[] = []
+  const pictureHtml = (id: string) =>
+    apiGetEmbeddedImagesByIdAWS(id).catch((reason) => {
+      lost.push(reason)
+      return ''
+    })
+  show(await Promise.all(sections.map((section) => insertImagesToHTMLContentContentful(section, pictureHtml))))
+  if (lost.length > 0) throw lost[0]
+}
 
 /**
  * Sections with their footnotes numbered. The text shows at once; pictures and the texts of the footnotes follow, unless
@@ -35,14 +40,19 @@ export function useFootnotedSections(
   useEffect(() => {
     if (numbered.sections.length === 0) return
     let isCurrent = true
-    Promise.all(numbered.sections.map(insertImagesToHTMLContentContentful)).then((withPictures) => {
+    const show = (withPictures: HtmlSection[]) => {
       if (isCurrent) setPictured({ from: numbered, sections: withPictures })
-    })
-    footnotesOf(numbered.noteIds).then((footnotes) => {
-      if (isCurrent) report(footnotes)
-    })
+    }
+    const stopPictures = untilAnswered(() => showPictures(numbered.sections, show))
+    const stopNotes = untilAnswered(
+      () => apiGetFootnotesByIdAWS(numbered.noteIds),
+      (footnotes) => report(footnotes),
+      () => report([]),
+    )
     return () => {
       isCurrent = false
+      stopPictures()
+      stopNotes()
     }
   }, [numbered])
 

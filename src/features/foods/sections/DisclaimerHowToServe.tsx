@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react'
+import { useCallback, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { apiGetDisclaimerFood } from '@/content'
-import { captureException } from '@/core/reports'
+import { dataOf, useAnswer } from '@/core/rest'
 import { selectedLanguageSelector, useAppSelector } from '@/core/store'
 import { getColor, Text, tw } from '@/ui'
 import { renderHtmlString } from '../html/renderHtmlString'
@@ -10,29 +10,13 @@ import { handleDeeplinkClick } from './followLink'
 
 const PREVIEW_LENGTH = 130
 
-/** Nothing while it is on its way, empty when it can't be had. */
-function useDisclaimer(): string | undefined {
-  const locale = useAppSelector(selectedLanguageSelector)
-  const [disclaimer, setDisclaimer] = useState<string>()
-  useEffect(() => {
-    let isCurrent = true
-    apiGetDisclaimerFood({ locale })
-      .catch(captureException)
-      .then((answer) => {
-        if (isCurrent) setDisclaimer((shown) => answer?.data || shown || '')
-      })
-    return () => {
-      isCurrent = false
-    }
-  }, [locale])
-  return disclaimer
-}
-
 /** The first lines of what holds for preparing any food, and the rest on demand. */
 export function DisclaimerHowToServe() {
-  const disclaimer = useDisclaimer()
+  const locale = useAppSelector(selectedLanguageSelector)
+  const answer = useAnswer(useCallback(() => apiGetDisclaimerFood({ locale }), [locale]))
   const [isExpanded, setExpanded] = useState(false)
-  if (disclaimer === undefined) return <View style={styles.place} />
+  if (answer.state === 'loading') return <View style={styles.place} />
+  const disclaimer = dataOf(answer)?.data
   if (!disclaimer) return null
   return (
     <View>
