@@ -57,6 +57,28 @@ it('renews an expired token once for all requests that meet it, while later ones
   expect(store.getState().auth.refreshToken).toBe('refresh')
 })
 
+it('holds nobody back once the new token is there', async () => {
+  const later: Record<string, () => void> = {}
+  const { store, sent } = startFakeService(async (request) => {
+    const isNew = tokenOf(request) === 'Bearer second'
+    const isLate = request.call.endsWith(isNew ? 'mia' : 'leo')
+    if (isLate) await new Promise<void>((resolve) => (later[isNew ? 'mia' : 'leo'] = resolve))
+    return isNew ? {} : { status: 401 }
+  })
+  refresh.mockResolvedValue({ idToken: 'second', accessToken: 'access' })
+  const [mia, leo] = ['mia', 'leo'].map((babyId) => store.dispatch(ask(babyId)))
+  while (!later.mia) await new Promise(setImmediate)
+
+  // Mia's repeated request is still on its way, and Leo hears only now that the token had expired.
+  expect((await store.dispatch(ask('ada'))).isSuccess).toBe(true)
+  later.leo?.()
+  expect((await leo)?.isSuccess).toBe(true)
+  later.mia()
+  expect((await mia)?.isSuccess).toBe(true)
+  expect(refresh).toHaveBeenCalledTimes(1)
+  expect(sent).toHaveLength(5)
+})
+
 it('ends a revoked session once, however many requests find out', async () => {
   const { store, sent } = expired()
   refresh.mockResolvedValue(null)

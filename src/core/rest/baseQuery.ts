@@ -31,7 +31,8 @@ const unreachable = (reason: unknown): Refusal => ({ error: { status: 'FETCH_ERR
 
 /**
  * The road of every request. Of several that meet an expired token together one refreshes it, the others wait, and each
- * is repeated once; requests that start meanwhile wait as well, so none leaves with the token being replaced.
+ * is repeated once; requests that start meanwhile wait as well, so none leaves with the token being replaced. They wait
+ * for the new token only, never for each other's answers.
  */
 export const baseQueryWithReauth: BaseQueryFn<string | FetchArgs, unknown, FetchBaseQueryError> = async (
   request,
@@ -41,10 +42,11 @@ export const baseQueryWithReauth: BaseQueryFn<string | FetchArgs, unknown, Fetch
   const state = () => api.getState() as State
   await refreshing.waitForUnlock()
   if (!hasSession(state())) return nobodySignedIn
+  const sentWith = state().auth.idToken
   const first = await send(request, api, options)
   const { auth } = state()
   if (first.error?.status !== 401 || !auth.accessToken || isSigningOut()) return first
-  if (refreshing.isLocked()) {
+  if (refreshing.isLocked() || auth.idToken !== sentWith) {
     await refreshing.waitForUnlock()
     return isSigningOut() ? first : send(request, api, options)
   }
@@ -58,6 +60,7 @@ export const baseQueryWithReauth: BaseQueryFn<string | FetchArgs, unknown, Fetch
     }
     api.dispatch(setIdToken(tokens.idToken))
     api.dispatch(setAccessToken(tokens.accessToken))
+    release()
     return await send(request, api, options)
   } catch (reason) {
     return unreachable(reason)

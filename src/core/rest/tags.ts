@@ -41,6 +41,19 @@ export type Tag = TagDescription<(typeof TAG_TYPES)[number]>
 /** What changes whenever a write changes what a baby ate; every such write invalidates all of these. */
 export const TRACKED_TAGS = ['Tracked', 'FoodsTried', 'MealsTried', 'Progress', 'Milestones', 'Baby'] as const
 
+/** Everything that looks different on the other experience. */
+export const EXPERIENCE_TAGS = [
+  'MigrationEligibility',
+  'StagesFlags',
+  'StagesSkills',
+  'StagesFoods',
+  'StagesMeals',
+  'Progress',
+  'MealsTried',
+  'FoodsTried',
+  'Baby',
+] as const
+
 /** For `invalidatesTags`: a refused write changed nothing, so nothing is asked for again. */
 export const onceSaved =
   <Argument>(tags: readonly Tag[] | ((argument: Argument) => readonly Tag[])) =>

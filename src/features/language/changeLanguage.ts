@@ -1,7 +1,7 @@
 import { goBack } from '@/core/navigation'
 import { logAppOpen, MIXPANEL_EVENTS, mixpanelGetPeople, trackMixpanel } from '@/core/reports'
 import { trackOnboardingLanguageSelected } from '@/core/reports/firstInstall'
-import { apiSlice, babiesApi, recipesApi } from '@/core/rest'
+import { babiesApi, forgetWords, recipesApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { i18n, type Language } from '@/i18n/language'
 import { translate } from '@/i18n/translate'
@@ -28,7 +28,7 @@ export function changeLanguage(languageCode: Language): void {
     mixpanelGetPeople().set({ Locale: languageCode })
     trackMixpanel(MIXPANEL_EVENTS.LanguageChoice, { language: languageCode })
     i18n.locale = languageCode
-    store.dispatch(apiSlice.util.resetApiState())
+    store.dispatch(forgetWords())
     setTimeout(refetchLists, REFETCH_DELAY_MS)
   } catch (error) {
     ErrorHandler({

@@ -1,7 +1,7 @@
 import { createAsyncThunk } from '@reduxjs/toolkit'
 import { getFoodOfTheDay } from '@/content/keptInSettings'
 import { foodSearch } from '@/content/state'
-import { apiSlice } from '@/core/rest'
+import { forgetWords } from '@/core/rest'
 import { isLoggedInSelector } from '@/core/session'
 import { type AppDispatch, type RootState, setIsBusy, setSelectedLanguage } from '@/core/store'
 import type { Language } from '@/i18n'
@@ -18,7 +18,7 @@ export const handleSelectLanguage = createAction<void, Language>(
       dispatch(setSelectedLanguage(language))
       dispatch(foodSearch.setShowSuggestions(false))
       void dispatch(foodSearch.askAgain())
-      if (wasSignedIn) dispatch(apiSlice.util.resetApiState())
+      if (wasSignedIn) dispatch(forgetWords())
       dispatch(getFoodOfTheDay())
     } catch {
       return rejectWithValue('Something went wrong')

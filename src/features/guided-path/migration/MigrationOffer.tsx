@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { automaticOffer } from '@/common/migration/automaticOffer'
-import { useGetMigrationEligibilityQuery, useOrvantaVersion } from '@/core/rest'
+import { apiSlice, EXPERIENCE_TAGS, useGetMigrationEligibilityQuery, useOrvantaVersion } from '@/core/rest'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { whenNeeded } from '@/ui/loading/whenNeeded'
 import { refreshExperience } from './refreshExperience'
@@ -11,7 +11,7 @@ const SwitchOffer = whenNeeded(async () => (await import('./SwitchOffer')).Switc
 export const MigrationOffer = () => {
   const dispatch = useAppDispatch()
   const babyId = useAppSelector(selectActiveBabyId)
-  const isCurrent = useOrvantaVersion() === 'v3'
+  const isOlder = useOrvantaVersion() === 'v2'
   const { data } = useGetMigrationEligibilityQuery()
   const isOffered = data?.shouldShowCTA === true
   const hasMoved = data?.migrationAction === 'auto' && data.autoMigrationResult?.success === true
@@ -21,9 +21,11 @@ export const MigrationOffer = () => {
   }, [isOffered])
 
   useEffect(() => {
+    if (!hasMoved) return
+    dispatch(apiSlice.util.invalidateTags([...EXPERIENCE_TAGS]))
     // What fails here is asked for again when a screen needs it.
-    if (hasMoved) refreshExperience(dispatch, babyId).catch(() => {})
+    refreshExperience(dispatch, babyId).catch(() => {})
   }, [dispatch, hasMoved, babyId])
 
-  return isOffered && !isCurrent ? <SwitchOffer /> : null
+  return isOffered && isOlder ? <SwitchOffer /> : null
 }

@@ -1,23 +1,10 @@
-import { apiSlice, babiesApi, migrationApi, stagesApi } from '@/core/rest'
+import { babiesApi, migrationApi, stagesApi } from '@/core/rest'
 import type { AppDispatch } from '@/core/store'
 
 const fresh = { subscribe: false, forceRefetch: true } as const
 
-/** After a move everything that depends on the experience is asked for again. Fails when the service doesn't answer. */
+/** After a move the tabs start anew with these. Fails when the service doesn't answer. */
 export async function refreshExperience(dispatch: AppDispatch, babyId: string): Promise<void> {
-  dispatch(
-    apiSlice.util.invalidateTags([
-      'MigrationEligibility',
-      'StagesFlags',
-      'StagesSkills',
-      'StagesFoods',
-      'StagesMeals',
-      'Progress',
-      'MealsTried',
-      'FoodsTried',
-      'Baby',
-    ]),
-  )
   await Promise.all([
     dispatch(stagesApi.endpoints.getCurrentSkills.initiate({ babyId }, fresh)).unwrap(),
     dispatch(migrationApi.endpoints.getMigrationEligibility.initiate(undefined, fresh)).unwrap(),

@@ -6,7 +6,7 @@ import Animated, { type CSSTransitionProperties } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { openTracker } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
-import { useGetBabyQuery, useGetFlagsQuery } from '@/core/rest'
+import { useGetBabyQuery, useOrvantaVersion } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { aeroTheme } from '@/ui'
@@ -27,8 +27,7 @@ export const HomeHeader = ({ hideContent }: { hideContent: boolean }) => {
   const { top } = useSafeAreaInsets()
   const babyId = useAppSelector(selectActiveBabyId)
   const { currentData: baby } = useGetBabyQuery(babyId)
-  const flags = useGetFlagsQuery(babyId)
-  const isOlder = !flags.isLoading && flags.currentData?.orvantaVersion !== 'v3'
+  const isOlder = useOrvantaVersion() === 'v2'
   useLanguage()
 
   return (

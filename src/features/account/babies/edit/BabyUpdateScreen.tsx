@@ -150,14 +150,14 @@ const BabyForm = ({ baby }: { baby: BabyRecord }) => {
 
 /** This and the quiz follow the active baby, whichever baby is being edited. */
 const AllergensItem = () => {
-  const isCurrent = useOrvantaVersion() === 'v3'
-  if (!isCurrent) return <AllergensStateList />
-  return (
+  const version = useOrvantaVersion()
+  if (version === 'v2') return <AllergensStateList />
+  return version ? (
     <ProfileNavigationItem
       title={translate('babyUpdateScreen.questionsAllergens.title')}
       onPress={() => navigate(Routes.allergensV3, { from: 'profile' })}
     />
-  )
+  ) : null
 }
 
 const ReadinessItem = () => {

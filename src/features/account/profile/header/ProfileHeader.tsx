@@ -5,11 +5,12 @@ import { AvatarRing } from '@/common/babies/AvatarRing'
 import { NewBabySheet, useMigrationEligibility } from '@/common/migration'
 import { navigate, Routes } from '@/core/navigation'
 import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
-import { useGetBabiesQuery, useGetBabyQuery } from '@/core/rest'
+import { useGetBabiesQuery, useGetBabyQuery, useLazyGetMigrationEligibilityQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { whileBusy } from '@/core/store/whileBusy'
 import { getAgePhrase, isISODate, translate, useLanguage } from '@/i18n'
 import { getRingColor } from '@/model/babies'
-import { Button, Loading, Text, TouchableOpacity, tw, useBottomSheetModalRef } from '@/ui'
+import { Button, ErrorHandler, Loading, Text, TouchableOpacity, tw, useBottomSheetModalRef } from '@/ui'
 import { SwitchBabySheet } from './SwitchBabySheet'
 
 /** Two sheets at once would fight over the screen. */
@@ -22,6 +23,7 @@ export const ProfileHeader = () => {
   const switcher = useBottomSheetModalRef()
   const migration = useMigrationEligibility({ navigateToAfterMigration: 'babyCreate' })
   const { migrationData, bottomSheetCreateBabyRef } = migration
+  const [askForEligibility] = useLazyGetMigrationEligibilityQuery()
   useLanguage()
 
   const openBaby = () => {
@@ -30,12 +32,18 @@ export const ProfileHeader = () => {
   }
   const openSwitcher = () => switcher.current?.present()
 
-  const addBaby = () => {
+  const addBaby = async () => {
     trackMixpanel(MIXPANEL_EVENTS.ClickedAddBaby)
-    const isCurrent = migrationData?.eligibleBabies?.find((entry) => entry.babyId === babyId)?.hasSkill
-    if (isCurrent) navigate(Routes.babyCreate, { mode: 'create' })
-    else setTimeout(() => bottomSheetCreateBabyRef.current?.present(), BETWEEN_SHEETS)
     switcher.current?.dismiss()
+    try {
+      // The offer has no way back, so it is made only to those who are known to be on the older experience.
+      const { eligibleBabies } = migrationData ?? (await whileBusy(() => askForEligibility().unwrap()))
+      const isCurrent = eligibleBabies?.find((entry) => entry.babyId === babyId)?.hasSkill
+      if (isCurrent) navigate(Routes.babyCreate, { mode: 'create' })
+      else setTimeout(() => bottomSheetCreateBabyRef.current?.present(), BETWEEN_SHEETS)
+    } catch (error) {
+      ErrorHandler({ text1: translate('library.errorTitle'), text2: translate('library.errorMessage'), error })
+    }
   }
 
   return (

@@ -27,11 +27,11 @@ export const ProfileMenu = ({ isOffline }: { isOffline: boolean }) => {
   const isLoggedIn = useAppSelector(isLoggedInSelector)
   const isDeveloper = useAppSelector((state) => state.devMode.isEnabled)
   const language = useLanguage()
-  const isCurrent = useOrvantaVersion() === 'v3'
+  const version = useOrvantaVersion()
 
   const openProgress = () => {
     trackMixpanel(MIXPANEL_EVENTS.MilestoneMenuItemClicked)
-    navigate(isCurrent ? Routes.progress : Routes.milestones)
+    navigate(version === 'v3' ? Routes.progress : Routes.milestones)
   }
 
   return (
@@ -59,13 +59,17 @@ export const ProfileMenu = ({ isOffline }: { isOffline: boolean }) => {
       />
       {isLoggedIn && (
         <>
-          <MenuListItem
-            icon={<Goal size={20} color={ink} />}
-            text={translate(isCurrent ? 'profileMenu.myProgress' : 'profileMenu.milestones')}
-            disabled={isOffline}
-            onPress={openProgress}
-          />
-          <ExperienceItem isOffline={isOffline} />
+          {version && (
+            <>
+              <MenuListItem
+                icon={<Goal size={20} color={ink} />}
+                text={translate(version === 'v3' ? 'profileMenu.myProgress' : 'profileMenu.milestones')}
+                disabled={isOffline}
+                onPress={openProgress}
+              />
+              <ExperienceItem isOffline={isOffline} />
+            </>
+          )}
           <MenuListItem
             icon={<UserX size={20} color={ink} />}
             text={translate('profileMenu.deleteAccountLabel')}
@@ -98,6 +102,7 @@ const ExperienceItem = ({ isOffline }: { isOffline: boolean }) => {
   const { hasSkill, canRollback } = migrationData?.eligibleBabies?.find((baby) => baby.babyId === babyId) ?? {}
   const isUpToDate = Boolean(hasSkill && !canRollback)
   const version = isUpToDate ? 'upToDate' : hasSkill ? 'new' : 'old'
+  if (!migrationData) return null
 
   return (
     <>
