@@ -29,6 +29,7 @@ jest.mock('react-native-mmkv', () => ({
       getString: (key: string) => items.get(key),
       set: (key: string, text: string) => items.set(key, text),
       remove: (key: string) => items.delete(key),
+      getAllKeys: () => [...items.keys()],
       clearAll: () => items.clear(),
     }
   },

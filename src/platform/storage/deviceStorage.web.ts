@@ -5,7 +5,7 @@ const texts = localTexts('device:')
 
 export const deviceStorage: TextStorage = {
   getItem: async (key) => texts.get(key),
-  setItem: async (key, text) => texts.set(key, text),
+  setItem: async (key, text) => void texts.set(key, text),
   removeItem: async (key) => texts.remove(key),
   clear: async () => texts.clear(),
 }

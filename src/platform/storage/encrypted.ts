@@ -1,6 +1,6 @@
 import { getItem, setItem } from 'expo-secure-store'
 import { createMMKV } from 'react-native-mmkv'
-import type { TextStorage } from './types'
+import type { ListedStorage } from './types'
 
 const KEY_NAME = 'morsella.storage-key'
 const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_'
@@ -15,12 +15,14 @@ function storageKey(): string {
   return made
 }
 
-export function encryptedStorage(id: string): TextStorage {
+export function encryptedStorage(id: string): ListedStorage {
   const store = createMMKV({ id, encryptionKey: storageKey() })
   return {
     getItem: async (key) => store.getString(key) ?? null,
     setItem: async (key, text) => store.set(key, text),
     removeItem: async (key) => void store.remove(key),
+    entries: async (start) =>
+      store.getAllKeys().flatMap((key) => (key.startsWith(start) ? [[key, store.getString(key) ?? '']] : [])),
     clear: async () => store.clearAll(),
   }
 }

@@ -1,4 +1,5 @@
 import { clear, createStore, del, get, set } from 'idb-keyval'
+import { orNothing } from './orNothing.web'
 import type { TextStorage } from './types'
 
 const keys = createStore('morsella-keys', 'keys')
@@ -21,23 +22,39 @@ const theKey = () => {
   return key
 }
 
-export const secureStorage: TextStorage = {
-  async getItem(name) {
+/** Where the browser stores nothing, a parent gets in all the same, until the page is closed. */
+const unstored = new Map<string, string>()
+
+async function read(name: string): Promise<string | null> {
+  try {
     const sealed = await get<Sealed>(name, store)
     if (!sealed) return null
+    const plain = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, await theKey(), sealed.data)
+    return new TextDecoder().decode(plain)
+  } catch {
+    // Also when it was sealed with a key that the browser has since dropped: the parent signs in again.
+    return null
+  }
+}
+
+export const secureStorage: TextStorage = {
+  getItem: async (name) => unstored.get(name) ?? (await read(name)),
+  async setItem(name, text) {
     try {
-      const plain = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, await theKey(), sealed.data)
-      return new TextDecoder().decode(plain)
+      const iv = crypto.getRandomValues(new Uint8Array(12))
+      const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await theKey(), new TextEncoder().encode(text))
+      await set(name, { iv, data } satisfies Sealed, store)
+      unstored.delete(name)
     } catch {
-      // Sealed with a key that the browser has since dropped: the parent signs in again.
-      return null
+      unstored.set(name, text)
     }
   },
-  async setItem(name, text) {
-    const iv = crypto.getRandomValues(new Uint8Array(12))
-    const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await theKey(), new TextEncoder().encode(text))
-    await set(name, { iv, data } satisfies Sealed, store)
+  async removeItem(name) {
+    unstored.delete(name)
+    await orNothing(() => del(name, store))
   },
-  removeItem: (name) => del(name, store),
-  clear: () => clear(store),
+  async clear() {
+    unstored.clear()
+    await clear(store)
+  },
 }

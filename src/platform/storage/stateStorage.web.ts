@@ -1,6 +1,7 @@
-import { clear, createStore, del, get, set } from 'idb-keyval'
+import { clear, createStore, del, entries, get, set } from 'idb-keyval'
 import { localTexts } from './localTexts.web'
-import type { TextStorage } from './types'
+import { orNothing } from './orNothing.web'
+import type { ListedStorage } from './types'
 
 /** Written at once: what was chosen in a page's last moment is there when it comes back, which the other can't promise. */
 const small = localTexts('state:')
@@ -9,23 +10,24 @@ const large = createStore('morsella', 'state')
 /** Answers would fill the small store, which is also that of everything else. */
 const LONG = 3000
 
-export const stateStorage: TextStorage = {
-  getItem: async (key) => small.get(key) ?? (await get<string>(key, large)) ?? null,
+export const stateStorage: ListedStorage = {
+  getItem: async (key) => small.get(key) ?? (await orNothing(() => get<string>(key, large))) ?? null,
   async setItem(key, text) {
-    try {
-      if (text.length < LONG) return small.set(key, text)
-    } catch {
-      // Full all the same.
-    }
-    await set(key, text, large)
+    if (text.length < LONG && small.set(key, text)) return
+    await orNothing(() => set(key, text, large))
     small.remove(key)
   },
   async removeItem(key) {
     small.remove(key)
-    await del(key, large)
+    await orNothing(() => del(key, large))
+  },
+  async entries(start) {
+    const answers = (await orNothing(() => entries<string, string>(large))) ?? []
+    const all = new Map([...answers, ...small.entries()])
+    return [...all].filter(([key]) => key.startsWith(start))
   },
   async clear() {
     small.clear()
-    await clear(large)
+    await orNothing(() => clear(large))
   },
 }

@@ -18,6 +18,11 @@ export type TextStorage = {
   clear(): Promise<void>
 }
 
+export type ListedStorage = TextStorage & {
+  /** Every key that begins so, with its text. */
+  entries(start: string): Promise<[key: string, text: string][]>
+}
+
 export const parse = (text: string | null | undefined): unknown => {
   if (!text) return null
   try {
