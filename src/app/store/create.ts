@@ -80,7 +80,7 @@ function followLanguage(state: RootState) {
 
 export function createAppStore() {
   const store = configureStore({
-    reducer: persistReducer(rootPersistence, rootReducer as Reducer<RootState>),
+    reducer: persistReducer<RootState>(rootPersistence, rootReducer as Reducer<RootState>),
     middleware: (defaults) =>
       defaults({ immutableCheck: false, serializableCheck: false }).concat(
         apiSlice.middleware,

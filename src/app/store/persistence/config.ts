@@ -1,9 +1,8 @@
-import { createMigrate, createTransform } from 'redux-persist'
+import { createMigrate } from 'redux-persist'
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2'
 import { secureStorage, stateStorage } from '@/platform'
 import { migrations, STATE_VERSION } from './migrations'
 import { partedStorage } from './partedStorage'
-import { keepAnswers } from './restoredAnswers'
 
 export const rootStorage = partedStorage(stateStorage)
 
@@ -30,7 +29,6 @@ export const rootPersistence = {
   // Two levels deep, so that a field which a newer version added starts with its initial value.
   stateReconciler: autoMergeLevel2,
   migrate: createMigrate(migrations, { debug: false }),
-  transforms: [createTransform(null, (state) => keepAnswers(state), { whitelist: ['cachedSearchApi', 'api'] })],
 }
 
 export const authPersistence = { key: 'auth', timeout, storage: secureStorage, blacklist: ['isLoading'] }

@@ -1,55 +1,117 @@
-import type { TextStorage } from '@/platform'
+import type { ListedStorage } from '@/platform'
+import { addAnswer, type Cache, readerOf, restored, type StoredAnswer } from './answers'
 
-type State = Record<string, unknown>
-type Part = { path: string[]; value: unknown }
+type Fields = Record<string, unknown>
+type State = Record<string, Fields>
+type Texts = [key: string, text: string][]
+/** A text and the value it is made from. */
+type Part = { key: string; value: unknown; toText: () => string }
 
 /** Entries that hold cached answers: large, and no loss when the newest second of them is missing. */
-const CACHES = new Set(['api', 'cachedSearchApi'])
+const CACHES = ['api', 'cachedSearchApi']
 const CACHE_DELAY = 1000
 
-/** What a cache needs to answer again; the rest of it concerns the running app. */
-const answersOf = (name: string, cache: unknown): Part[] => {
-  const { queries = {}, provided } = (cache ?? {}) as { queries?: State; provided?: unknown }
-  const answers = Object.entries(queries).map(([key, value]) => ({ path: [name, 'queries', key], value }))
-  return [{ path: [name, 'provided'], value: provided }, ...answers]
+/** The version of a state whose own was damaged: that of the first one that was stored in parts. */
+const FIRST_VERSION = 23
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return undefined
+  }
 }
 
-function assemble(parts: Part[]): State {
-  const state: State = {}
-  for (const { path, value } of parts) {
-    let place = state
-    for (const name of path.slice(0, -1)) {
-      place[name] ??= {}
-      place = place[name] as State
-    }
-    place[path.at(-1) as string] = value
-  }
-  return state
+/** Where a text belongs: to a field of an entry, or to an answer of a cache. */
+const keyOf = (root: string, entry: string, field: string) => root + JSON.stringify([entry, field])
+const pathOf = (root: string, key: string) => (parse(key.slice(root.length)) ?? []) as string[]
+
+const settingsOf = (root: string, state: State): Part[] =>
+  Object.entries(state)
+    .filter(([entry]) => !CACHES.includes(entry))
+    .flatMap(([entry, fields]) =>
+      Object.entries(fields).map(([field, value]) => ({
+        key: keyOf(root, entry, field),
+        value,
+        toText: () => JSON.stringify(value),
+      })),
+    )
+
+/** While nobody is signed in there is nobody to keep them for. */
+function answersOf(root: string, state: State): Part[] {
+  const reader = readerOf(state)
+  if (reader.parent === null) return []
+  return CACHES.flatMap((name) => {
+    const { queries, provided } = (state[name] ?? { queries: {} }) as Cache
+    return Object.entries(queries).map(([query, answer]) => ({
+      key: keyOf(root, name, query),
+      value: answer,
+      toText: () => JSON.stringify({ reader, answer, tags: provided.keys[query] } satisfies StoredAnswer),
+    }))
+  })
 }
 
 /**
- * Keeps the persisted state in many small texts, each answer in one of its own, so that a changed setting
- * or one more answer doesn't write megabytes again. To the store it reads and writes as one object.
+ * Keeps the persisted state in many small texts, each setting and each answer in one of its own: a change doesn't write
+ * megabytes again, a damaged text costs no other, and of two tabs each writes only what it changed itself. To the store
+ * it reads and writes as one object.
  */
-export function partedStorage(storage: TextStorage) {
-  const written = new Map<string, unknown>()
+export function partedStorage(storage: ListedStorage) {
+  /** What the stored texts are made from, by key; without a value where a text is no use any more. */
+  const settings = new Map<string, unknown>()
+  const answers = new Map<string, unknown>()
+  let parent: unknown = null
   let waiting: (() => Promise<void>) | undefined
   let timer: ReturnType<typeof setTimeout> | undefined
 
-  /** `isOurs` names the parts that this call speaks for: those it no longer lists are gone. */
-  const write = async (key: string, parts: Part[], isOurs: (path: string[]) => boolean) => {
-    const now = new Map(
-      parts.filter(({ value }) => value !== undefined).map(({ path, value }) => [JSON.stringify(path), value]),
-    )
-    const gone = [...written.keys()].filter((name) => isOurs(JSON.parse(name)) && !now.has(name))
-    const changed = [...now].filter(([name, value]) => written.get(name) !== value)
-    const isNew = gone.length > 0 || changed.some(([name]) => !written.has(name))
-    for (const name of gone) written.delete(name)
-    for (const [name, value] of changed) written.set(name, value)
-    await Promise.all(changed.map(([name, value]) => storage.setItem(key + name, JSON.stringify(value))))
-    // The list comes after what it names, so that it never names a text that isn't there.
-    if (isNew) await storage.setItem(key, JSON.stringify([...written.keys()]))
-    await Promise.all(gone.map((name) => storage.removeItem(key + name)))
+  const write = async (stored: Map<string, unknown>, parts: Part[]) => {
+    const listed = new Set(parts.map(({ key }) => key))
+    const gone = [...stored.keys()].filter((key) => !listed.has(key))
+    const changed = parts.filter(({ key, value }) => value !== undefined && stored.get(key) !== value)
+    for (const key of gone) stored.delete(key)
+    for (const { key, value } of changed) stored.set(key, value)
+    await Promise.all([
+      ...changed.map(({ key, toText }) => storage.setItem(key, toText())),
+      ...gone.map((key) => storage.removeItem(key)),
+    ])
+  }
+
+  const writeAnswers = async (root: string, state: State) => {
+    const before = parent
+    parent = readerOf(state).parent
+    await write(answers, answersOf(root, state))
+    if (parent === before) return
+    // Another tab may have stored more of what the last parent was told.
+    const others = (await storage.entries(root)).filter(([key]) => CACHES.includes(pathOf(root, key)[0] ?? ''))
+    await Promise.all(others.map(([key]) => answers.has(key) || storage.removeItem(key)))
+  }
+
+  const readSettings = (root: string, texts: Texts, state: State) => {
+    for (const [key, text] of texts) {
+      const [entry = '', field] = pathOf(root, key)
+      if (CACHES.includes(entry)) continue
+      const value = parse(text)
+      settings.set(key, value)
+      if (!entry || value === undefined) continue
+      // Earlier builds kept an entry whole.
+      const fields = field === undefined ? { ...(value as Fields), ...state[entry] } : { [field]: value }
+      state[entry] = { ...state[entry], ...fields }
+    }
+  }
+
+  const readAnswers = (root: string, texts: Texts, state: State) => {
+    const reader = readerOf(state)
+    parent = reader.parent
+    for (const [key, text] of texts) {
+      const [name = '', query = ''] = pathOf(root, key)
+      if (!CACHES.includes(name)) continue
+      const stored = (parse(text) ?? {}) as Partial<StoredAnswer>
+      const answer = restored(stored, reader)
+      answers.set(key, answer)
+      if (!answer) continue
+      state[name] ??= { queries: {}, provided: { tags: {}, keys: {} } }
+      addAnswer(state[name] as Cache, query, answer, stored.tags)
+    }
   }
 
   const flush = async () => {
@@ -59,41 +121,28 @@ export function partedStorage(storage: TextStorage) {
     await work?.()
   }
 
-  const listOf = async (key: string) => JSON.parse((await storage.getItem(key)) ?? '[]') as string[]
-
   return {
-    async getItem(key: string): Promise<State | undefined> {
-      const names = await listOf(key)
-      if (names.length === 0) return undefined
-      const texts = await Promise.all(names.map((name) => storage.getItem(key + name)))
-      const parts = names.flatMap((name, index) => {
-        const text = texts[index]
-        // Frozen as it is, or the first change to the store would walk through years of logs to freeze each of them.
-        return text ? [{ path: JSON.parse(name) as string[], value: Object.freeze(JSON.parse(text) as unknown) }] : []
-      })
-      for (const { path, value } of parts) written.set(JSON.stringify(path), value)
-      return assemble(parts)
+    async getItem(root: string): Promise<State | undefined> {
+      const texts = await storage.entries(root)
+      if (texts.length === 0) return undefined
+      const state: State = { _persist: { version: FIRST_VERSION } }
+      readSettings(root, texts, state)
+      readAnswers(root, texts, state)
+      return state
     },
-    async setItem(key: string, state: State): Promise<void> {
-      const names = Object.keys(state)
+    async setItem(root: string, state: State): Promise<void> {
       // First of all, so that whoever flushes at once writes this state's answers too.
-      waiting = () =>
-        write(
-          key,
-          names.filter((name) => CACHES.has(name)).flatMap((name) => answersOf(name, state[name])),
-          ([name = '']) => CACHES.has(name),
-        )
+      waiting = () => writeAnswers(root, state)
       clearTimeout(timer)
       timer = setTimeout(() => void flush(), CACHE_DELAY)
-      const settings = names.filter((name) => !CACHES.has(name)).map((name) => ({ path: [name], value: state[name] }))
-      await write(key, settings, ([name = '']) => !CACHES.has(name))
+      await write(settings, settingsOf(root, state))
     },
-    async removeItem(key: string): Promise<void> {
+    async removeItem(root: string): Promise<void> {
       clearTimeout(timer)
       waiting = undefined
-      const names = await listOf(key)
-      written.clear()
-      await Promise.all(['', ...names].map((name) => storage.removeItem(key + name)))
+      settings.clear()
+      answers.clear()
+      await Promise.all((await storage.entries(root)).map(([key]) => storage.removeItem(key)))
     },
     /** Writes what still waits. */
     flush,

@@ -1,8 +1,10 @@
 import { createMigrate, type PersistedState } from 'redux-persist'
-import type { TextStorage } from '@/platform'
+import { babiesApi, stagesApi } from '@/core/rest'
+import { startFakeService } from '@/core/rest/fakeService'
+import type { ListedStorage } from '@/platform'
+import { type Reader, restored, type StoredAnswer } from './answers'
 import { migrations, STATE_VERSION } from './migrations'
 import { partedStorage } from './partedStorage'
-import { keepAnswers } from './restoredAnswers'
 
 const migrate = (state: object, version?: number) =>
   createMigrate(migrations, { debug: false })(
@@ -44,61 +46,128 @@ describe('a state stored by an older version', () => {
   })
 })
 
+const reader: Reader = { parent: 'user-ana', language: 'es', shape: 2 }
+
 test('answers of the last day come back from a restart, and requests do not', () => {
   const now = Date.now()
-  const answered = { status: 'fulfilled', data: 'Mia', fulfilledTimeStamp: now - 1000 }
-  const old = { ...answered, fulfilledTimeStamp: now - 25 * 3_600_000 }
-  const flags = { ...old, endpointName: 'getFlags' }
-  const queries = {
-    answered,
-    beingRenewed: { ...answered, status: 'pending' },
-    notRenewed: { ...answered, status: 'rejected', error: { status: 'FETCH_ERROR' } },
-    old,
-    flags,
-    underWay: { status: 'pending' },
-    refused: { status: 'rejected' },
-  }
-  const toBeRenewed = { ...answered, fulfilledTimeStamp: now - 61_000 }
-  expect(keepAnswers({ queries, mutations: { save: { status: 'pending' } } }, now)).toEqual({
-    queries: { answered, beingRenewed: toBeRenewed, notRenewed: toBeRenewed, flags },
-  })
+  const answer = { status: 'fulfilled', data: 'Mia', fulfilledTimeStamp: now - 1000 }
+  const toBeRenewed = { ...answer, fulfilledTimeStamp: now - 61_000 }
+  const yesterday = { ...answer, fulfilledTimeStamp: now - 25 * 3_600_000 }
+  const tomorrow = { ...answer, fulfilledTimeStamp: now + 25 * 3_600_000 }
+  const flags = { endpointName: 'getFlags' }
+  const cases: [stored: Partial<StoredAnswer>, comesBack: object | undefined][] = [
+    [{ answer }, answer],
+    [{ answer: { ...answer, status: 'pending' } }, toBeRenewed],
+    [{ answer: { ...toBeRenewed, fulfilledTimeStamp: now - 1000, status: 'rejected' } }, toBeRenewed],
+    [{ answer: { status: 'pending' } }, undefined],
+    [{ answer: { status: 'rejected' } }, undefined],
+    [{ answer: yesterday }, undefined],
+    [{ answer: tomorrow }, undefined],
+    [{ answer, reader: { ...reader, shape: 1 } }, undefined],
+    [{ answer, reader: { ...reader, language: 'en' } }, undefined],
+    [{ answer, reader: { ...reader, parent: 'user-leo' } }, undefined],
+    [
+      { answer: { ...tomorrow, ...flags }, reader: { ...reader, shape: 1 } },
+      { ...toBeRenewed, ...flags, fulfilledTimeStamp: now - 60_000 },
+    ],
+    [{ answer: { ...answer, ...flags }, reader: { ...reader, parent: 'user-leo' } }, undefined],
+    // As earlier builds stored them.
+    [answer as object, undefined],
+  ]
+  for (const [stored, comesBack] of cases) expect(restored({ reader, ...stored }, reader, now)).toEqual(comesBack)
 })
 
 describe('the parted storage', () => {
-  const memory = () => {
-    const texts = new Map<string, string>()
-    const writes: string[] = []
-    const storage: TextStorage = {
-      getItem: async (key) => texts.get(key) ?? null,
-      setItem: async (key, text) => {
-        writes.push(key)
-        texts.set(key, text)
-      },
-      removeItem: async (key) => void texts.delete(key),
-      clear: async () => texts.clear(),
-    }
-    return { storage, texts, writes }
+  const texts = new Map<string, string>()
+  const writes: string[] = []
+  const device: ListedStorage = {
+    getItem: async (key) => texts.get(key) ?? null,
+    setItem: async (key, text) => {
+      writes.push(key)
+      texts.set(key, text)
+    },
+    removeItem: async (key) => void texts.delete(key),
+    entries: async (start) => [...texts].filter(([key]) => key.startsWith(start)),
+    clear: async () => texts.clear(),
+  }
+  beforeEach(() => texts.clear())
+
+  const user = { id: 'user-ana' }
+  const answer = (data: string) => ({ status: 'fulfilled', data, fulfilledTimeStamp: Date.now() })
+  const cache = <Queries extends object>(queries: Queries) => ({
+    queries,
+    provided: { tags: {}, keys: {} },
+    config: { online: true },
+  })
+
+  /** One run of the app, with what it found stored. */
+  async function open() {
+    const storage = partedStorage(device)
+    const found = await storage.getItem('root')
+    // A page that is being left doesn't wait for the first.
+    const save = (state: Record<string, object>) =>
+      Promise.all([storage.setItem('root', state as never), storage.flush()])
+    return { storage, found, save }
   }
 
-  test('writes only what changed, forgets what is gone, and reads one object back', async () => {
-    const { storage, texts, writes } = memory()
-    const parted = partedStorage(storage)
-    const babies = { status: 'fulfilled', data: ['baby-mia'] }
-    const foods = { status: 'fulfilled', data: ['food-fig'] }
-    const state = { user: { id: 'a' }, api: { queries: { babies, foods }, provided: {}, config: { online: true } } }
-    // A page that is being left doesn't wait for the first.
-    await Promise.all([parted.setItem('root', state), parted.flush()])
+  test('writes only what changed, and forgets what is gone', async () => {
+    const { save, storage } = await open()
+    const state = { user, api: cache({ babies: answer('Mia'), foods: answer('Fig') }) }
+    await save(state)
     writes.length = 0
+    const { babies } = state.api.queries
+    await save({
+      user: { ...user, email: 'ana@example.test' },
+      api: cache({ babies, 'flags("baby-mia")': answer('v3') }),
+    })
+    expect(writes).toEqual(['root["user","email"]', 'root["api","flags(\\"baby-mia\\")"]'])
+    expect([...texts.keys()].join()).not.toContain('foods')
 
-    const next = { user: { id: 'b' }, api: { ...state.api, queries: { babies, 'flags("baby-mia")': { data: 'v3' } } } }
-    await parted.setItem('root', next)
-    await parted.flush()
-    expect(writes).toEqual(['root["user"]', 'root["api","queries","flags(\\"baby-mia\\")"]', 'root'])
-    const { config: _, ...answers } = next.api
-    expect(await partedStorage(storage).getItem('root')).toEqual({ user: next.user, api: answers })
-    expect([...texts.keys()].some((key) => key.includes('foods'))).toBe(false)
-
-    await parted.removeItem('root')
+    await storage.removeItem('root')
     expect(texts.size).toBe(0)
+  })
+
+  test('gives back answers with the tags by which a write finds them', async () => {
+    const { store } = startFakeService(() => ({ body: { name: 'Mia' } }))
+    await store.dispatch(babiesApi.endpoints.getBaby.initiate('baby-mia'))
+    await store.dispatch(stagesApi.endpoints.getFlags.initiate('baby-mia'))
+    const { api } = store.getState()
+    await (await open()).save({ user, api })
+    const { queries, provided } = api
+    expect((await open()).found?.api).toEqual({ queries, provided })
+  })
+
+  test('loses of a damaged state no more than what was damaged', async () => {
+    const settings = { selectedLanguage: 'es', foodsOpened: 3 }
+    const api = cache({ babies: answer('Mia'), foods: answer('Fig') })
+    await (await open()).save({ _persist: { version: 23 }, user, persistedSettings: settings, api })
+    for (const part of ['"version"', '"foodsOpened"', '"babies"']) {
+      const key = [...texts.keys()].find((name) => name.includes(part)) ?? ''
+      texts.set(key, '{"cut sh')
+    }
+    expect((await open()).found).toEqual({
+      _persist: { version: 23 },
+      user,
+      persistedSettings: { selectedLanguage: 'es' },
+      api: { queries: { foods: api.queries.foods }, provided: { tags: {}, keys: { foods: [] } } },
+    })
+  })
+
+  test('of two tabs each writes only its own changes, and a sign-out leaves nothing of the other', async () => {
+    const state = { user, persistedSettings: { selectedLanguage: 'en', foodsOpened: 3 } }
+    await (await open()).save(state)
+    const [first, second] = [await open(), await open()]
+    const settings = { ...state.persistedSettings, selectedLanguage: 'es' }
+    await first.save({ ...state, persistedSettings: settings })
+    await second.save({
+      user,
+      persistedSettings: { ...state.persistedSettings, foodsOpened: 4 },
+      api: cache({ 'getBaby("leo")': answer('Leo') }),
+    })
+    expect((await open()).found?.persistedSettings).toEqual({ selectedLanguage: 'es', foodsOpened: 4 })
+
+    expect([...texts.values()].join()).toContain('Leo')
+    await first.save({ user: { id: null }, persistedSettings: settings })
+    expect([...texts.values()].join()).not.toContain('Leo')
   })
 })
