@@ -1,6 +1,16 @@
 import { Component, type PropsWithChildren } from 'react'
 import { FailedScreen } from '@/common/FailedScreen'
+import { cachedSearchApi } from '@/content/state'
 import { captureException } from '@/core/reports'
+import { askAnew } from '@/core/rest'
+import { store } from '@/core/store'
+
+/** What broke a screen may lie in an answer and would break it again. Without a connection what is known is all there is. */
+async function forgetAnswers() {
+  if (store.getState().ui.isOffline) return
+  store.dispatch(cachedSearchApi.util.resetApiState())
+  await store.dispatch(askAnew())
+}
 
 /**
  * A screen that fails, or that a browser without a connection can't fetch, leaves the rest of the app as it is. The
@@ -14,12 +24,13 @@ class ScreenBoundary extends Component<PropsWithChildren, { hasFailed: boolean }
     captureException(error)
   }
 
+  private retry = async () => {
+    await forgetAnswers()
+    this.setState({ hasFailed: false })
+  }
+
   override render() {
-    return this.state.hasFailed ? (
-      <FailedScreen onRetry={() => this.setState({ hasFailed: false })} />
-    ) : (
-      this.props.children
-    )
+    return this.state.hasFailed ? <FailedScreen onRetry={this.retry} /> : this.props.children
   }
 }
 

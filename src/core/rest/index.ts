@@ -1,4 +1,5 @@
 export { apiSlice } from './apiSlice'
+export { askAnew } from './askAnew'
 export { askingAgain } from './askingAgain'
 export * from './babiesApi'
 export { type BabyChanges, babyBody } from './babyBody'
