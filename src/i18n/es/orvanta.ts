@@ -20,7 +20,7 @@ export const orvanta: typeof english = {
   chapterCompleted: 'COMPLETADA',
   introductoryContent: {
     title: 'Lectura esencial',
-    subtitle: 'Todo lo que necesitas para empezar con buen pie',
+    subtitle: 'Todo lo que necesitas para empezar con el pie derecho',
     check: 'Confirmo que leí este artículo y lo entiendo',
     cta: 'Ya leí este artículo',
   },

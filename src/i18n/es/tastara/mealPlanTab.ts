@@ -7,6 +7,6 @@ export const mealPlanTab: typeof english = {
     text1: '¡Aquí puedes planificar las comidas de la semana!',
     text2:
       'Para añadir una comida, toca el + junto a cualquier día de la semana. Para quitarla, toca la X en la receta. Si hay más de una comida en un mismo día, desliza hacia la izquierda para verlas todas.',
-    text3: 'Para planificar con antelación, usa las flechas de la parte superior y cambia de semana.',
+    text3: 'Para planificar con anticipación, usa las flechas de la parte superior y cambia de semana.',
   },
 }

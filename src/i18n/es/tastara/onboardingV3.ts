@@ -229,7 +229,7 @@ export const onboardingV3: Omit<typeof english, 'readyToGo'> = {
     noAllergies: 'Sin alergias',
     title: '¡Todo listo!',
     description:
-      'Entre los 12 y los 15 meses, la mayoría de los bebés come alimentos variados y obtiene de los sólidos casi toda su nutrición. Te ayudaremos a llegar hasta ahí.',
+      'Entre los 12 y los 15 meses, la mayoría de los bebés come alimentos variados y obtiene de los sólidos la mayor parte de su nutrición. Te ayudaremos a llegar hasta ahí.',
     cta: 'Empecemos',
   },
   tooltipMildEczema: {

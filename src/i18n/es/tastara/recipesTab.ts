@@ -31,7 +31,7 @@ export const recipesTab: typeof english = {
     deleteListBottomSheet: {
       title: '¿Borrar esta lista?',
       description:
-        'Tu lista se borrará para siempre.\n Las recetas seguirán disponibles, pero tendrás que buscar cada una en la pestaña Comidas.',
+        'Tu lista se borrará para siempre.\n Las recetas seguirán disponibles, pero tendrás que buscar cada una en la pestaña Recetas.',
       acceptCta: 'Borrar',
       cancelCta: 'Cancelar',
     },
