@@ -5,20 +5,24 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { onBack } from '../onBack'
 import type { DatePickerProps } from './datePickerProps'
+import { words } from './words.web'
 
 const dayText = (date: Date) => formatISO(date, { representation: 'date' })
 
-const Calendar = ({
-  title,
-  value,
-  minimumDate,
-  maximumDate,
-  locale,
-  onChange,
-  onClose,
-  ...labels
-}: DatePickerProps) => {
+type Limits = Pick<DatePickerProps, 'minimumDate' | 'maximumDate' | 'locale'>
+
+/** What keeps a typed date from being chosen, if anything does. */
+function faultOf(text: string, { minimumDate, maximumDate, locale }: Limits): string | undefined {
+  const spoken = (date: Date) => date.toLocaleDateString(locale, { dateStyle: 'long' })
+  if (!isValid(parseISO(text))) return words().chooseDate
+  if (minimumDate && text < dayText(minimumDate)) return words().from(spoken(minimumDate))
+  if (maximumDate && text > dayText(maximumDate)) return words().until(spoken(maximumDate))
+  return undefined
+}
+
+const Calendar = ({ title, value, onChange, onClose, cancelLabel, doneLabel, ...limits }: DatePickerProps) => {
   const ref = useRef<HTMLDialogElement>(null)
+  const [fault, setFault] = useState<string>()
   const [text, setText] = useState(() => dayText(value))
   const leave = useEffectEvent(onClose)
   useEffect(() => onBack(leave), [])
@@ -28,10 +32,10 @@ const Calendar = ({
     return () => dialog?.close()
   }, [])
   const finish = () => {
-    const date = parseISO(text)
-    const isInside =
-      isValid(date) && (!minimumDate || text >= dayText(minimumDate)) && (!maximumDate || text <= dayText(maximumDate))
-    if (isInside) onChange(date)
+    const found = faultOf(text, limits)
+    setFault(found)
+    if (found) return
+    onChange(parseISO(text))
     onClose()
   }
   return (
@@ -51,12 +55,15 @@ const Calendar = ({
         <input
           type="date"
           aria-label={title}
-          lang={locale}
+          lang={limits.locale}
           data-testid="date-picker"
           value={text}
-          min={minimumDate && dayText(minimumDate)}
-          max={maximumDate && dayText(maximumDate)}
-          onChange={(event) => setText(event.target.value)}
+          min={limits.minimumDate && dayText(limits.minimumDate)}
+          max={limits.maximumDate && dayText(limits.maximumDate)}
+          onChange={(event) => {
+            setText(event.target.value)
+            setFault(undefined)
+          }}
           onKeyDown={(event) => event.key === 'Enter' && finish()}
           style={{
             font: '500 20px SofiaPro-Medium',
@@ -66,12 +73,17 @@ const Calendar = ({
             border: '1px solid #E1E1E1',
           }}
         />
+        {fault && (
+          <Text accessibilityRole="alert" style={styles.fault}>
+            {fault}
+          </Text>
+        )}
         <View style={styles.answers}>
           <Pressable accessibilityRole="button" onPress={onClose} style={styles.answer}>
-            <Text style={[styles.label, styles.cancel]}>{labels.cancelLabel}</Text>
+            <Text style={[styles.label, styles.cancel]}>{cancelLabel}</Text>
           </Pressable>
           <Pressable accessibilityRole="button" onPress={finish} style={[styles.answer, styles.done]}>
-            <Text style={[styles.label, styles.doneLabel]}>{labels.doneLabel}</Text>
+            <Text style={[styles.label, styles.doneLabel]}>{doneLabel}</Text>
           </Pressable>
         </View>
       </View>
@@ -84,6 +96,7 @@ export const DatePicker = (props: DatePickerProps) => (props.isOpen ? <Calendar 
 const styles = StyleSheet.create({
   card: { backgroundColor: '#FFFFFF', borderRadius: 20, padding: 20, gap: 16 },
   title: { fontFamily: 'SofiaPro-SemiBold', fontSize: 16, lineHeight: 22, textAlign: 'center', color: '#30384D' },
+  fault: { fontFamily: 'SofiaPro-Medium', fontSize: 14, lineHeight: 20, textAlign: 'center', color: '#D23F63' },
   answers: { flexDirection: 'row', gap: 8 },
   answer: {
     flex: 1,
