@@ -36,6 +36,7 @@ function count(file, read) {
 }
 
 const unitReport = at('test-results/unit.json')
+const phoneReport = at('test-results/phones.json')
 const browserReport = at('test-results/browser.json')
 rmSync(at('test-results'), { recursive: true, force: true })
 mkdirSync(at('test-results'))
@@ -48,6 +49,12 @@ const [, , isBuilt] = await Promise.all([
   check(
     'unit and component tests',
     command(node('jest/bin/jest.js', '--ci', '--maxWorkers=4', '--json', `--outputFile=${unitReport}`)),
+  ),
+  check(
+    'walk through the app on iOS and Android',
+    command(
+      node('jest/bin/jest.js', '--ci', '--config', 'phones/jest.config.js', '--json', `--outputFile=${phoneReport}`),
+    ),
   ),
 ])
 if (isBuilt) {
@@ -65,7 +72,9 @@ await check(
   command(node('expo/bin/cli', 'export', '-p', 'android', '-p', 'ios', '--output-dir', 'dist/phones'), { CI: '1' }),
 )
 
-count(unitReport, ({ numPassedTests, numFailedTests }) => ({ passed: numPassedTests, failed: numFailedTests }))
+for (const report of [unitReport, phoneReport]) {
+  count(report, ({ numPassedTests, numFailedTests }) => ({ passed: numPassedTests, failed: numFailedTests }))
+}
 count(browserReport, ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }))
 console.log(`\n${total.passed} passed, ${total.failed} failed`)
 process.exit(total.failed === 0 && total.passed > 0 ? 0 : 1)

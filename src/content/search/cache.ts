@@ -114,9 +114,12 @@ export const cachedSearchApi = createApi({
 
 export type CacheRequest<Answer> = PromiseLike<{ data?: Answer; error?: unknown }>
 
-/** The answer that a request found, in the cache or beyond it. A failure throws, unless an older answer will do. */
+/**
+ * The answer that a request found, in the cache or beyond it. A failure throws, unless an older answer will do, and so does
+ * a search that signing out has ended.
+ */
 export async function fromCache<Answer>(request: CacheRequest<Answer>, { isRefresh = false } = {}): Promise<Answer> {
   const { data, error } = await request
   if (data !== undefined && !(isRefresh && error)) return data
-  throw new Error((error as SearchFailure | undefined)?.error || 'Search failed')
+  throw new Error((error as SearchFailure | undefined)?.error || 'The search was cancelled')
 }

@@ -1,0 +1,121 @@
+import { setTimeout as wait } from 'node:timers/promises'
+import { type ComponentType, createElement } from 'react'
+import type { ReactTestInstance } from 'react-test-renderer'
+import { endRun } from './life'
+
+type Name = string | RegExp
+type Tell = (...sizes: number[]) => void
+
+/** Loads anew with every start, as the app does with everything it is made of. */
+let library: typeof import('@testing-library/react-native/pure')
+
+const complaints: string[] = []
+
+/** What the app does on purpose: animations always run, and a tab's first screen may have the tab's name. */
+const EXPECTED = /Reduced motion setting is overwritten|screens with the same name nested/
+
+function complain(...said: unknown[]) {
+  const text = said.map(String).join(' ')
+  if (!EXPECTED.test(text)) complaints.push(text.slice(0, 1000))
+}
+Object.assign(console, { error: complain, warn: complain })
+
+/** Nothing has a size in a test, so all views claim the same. */
+const SIZE = { x: 0, y: 0, width: 390, height: 700 }
+const measures = {
+  measure: (tell: Tell) => tell(0, 0, SIZE.width, SIZE.height, 0, 0),
+  measureInWindow: (tell: Tell) => tell(0, 0, SIZE.width, SIZE.height),
+  measureLayout: (_: unknown, tell: Tell) => tell(0, 0, SIZE.width, SIZE.height),
+}
+
+/** Starts the app by its entry, with what earlier runs have left on the phone. */
+export async function start(): Promise<void> {
+  jest.resetModules()
+  Object.assign(jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods').default, measures)
+  const registered: ComponentType[] = []
+  require('react-native').AppRegistry.registerComponent = (_: string, load: () => ComponentType) =>
+    registered.push(load())
+  require('../index')
+  library = require('@testing-library/react-native/pure')
+  library.render(createElement(registered.at(-1) as ComponentType))
+  // From here on React draws when it sees fit, as on a phone.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false })
+}
+
+/** Ends the app without a word of warning, as phones do. */
+function end(): void {
+  endRun()
+  library.screen.unmount()
+}
+
+export async function restart(): Promise<void> {
+  end()
+  await start()
+}
+
+const laidOut = new WeakSet<ReactTestInstance>()
+
+function layOut() {
+  const { screen, fireEvent } = library
+  for (const view of screen.UNSAFE_root.findAll(({ type, props }) => typeof type === 'string' && props.onLayout)) {
+    if (laidOut.has(view)) continue
+    laidOut.add(view)
+    fireEvent(view, 'layout', { nativeEvent: { layout: SIZE } })
+  }
+}
+
+function shown(name: Name): ReactTestInstance[] {
+  const labelled = library.screen.queryAllByLabelText(name)
+  return labelled.length > 0 ? labelled : library.screen.queryAllByText(name)
+}
+
+function everythingShown(): string {
+  const labels = library.screen
+    .queryAllByLabelText(/./)
+    .map(({ props }) => props.accessibilityLabel ?? props['aria-label'])
+  const texts = library.screen.queryAllByText(/./).map(({ children }) => children.join(''))
+  return [...new Set([...labels, ...texts])].join(' | ')
+}
+
+const LOOKS = 500
+
+/** Waits for what has the name; of several it is the one on top. A failure points to the line of the walk, not to this one. */
+async function find(name: Name, caller: (...given: never[]) => unknown): Promise<ReactTestInstance> {
+  const missing = new Error()
+  Error.captureStackTrace(missing, caller)
+  for (let look = 1; look <= LOOKS; look += 1) {
+    layOut()
+    const found = shown(name).at(-1)
+    if (found) return found
+    await wait(20)
+  }
+  const complaints = await complaintsSoFar()
+  missing.message = [`There is no "${name}" on the screen, but: ${everythingShown()}`, ...complaints].join('\n\n')
+  throw missing
+}
+
+export async function see(name: Name): Promise<void> {
+  await find(name, see)
+}
+
+export async function press(name: Name): Promise<void> {
+  library.fireEvent.press(await find(name, press))
+}
+
+export async function type(field: Name, text: string): Promise<void> {
+  library.fireEvent.changeText(await find(field, type), text)
+}
+
+/** Whatever the app has complained of, on the console or in a crash report. */
+async function complaintsSoFar(): Promise<string[]> {
+  const { settings } = require('../src/platform') as typeof import('../src/platform')
+  const events: { sink: string; kind: string }[] = await (await fetch(settings.RECORDING_SINK_URL)).json()
+  const crashes = events.filter(({ sink, kind }) => sink === 'sentry' && kind === 'error')
+  return [...complaints, ...crashes.map((crash) => JSON.stringify(crash))]
+}
+
+afterEach(async () => {
+  const heard = await complaintsSoFar()
+  end()
+  expect(heard).toEqual([])
+})

@@ -1,0 +1,43 @@
+import { press, restart, see, start, type } from './phone'
+
+const signIn = { email: 'demo@example.test', password: 'Morsella-1' }
+
+test('a parent walks through the whole app', async () => {
+  await start()
+  await press('English')
+  await press('Log In')
+  await type('Email', signIn.email)
+  await type('Password', signIn.password)
+  await press('Log In')
+
+  for (const tab of ['Today', 'Guides', 'Meals', 'Search', 'Foods']) await press(tab)
+
+  // Foods
+  await press('Close')
+  await press(/^Banana/)
+  await press('Done')
+  await see(/As soon as your baby is ready/)
+  for (const section of ['How to Serve', 'Choking', 'Allergens', 'FAQ', 'Tips']) await press(section)
+  await press('Back')
+  await press('Filters')
+  await press('9 mo+')
+  await press('Apply filters')
+
+  // Profile
+  await press(/^Mia/)
+  await press('View Baby')
+  await see('What is your baby’s name?')
+  await press('Back')
+
+  // Another language, another sign-in, another start
+  await press('Language: en')
+  await press('Español')
+  await press('Cerrar sesión')
+  await press('Iniciar sesión')
+  await type('Correo electrónico', signIn.email)
+  await type('Contraseña', signIn.password)
+  await press('Iniciar sesión')
+  await see('Hoy')
+  await restart()
+  await see('Hoy')
+})
