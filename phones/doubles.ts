@@ -64,6 +64,7 @@ jest.mock('react-native-mmkv', () => ({
     return {
       getString: (key: string) => texts.get(key),
       set: (key: string, text: string) => void texts.set(key, text),
+      getAllKeys: () => [...texts.keys()],
       remove: (key: string) => texts.delete(key),
       clearAll: () => texts.clear(),
     }
