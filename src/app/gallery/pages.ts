@@ -18,6 +18,7 @@ export const pages = {
   Pictures: page(async () => (await import('./pages/PicturesPage')).PicturesPage),
   Selection: page(async () => (await import('./pages/SelectionPage')).SelectionPage),
   Cards: page(async () => (await import('./pages/CardsPage')).CardsPage),
+  Rows: page(async () => (await import('./pages/RowsPage')).RowsPage),
   Stacks: page(async () => (await import('./pages/StacksPage')).StacksPage),
   Sheets: page(async () => (await import('./pages/SheetsPage')).SheetsPage),
   Toasts: page(async () => (await import('./pages/ToastsPage')).ToastsPage),

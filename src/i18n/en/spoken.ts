@@ -6,6 +6,8 @@ export const spoken = {
   previous: 'Previous',
   position: '{{position}} of {{count}}',
   clear: 'Clear',
+  edit: 'Edit {{name}}',
+  delete: 'Delete {{name}}',
   search: 'Search',
   remove: 'Remove {{name}}',
   babies: 'Your babies',

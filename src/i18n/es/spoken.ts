@@ -6,6 +6,8 @@ export const spoken = {
   previous: 'Anterior',
   position: '{{position}} de {{count}}',
   clear: 'Borrar',
+  edit: 'Editar {{name}}',
+  delete: 'Eliminar {{name}}',
   search: 'Buscar',
   remove: 'Quitar {{name}}',
   babies: 'Tus bebés',

@@ -1,0 +1,3 @@
+export { RightActions } from './RightActions'
+export { SwipeRow } from './SwipeRow'
+export type { SwipeRowHandle } from './types'
