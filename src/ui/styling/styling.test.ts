@@ -47,8 +47,8 @@ describe('tw', () => {
     })
   })
 
-  it('gives the colours that callers name, and refuses others', () => {
-    expect(['primary', 'gray-300', 'blue-500', 'white', 'accent', 'black'].map(getColor)).not.toContain(undefined)
-    expect(() => getColor('mauve')).toThrow('mauve')
+  it('gives callers the colours that the classes have', () => {
+    const names = ['primary', 'gray-100', 'gray-300', 'blue-500', 'yellow-10', 'white', 'accent', 'black'] as const
+    expect(names.map((name) => tw(`text-${name}`))).toEqual(names.map((name) => ({ color: getColor(name) })))
   })
 })

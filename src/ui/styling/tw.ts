@@ -6,23 +6,31 @@ import { markResolved, type PlainStyle } from './resolved'
 
 const { primary: sofia, secondary: europa } = typography
 
+const colors = {
+  primary: '#30384D',
+  accent: '#9D3F21',
+  secondary: '#F4F2F1',
+  tertiary: '#EEEDF2',
+  'success-primary': '#E7FDEF',
+  'success-secondary': '#1B6E35',
+  white: '#FFFFFF',
+  black: '#000000',
+  'gray-100': '#F5F5F7',
+  'gray-200': '#E6E8EC',
+  'gray-300': '#667085',
+  'blue-10': '#E5EEFF',
+  'blue-500': '#2B5CC0',
+  'yellow-10': '#FFF3E5',
+  'yellow-500': '#8A5200',
+}
+
+export type ColorName = keyof typeof colors
+
 const styler = create(
   {
     theme: {
       extend: {
-        colors: {
-          primary: '#30384D',
-          accent: '#9D3F21',
-          secondary: '#F4F2F1',
-          tertiary: '#EEEDF2',
-          'success-primary': '#E7FDEF',
-          'success-secondary': '#1B6E35',
-          white: '#FFFFFF',
-          black: '#000000',
-          gray: { 100: '#F5F5F7', 200: '#E6E8EC', 300: '#667085' },
-          blue: { 10: '#E5EEFF', 500: '#2B5CC0' },
-          yellow: { 10: '#FFF3E5', 500: '#8A5200' },
-        },
+        colors,
         fontFamily: {
           sofia: sofia.regular,
           'sofia-medium': sofia.medium,
@@ -43,8 +51,4 @@ const styler = create(
 export const tw = (classes: string): PlainStyle => markResolved(styler.style(classes) as PlainStyle)
 
 /** The value of a colour name of the utility classes, for properties that take a colour. */
-export function getColor(name: string): string {
-  const color = styler.color(name)
-  if (color === undefined) throw new Error(`No colour is named "${name}"`)
-  return color
-}
+export const getColor = (name: ColorName): string => colors[name]
