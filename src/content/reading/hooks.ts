@@ -10,12 +10,12 @@ type Variables = { id: string; locale: string }
 const useLocale = () => setCorrectLocaleString(useAppSelector(selectedLanguageSelector))
 
 /** Asks for nothing as long as there is no id. */
-const byId =
+export const byId =
   <Answer>(choose: Choice<Answer, Variables>) =>
   (id: Maybe<string>) =>
     useContent(choose, { id: id ?? '', locale: useLocale() }, { skip: !id })
 
-const whole =
+export const whole =
   <Answer>(choose: Choice<Answer, Pick<Variables, 'locale'>>, fetchPolicy?: 'cache-first') =>
   () =>
     useContent(choose, { locale: useLocale() }, { fetchPolicy })
@@ -24,15 +24,10 @@ export const useArticle = byId((documents) => documents.QUERY_ARTICLE_BY_ID)
 export const useGuideTypeFoodList = byId((documents) => documents.QUERY_GUIDE_TYPE_FOOD_LIST_BY_ID)
 export const useGuideTypeTopicList = byId((documents) => documents.QUERY_GUIDE_TYPE_TOPIC_LIST_BY_ID)
 export const useGuideTopicComponent = byId((documents) => documents.QUERY_TOPIC_COMPONENT_BY_ID)
-export const useGuideWeek = byId((documents) => documents.QUERY_GUIDE_WEEK)
 
 export const useTAAllergens = whole((documents) => documents.QUERY_TA_ALLERGENS)
 export const useMainLibrary = whole((documents) => documents.QUERY_MAIN_LIBRARY)
 export const useReferralPage = whole((documents) => documents.QUERY_REFERRAL_PAGE)
-export const useArticles = whole((documents) => documents.QUERY_ALL_ARTICLES)
-export const useGuideWeeks = whole((documents) => documents.QUERY_GUIDE_WEEKS)
-export const useQuotes = whole((documents) => documents.QUERY_ALL_QUOTES)
-export const useTips = whole((documents) => documents.QUERY_ALL_TIPS)
 
 /** Changes rarely: it is asked for once in each language. */
 export const useExploreTabFeaturedContent = whole(

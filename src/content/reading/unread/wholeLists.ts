@@ -2,8 +2,8 @@ import { gql, type TypedDocumentNode } from '@apollo/client'
 import type { Items } from '@/model/records'
 import type { PageRecipe } from '@/model/records/recipePage'
 import type { Article, LibraryCategory, Quote, RecipeCategoryOption, Tip } from '../answers'
-import { CAPTIONED_IMAGE } from './selections'
-import type { InLocale, Page } from './variables'
+import { CAPTIONED_IMAGE } from '../documents/selections'
+import type { InLocale, Page } from '../documents/variables'
 
 type Total = { total: number }
 

@@ -2,8 +2,8 @@ import { gql, type TypedDocumentNode } from '@apollo/client'
 import type { Items } from '@/model/records'
 import type { Maybe } from '@/model/records/maybe'
 import type { GuideWeek, GuideWeekRecipe } from '../answers'
-import { CAPTIONED_IMAGE } from './selections'
-import type { ById, InLocale } from './variables'
+import { CAPTIONED_IMAGE } from '../documents/selections'
+import type { ById, InLocale } from '../documents/variables'
 
 const eachDay = (limit: number, recipe: string) =>
   [1, 2, 3, 4, 5, 6, 7]

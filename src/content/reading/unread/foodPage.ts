@@ -1,8 +1,8 @@
 import { gql, type TypedDocumentNode } from '@apollo/client'
 import type { PageFood } from '@/model/records'
 import type { Maybe } from '@/model/records/maybe'
-import { CAPTIONED_IMAGE } from './selections'
-import type { ById } from './variables'
+import { CAPTIONED_IMAGE } from '../documents/selections'
+import type { ById } from '../documents/variables'
 
 const SECTION = /* GraphQL */ `{ title content { json } }`
 const VIDEOS = /* GraphQL */ `videosCollection(limit: 10) { items { title vimeoUrl caption } }`
