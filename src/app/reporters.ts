@@ -6,7 +6,7 @@ import { syncedMark } from '@/core/reports/syncedMarks'
 import { babiesApi } from '@/core/rest'
 import { isLoggedInSelector } from '@/core/session'
 import { useAppSelector } from '@/core/store'
-import { deviceStorage, openLink } from '@/platform'
+import { openLink, readFlag, writeFlag } from '@/platform'
 import { messaging } from '@/platform/reporting'
 
 type KnownUser = {
@@ -19,9 +19,9 @@ type KnownUser = {
 const SETTLING_MS = 1000
 
 async function once(mark: string, send: () => void): Promise<void> {
-  if ((await deviceStorage.getItem(mark)) === 'true') return
+  if (await readFlag(mark)) return
   send()
-  await deviceStorage.setItem(mark, 'true')
+  await writeFlag(mark, true)
 }
 
 /** Tells a service who is signed in, again whenever the user or the account's babies change. */

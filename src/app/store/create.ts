@@ -49,6 +49,7 @@ export const rootReducer = combineReducers({
   devMode: persistReducer(devModePersistence, devModeReducer),
   cardsById: cardsByIdReducer,
   ...guidedPath.lastingReducers,
+  ...mealPlan.lastingReducers,
   guide: persistReducer(guidePersistence, ofParent(guidedPath.storedReducers.guide)),
   orvanta: persistReducer(orvantaPersistence, ofParent(guidedPath.storedReducers.orvanta)),
   [apiSlice.reducerPath]: apiSlice.reducer,
@@ -56,7 +57,6 @@ export const rootReducer = combineReducers({
   ...allOfParent({
     ...reducersOfSearches,
     ...common.reducers,
-    ...mealPlan.reducers,
     ...onboarding.reducers,
     ...progress.reducers,
     ...recipes.reducers,

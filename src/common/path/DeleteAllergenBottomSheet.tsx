@@ -6,8 +6,8 @@ import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
 import { getImageUrl, type PictureSource } from '@/model/records'
-import { deviceStorage } from '@/platform'
 import { AeroButton, aeroTheme, Image, Text, Toggle } from '@/ui'
+import { useSilenced } from '../useSilenced'
 
 interface DeleteAllergenBottomSheetProps {
   recipe: {
@@ -27,7 +27,8 @@ interface DeleteAllergenBottomSheetProps {
 export function DeleteAllergenBottomSheet(props: DeleteAllergenBottomSheetProps) {
   const { recipe, isBusy = false, onReportAllergen, onDiscard } = props
   const { currentData: baby } = useGetBabyQuery(useAppSelector(selectActiveBabyId))
-  const [isSilenced, setIsSilenced] = useState(false)
+  const [isLast, setIsLast] = useState(false)
+  const [, silence] = useSilenced('removeAllergen')
   useLanguage()
   const names = {
     allergen: nameOfAllergen(recipe.serieAllergen || recipe.allergens?.[0] || ''),
@@ -35,7 +36,7 @@ export function DeleteAllergenBottomSheet(props: DeleteAllergenBottomSheetProps)
   }
 
   const discard = () => {
-    if (isSilenced) deviceStorage.setItem('showDeleteAllergenWarningSheet', 'false').catch(() => {})
+    if (isLast) void silence()
     onDiscard()
   }
 
@@ -54,8 +55,8 @@ export function DeleteAllergenBottomSheet(props: DeleteAllergenBottomSheetProps)
       <Text tx="tastara.homeScreen.deleteAllergenFoodBottomSheet.description" txOptions={names} style={styles.text} />
       <Toggle
         labelTx="tastara.progress.myPathSection.confirmBackToHomeBottomSheet.ctaLabel1"
-        value={isSilenced}
-        onValueChange={setIsSilenced}
+        value={isLast}
+        onValueChange={setIsLast}
       />
       <View style={styles.actions}>
         <AeroButton

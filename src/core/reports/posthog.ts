@@ -4,7 +4,7 @@ import { differenceInYears } from 'date-fns/differenceInYears'
 import { isValid } from 'date-fns/isValid'
 import { parseISO } from 'date-fns/parseISO'
 import { store } from '@/core/store/access'
-import { deviceStorage, fastStorage, settings } from '@/platform'
+import { fastStorage, readFlag, settings, writeFlag } from '@/platform'
 import { type EventProperties, productAnalytics } from '@/platform/reporting'
 import { captureException } from './crashReporting'
 import { POSTHOG_EVENTS } from './events/posthog'
@@ -56,15 +56,6 @@ function withTrackingProperties(properties?: EventProperties): EventProperties {
 export const trackPostHog = (event: string, properties?: EventProperties): void =>
   reporting(() => getPostHogClient()?.capture(event, withTrackingProperties(properties)))
 
-async function isMarked(...marks: string[]): Promise<boolean> {
-  try {
-    return (await Promise.all(marks.map(deviceStorage.getItem))).includes('true')
-  } catch {
-    // An event sent twice is better than one never sent.
-    return false
-  }
-}
-
 /** Sends one of the one-time events unless this installation has sent it, and answers whether it did. */
 export async function trackPostHogOnce(event: string, properties?: EventProperties): Promise<boolean> {
   const client = getPostHogClient()
@@ -72,11 +63,9 @@ export async function trackPostHogOnce(event: string, properties?: EventProperti
   try {
     const mark = `POSTHOG_ONE_TIME_EVENT_${event}`
     // Installations that were updated may still carry the older mark.
-    if (await isMarked(mark, `AMP_ONE_TIME_EVENT_${event}`)) return false
+    if ((await readFlag(mark)) || (await readFlag(`AMP_ONE_TIME_EVENT_${event}`))) return false
     client.capture(event, withTrackingProperties(properties))
-    await deviceStorage.setItem(mark, 'true').catch(() => {
-      // Sent again at the next start, at worst.
-    })
+    await writeFlag(mark, true)
     return true
   } catch (error) {
     captureException(error)

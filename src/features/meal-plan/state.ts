@@ -11,5 +11,6 @@ const shoppingListCheckedSlice = createSlice({
   },
 })
 
-export const reducers = { shoppingListChecked: shoppingListCheckedSlice.reducer }
+/** The shop isn't over when the parent signs out. */
+export const lastingReducers = { shoppingListChecked: shoppingListCheckedSlice.reducer }
 export const { toggleCheckedItem } = shoppingListCheckedSlice.actions

@@ -1,24 +1,12 @@
 import { createContext, type ReactNode, use, useCallback, useEffect, useMemo, useState } from 'react'
 import { BRAZE_EVENTS, logCustomEvent } from '@/core/reports'
-import { deviceStorage } from '@/platform'
+import { readFlag, writeFlag } from '@/platform'
 
 const sections = ['navigation', 'tracker', 'foods', 'food_details', 'meals'] as const
 
 export type WalkthroughSection = (typeof sections)[number]
 
 const keyOf = (section: WalkthroughSection) => `walkthrough_completed_${section}`
-
-/** A mark that can't be written lets the tour come back, which harms nobody. */
-const mark = (section: WalkthroughSection, isCompleted: boolean) =>
-  void deviceStorage.setItem(keyOf(section), String(isCompleted)).catch(() => {})
-
-const readMark = async (section: WalkthroughSection) => {
-  try {
-    return (await deviceStorage.getItem(keyOf(section))) === 'true'
-  } catch {
-    return false
-  }
-}
 
 interface WalkthroughState {
   /** The step that shows, from 1; 0 is none. */
@@ -50,7 +38,7 @@ export function WalkthroughProvider({ section, children }: WalkthroughProviderPr
 
   useEffect(() => {
     let isCurrent = true
-    void readMark(section).then((isCompleted) => {
+    void readFlag(keyOf(section)).then((isCompleted = false) => {
       if (!isCurrent) return
       setHidden(isCompleted)
       if (!isCompleted) setActiveTooltip(1)
@@ -62,7 +50,7 @@ export function WalkthroughProvider({ section, children }: WalkthroughProviderPr
 
   const end = useCallback(
     (event: string) => {
-      mark(section, true)
+      void writeFlag(keyOf(section), true)
       setActiveTooltip(0)
       logCustomEvent(event, { from: section })
     },
@@ -79,7 +67,7 @@ export function WalkthroughProvider({ section, children }: WalkthroughProviderPr
       handleClose: () => end(BRAZE_EVENTS.WalkthroughClosed),
       handleDone: () => end(BRAZE_EVENTS.WalkthroughCompleted),
       handleReset: () => {
-        for (const each of sections) mark(each, false)
+        for (const each of sections) void writeFlag(keyOf(each), false)
         setHidden(false)
         setActiveTooltip(1)
       },

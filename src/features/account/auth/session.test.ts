@@ -112,13 +112,13 @@ it('leaves the device clean without the provider and with a store that fails, an
     persistedSettings: { selectedLanguage: 'es' },
     api: { queries: {} },
     search: { searchTerm: '' },
-    shoppingListChecked: { checkedItems: [] },
+    shoppingListChecked: { checkedItems: ['milk'] },
   })
   expect(fastStorage.getString('flag')).toBeUndefined()
   expect(await secureStorage.getItem('token')).toBeNull()
   expect(await rootStorage.getItem('persist:root')).toMatchObject({
     persistedSettings: { selectedLanguage: 'es' },
     user: { id: null },
-    shoppingListChecked: { checkedItems: [] },
+    shoppingListChecked: { checkedItems: ['milk'] },
   })
 })
