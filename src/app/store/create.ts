@@ -50,8 +50,8 @@ export const rootReducer = combineReducers({
   cardsById: cardsByIdReducer,
   ...guidedPath.lastingReducers,
   ...mealPlan.lastingReducers,
-  guide: persistReducer(guidePersistence, ofParent(guidedPath.storedReducers.guide)),
-  orvanta: persistReducer(orvantaPersistence, ofParent(guidedPath.storedReducers.orvanta)),
+  guide: persistReducer(guidePersistence, guidedPath.storedReducers.guide),
+  orvanta: persistReducer(orvantaPersistence, guidedPath.storedReducers.orvanta),
   [apiSlice.reducerPath]: apiSlice.reducer,
   [cachedSearchApi.reducerPath]: cachedSearchApi.reducer,
   ...allOfParent({

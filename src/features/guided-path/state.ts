@@ -23,5 +23,5 @@ const orvanta = createSlice({
 /** Stays when the parent signs out. */
 export const lastingReducers = { commonAllergens }
 
-/** These two keep parts of themselves on the device, each under a key of its own. */
+/** What parents marked here stands nowhere but on the device, under a key of its own, and stays when they sign out. */
 export const storedReducers = { guide, orvanta }
