@@ -79,6 +79,36 @@ test('a parent finds foods by name, by page and by filter, and finds the filters
   })
 })
 
+test('no food stands under a filter whose search failed, until that is answered', async ({
+  page,
+  signIn,
+  worker: { lab },
+  problems,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true })
+  const banana = page.getByRole('button', { name: /^Banana/ })
+  await signIn()
+  await page.getByRole('tab', { name: 'Foods' }).click()
+  await button('Close').last().click()
+  await expect(banana).toBeVisible()
+
+  await lab.rule({ match: { path: FOODS }, status: 500 })
+  await button('Filters').click()
+  await button('Select Exclude Allergens').click()
+  await page.getByRole('checkbox', { name: 'Egg', exact: true }).click()
+  await button('Apply filters').click()
+  await button('Apply filters').click()
+  await expect(page.getByText("We can't show the content right now")).toBeVisible()
+  await expect(banana).toBeHidden()
+
+  await lab.clearRules()
+  await page.getByRole('tab', { name: 'Today' }).click()
+  await page.getByRole('tab', { name: 'Foods' }).click()
+  await expect(banana).toBeVisible()
+  await expect(page.getByText('Egg', { exact: true })).toBeHidden()
+  problems.length = 0
+})
+
 test('a search that fails can be repeated, and one that finds nothing asks once and takes a suggestion', async ({
   page,
   signIn,

@@ -10,7 +10,14 @@ export function NoCards({ list, cardWidth }: { list: FoodsOnShow; cardWidth: num
   if (list.state === 'loading' || (list.state === 'known' && list.newer === 'loading')) {
     return <PlaceholderCards cardWidth={cardWidth} />
   }
-  if (list.state === 'known' && !list.newer) return <SearchEmptyState />
+  if (list.state === 'known' && !list.newer) {
+    const { tried, ...others } = list.search.filters
+    return tried === 'true' && !list.search.term && Object.keys(others).length === 0 ? (
+      <EmptyState subTitleTx="tastara.progress.foodsTriedScreen.emptyStateText" />
+    ) : (
+      <SearchEmptyState />
+    )
+  }
   if (isOffline) return <EmptyState titleTx="explore.offlineTitle" subTitleTx="explore.offlineDescription" />
   return <LoadingFailed onRetry={list.retry} />
 }
