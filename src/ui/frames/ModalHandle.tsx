@@ -1,17 +1,19 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { colors } from '../tokens/colors'
 import { spacing } from '../tokens/spacing'
+import { useModalInset } from './useModalInset'
 
 /** The grab bar at the top of a modal screen. */
 export function ModalHandle({ style }: { style?: StyleProp<ViewStyle> }) {
+  const inset = useModalInset()
   return (
-    <View style={[styles.strip, style]}>
+    <View style={[styles.strip, { paddingTop: inset + spacing.medium }, style]}>
       <View style={styles.bar} />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  strip: { alignItems: 'center', paddingVertical: spacing.medium, backgroundColor: colors.backgroundContrast },
+  strip: { alignItems: 'center', paddingBottom: spacing.medium, backgroundColor: colors.backgroundContrast },
   bar: { width: '13%', height: 4, borderRadius: 4, backgroundColor: colors.separator },
 })

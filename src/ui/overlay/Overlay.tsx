@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode, useEffect, useSyncExternalStore } from 'react'
 import { watched } from '@/platform/watched'
 import { WindowLayer } from './WindowLayer'
+import type { WindowLayerProps } from './windowLayerProps'
 
 const layers = watched<ReadonlyMap<string, ReactNode>>(new Map())
 
@@ -14,8 +15,11 @@ function change(edit: (next: Map<string, ReactNode>) => void) {
  * Draws its children over every screen, header and tab bar instead of in its own place. They are drawn by the root, so
  * they see none of the contexts around this component. Of two with the same name the later one shows.
  */
-export function Overlay({ name, children }: { name: string; children: ReactNode }) {
-  useEffect(() => change((next) => next.set(name, children)), [name, children])
+export function Overlay({ name, isModal, children }: WindowLayerProps & { name: string }) {
+  useEffect(
+    () => change((next) => next.set(name, <WindowLayer isModal={isModal}>{children}</WindowLayer>)),
+    [name, isModal, children],
+  )
   useEffect(
     () => () =>
       change((next) => {
@@ -29,9 +33,5 @@ export function Overlay({ name, children }: { name: string; children: ReactNode 
 /** The place of all overlays: once, at the end of the root tree. */
 export function OverlayHost() {
   const shown = useSyncExternalStore(layers.subscribe, layers.get)
-  return [...shown].map(([name, children]) => (
-    <Fragment key={name}>
-      <WindowLayer>{children}</WindowLayer>
-    </Fragment>
-  ))
+  return [...shown].map(([name, layer]) => <Fragment key={name}>{layer}</Fragment>)
 }

@@ -44,7 +44,7 @@ export function HelperTooltip(props: HelperTooltipProps) {
         <CircleQuestionMark size={24} color={iconColor} />
       </Pressable>
       {anchor && (
-        <Overlay name="tooltip-fullscreen-overlay">
+        <Overlay name="tooltip-fullscreen-overlay" isModal>
           <AnchoredLayer anchor={anchor} onPress={close}>
             {(place, size) => {
               const left = fitAcross(place.x + starts[positionX], WIDTH, size.width)

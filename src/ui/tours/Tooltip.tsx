@@ -50,7 +50,7 @@ export function Tooltip({ children, isVisible, style, ...step }: TooltipProps) {
         {children}
       </View>
       {isVisible && anchor && (
-        <Overlay name="walkthrough">
+        <Overlay name="walkthrough" isModal>
           <Step {...step} anchor={anchor} />
         </Overlay>
       )}

@@ -62,6 +62,8 @@ export const TabNavigator = () => {
             options={({ route }) => ({
               lazy: lazy || !isDrawn,
               title: translate(label),
+              // Left to itself iOS says "tab, 2 of 6", in English and counting the profile.
+              tabBarAccessibilityLabel: translate(label),
               headerShown: true,
               header: () => <TabHeader route={route} />,
               tabBarIcon: ({ focused, ...look }) => (focused ? <OpenIcon {...look} /> : <Icon {...look} />),
