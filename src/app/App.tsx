@@ -6,6 +6,7 @@ import { ReducedMotionConfig, ReduceMotion } from 'react-native-reanimated'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { PersistGate } from 'redux-persist/integration/react'
+import { MilestonePopup } from '@/common/milestones/MilestonePopup'
 import { navigationRef } from '@/core/navigation/navigate'
 import { captureException, registerNavigation, wrapRoot } from '@/core/reports'
 import { persistor as writer } from '@/core/store'
@@ -86,6 +87,7 @@ const Root = () => {
               />
               <CustomToast />
               <OverlayHost />
+              <MilestonePopup />
               <LoadingModal />
               <DialogHost />
             </SafeAreaProvider>

@@ -1,8 +1,6 @@
+import type { Milestones } from '@/model/milestones'
 import { apiSlice } from './apiSlice'
 import { path } from './path'
-
-/** What a baby's badges are counted from. */
-export type Milestones = { foodsTriedIds: string[]; foodTypesTried: string[]; allergensTried: string[] }
 
 export const milestonesApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({

@@ -1,0 +1,6 @@
+export { appMilestones, type MilestoneCategory } from './appMilestones'
+export { MilestoneBadge } from './MilestoneBadge'
+export { MilestonePopup } from './MilestonePopup'
+export { badgePictures, FOOD_TYPE_ICONS } from './pictures'
+export type { MilestonePopupContent } from './popupContent'
+export { useMilestonesTracker } from './useMilestonesTracker'

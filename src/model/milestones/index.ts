@@ -1,0 +1,2 @@
+export * from './newBadges'
+export * from './table'
