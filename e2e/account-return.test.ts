@@ -26,7 +26,7 @@ test('a returning parent reads why the sign-in failed, keeps what was typed and 
     { rule: { operation: 'InitiateAuth' }, status: 400, text: 'Try another email or reset your password' },
     { rule: { operation: 'InitiateAuth' }, drop: true, text: "Sorry, we're having trouble logging you in" },
     // The provider has accepted the password by then; the next try must not stumble over that session.
-    { rule: { path: '/v2/babies' }, status: 500, text: 'Try another email or reset your password' },
+    { rule: { path: '/v2/babies' }, status: 500, text: "Sorry, we're having trouble logging you in" },
   ]
   for (const { rule, text, password: typed = 'Morsella-1', ...answer } of refusals) {
     if (rule) await lab.rule({ match: rule, body: { __type: 'LimitExceededException', message: 'no' }, ...answer })
@@ -40,6 +40,8 @@ test('a returning parent reads why the sign-in failed, keeps what was typed and 
     await lab.clearRules()
   }
 
+  await password.fill('')
+  await password.fill('Morsella-1')
   await lab.rule({ match: { path: '/v2/babies/baby-mia' }, status: 500, body: { message: 'no' } })
   await logIn.click()
   await expect(page.getByText("Sorry, we're having trouble logging you in")).toBeVisible()
@@ -60,6 +62,7 @@ test('a returning parent reads why the sign-in failed, keeps what was typed and 
 
 test('a parent gets in with a new password: forgotten, reset by the provider, or replaced at its demand', async ({
   page,
+  worker: { lab },
   problems,
 }) => {
   const email = page.getByLabel('Email').last()
@@ -91,6 +94,8 @@ test('a parent gets in with a new password: forgotten, reset by the provider, or
     await update()
     await expect(page.getByText("Sorry, we're having trouble updating your password")).toBeVisible()
     await fill({ Code: '123456' })
+    // The new password is in force, even if nobody says so.
+    await lab.rule({ match: { operation: 'ConfirmForgotPassword' }, execute: true, drop: true, times: 1 })
     await update()
     await expect(page.getByText('Password updated')).toBeVisible()
   })

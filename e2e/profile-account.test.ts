@@ -41,6 +41,7 @@ test('a parent changes the name and the password, invites a friend, and signs in
     await fill('wrong-one', 'Second-22')
     await expect(page.getByText('Unable to update password, please try again')).toBeVisible()
     await expect(field('New Password')).toHaveValue('Second-22')
+    await lab.rule({ match: { operation: 'ChangePassword' }, execute: true, drop: true, times: 1 })
     await fill('Morsella-1', 'Second-22')
     await expect(field('New Password')).toBeHidden()
   })

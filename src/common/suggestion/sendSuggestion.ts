@@ -1,5 +1,5 @@
 import { store } from '@/core/store'
-import { settings } from '@/platform'
+import { inTime, settings } from '@/platform'
 
 export type Suggestion = {
   suggestion: string
@@ -19,10 +19,12 @@ export async function sendSuggestion({ suggestion, searchTerm = '', sourceScreen
   }
   // A form's own encoding would write blanks as plus signs.
   const body = Object.entries(fields).map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
-  const answer = await fetch(settings.SUGGESTION_URL, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-    body: body.join('&'),
-  })
+  const answer = await inTime(
+    fetch(settings.SUGGESTION_URL, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+      body: body.join('&'),
+    }),
+  )
   if (!answer.ok) throw new Error(`Suggestion refused: ${answer.status}`)
 }

@@ -3,7 +3,7 @@ import { Mutex } from 'async-mutex'
 import { type AuthState, setAccessToken, setIdToken } from '@/core/session'
 import type { PersistedSettings } from '@/core/store/settings/slice'
 import { setIsBusy } from '@/core/store/uiSlice'
-import { identity, settings } from '@/platform'
+import { identity, PATIENCE_MS, settings } from '@/platform'
 import { endSession, hasSession, isSigningOut } from './session'
 
 type State = { auth: AuthState; persistedSettings: PersistedSettings }
@@ -11,8 +11,8 @@ type Refusal = { error: FetchBaseQueryError }
 
 const send = fetchBaseQuery({
   baseUrl: settings.AWS_API_BASE_URL,
-  // Phones would wait for ever, and one request that never ends holds back the refresh of everything else.
-  timeout: 60_000,
+  // One request that never ends would hold back the refresh of everything else.
+  timeout: PATIENCE_MS,
   prepareHeaders: (headers, { getState }) => {
     const { auth, persistedSettings } = getState() as State
     const language = persistedSettings.selectedLanguage

@@ -1,14 +1,10 @@
-type Failure = { status?: unknown; code?: unknown }
-
 /** By proxies: they gave up on a service that may well have gone on. */
 const GATEWAY = [502, 504]
 const WITHOUT_ANSWER = ['FETCH_ERROR', 'TIMEOUT_ERROR', 'PARSING_ERROR', ...GATEWAY]
 
 /** No refusal: the answer was lost on its way, and the service may have done what it was asked. */
-export const isLost = (error: unknown): boolean => {
-  const { status, code } = (error ?? {}) as Failure
-  return (WITHOUT_ANSWER as unknown[]).includes(status) || code === 'NetworkError'
-}
+export const isLost = (error: unknown): boolean =>
+  (WITHOUT_ANSWER as unknown[]).includes((error as { status?: unknown } | undefined)?.status)
 
 interface Write<Answer> {
   /** The same for every try of one write, and for no other. */
@@ -23,8 +19,7 @@ const open = new Set<string>()
 
 /**
  * For what would happen twice when sent twice, or would be called failed although it was done. A lost answer is looked
- * up; where that fails too, the next try looks first and sends only what isn't there. Requests of the REST service have
- * this built in: see `ifLost`.
+ * up; where that fails too, the next try looks first and sends only what isn't there.
  */
 export async function sendOnce<Answer>({ name, send, find }: Write<Answer>): Promise<Answer> {
   const close = (answer: Answer) => {

@@ -8,6 +8,8 @@ it.each([
   [{ message: 'Incorrect username or password.' }, 'secret', 'error.InvalidCredentials'],
   [{ code: 'LimitExceededException' }, 'secret', 'error.unableToLogin'],
   [{ code: 'NetworkError' }, 'secret', 'error.SorryHavingTroubleLoggingYouIn'],
+  [{ code: 'InternalErrorException' }, 'secret', 'error.SorryHavingTroubleLoggingYouIn'],
+  [{ message: 'no' }, 'secret', 'error.SorryHavingTroubleLoggingYouIn'],
   [INVALID, 'se cret', 'error.PasswordContainsSpaces'],
   [INVALID, 'secrét', 'error.PasswordNonLatinCharacters'],
   [INVALID, 'secret', 'error.unableToLogin'],

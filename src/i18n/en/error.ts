@@ -16,6 +16,7 @@ export const error = {
   errorApplyingFilter: 'Error applying filter, please try again',
   troubleRetrievingRecipes: "Sorry, we're having trouble retrieving recipes information",
   unableToLogin: 'Try another email or reset your password',
+  noConnection: 'Please check your internet connection and try again.',
   invalidEmail: 'Invalid email',
   errorApplyingAllergenTitle: 'Error applying allergen order, please try again',
   get errorApplyingAllergenSub() {

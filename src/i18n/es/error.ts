@@ -19,6 +19,7 @@ export const error: typeof english = {
   errorApplyingFilter: 'Error aplicando el filtro, por favor intenta de nuevo',
   troubleRetrievingRecipes: 'Lo sentimos, no pudimos cargar la información de las recetas',
   unableToLogin: 'Prueba con otro correo electrónico o restablece tu contraseña',
+  noConnection: 'Revisa tu conexión a internet e inténtalo de nuevo.',
   invalidEmail: 'El correo electrónico no es válido',
   errorApplyingAllergenTitle: havingTrouble,
   get errorApplyingAllergenSub() {

@@ -16,6 +16,7 @@ import {
 } from 'aws-amplify/auth'
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 import { ConsoleLogger } from 'aws-amplify/utils'
+import { inTime } from '../inTime'
 import { settings } from '../settings'
 import { secureStorage } from '../storage/secureStorage'
 import type { Identity, IdentityError, SignInOutcome } from './types'
@@ -85,28 +86,20 @@ const hasSession = async () => {
 const groupsOf = (claim: unknown): string[] =>
   Array.isArray(claim) ? claim.filter((group) => typeof group === 'string') : []
 
-const PATIENCE_MS = 5000
-
-/** A parent who leaves, or comes back, doesn't wait for ever until the provider has ended the old session. */
-async function inTime(ending: Promise<unknown>): Promise<void> {
-  let timer: ReturnType<typeof setTimeout> | undefined
-  const tooLong = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('The identity provider did not answer the sign-out')), PATIENCE_MS)
-  })
-  await Promise.race([ending, tooLong]).finally(() => clearTimeout(timer))
-}
+/** A parent who leaves, or comes back, doesn't wait for long until the provider has ended the old session. */
+const FAREWELL_MS = 5000
 
 let leaving: Promise<unknown> = Promise.resolve()
 
 function leave(): Promise<void> {
   const ending = withCode(signOut())
   leaving = ending.catch(() => {})
-  return inTime(ending)
+  return inTime(ending, FAREWELL_MS)
 }
 
 /** The client refuses a sign-in while it holds a session, and a late sign-out would end the new one. */
 async function startAfresh(): Promise<void> {
-  await inTime(leaving).catch(() => {})
+  await inTime(leaving, FAREWELL_MS).catch(() => {})
   if (await hasSession()) await leave()
 }
 
@@ -131,6 +124,21 @@ export const cognito: Identity = {
     } finally {
       // The next sign-in ends what is left of this one.
       await leave().catch(() => {})
+    }
+  },
+  async hasPassword(username, password) {
+    try {
+      if (await hasSession()) {
+        // Replaced by itself it stays what it is, and the session too.
+        await withCode(updatePassword({ oldPassword: password, newPassword: password }))
+        return true
+      }
+      const { isSignedIn } = await withCode(signIn({ username, password }))
+      await leave().catch(() => {})
+      return isSignedIn
+    } catch (error) {
+      if ((error as IdentityError).code === 'NotAuthorizedException') return false
+      throw error
     }
   },
   async tokens(options) {

@@ -1,19 +1,27 @@
+import { inTime, networkError } from '../inTime'
 import type { Identity } from './types'
 
-const client = () => import('./cognito').then(({ cognito }) => cognito)
-
 /** The identity provider's client is heavy and a signed-in start does without it, so it loads when first asked. */
+const client = () =>
+  import('./cognito').then(
+    ({ cognito }) => cognito,
+    () => Promise.reject(networkError('The identity client could not be loaded')),
+  )
+
+const ask = <Answer>(question: (client: Identity) => Promise<Answer>): Promise<Answer> =>
+  inTime(client().then(question))
+
 export const identity: Identity = {
-  signUp: async (account) => (await client()).signUp(account),
-  signIn: async (email, password) => (await client()).signIn(email, password),
-  replacePassword: async (email, oldPassword, newPassword) =>
-    (await client()).replacePassword(email, oldPassword, newPassword),
-  tokens: async (options) => (await client()).tokens(options),
-  currentUser: async () => (await client()).currentUser(),
-  attributes: async () => (await client()).attributes(),
-  updateAttributes: async (attributes) => (await client()).updateAttributes(attributes),
-  changePassword: async (oldPassword, newPassword) => (await client()).changePassword(oldPassword, newPassword),
-  requestPasswordReset: async (email) => (await client()).requestPasswordReset(email),
-  confirmPasswordReset: async (email, code, password) => (await client()).confirmPasswordReset(email, code, password),
-  signOut: async () => (await client()).signOut(),
+  signUp: (account) => ask((client) => client.signUp(account)),
+  signIn: (email, password) => ask((client) => client.signIn(email, password)),
+  replacePassword: (email, before, after) => ask((client) => client.replacePassword(email, before, after)),
+  hasPassword: (email, password) => ask((client) => client.hasPassword(email, password)),
+  tokens: (options) => ask((client) => client.tokens(options)),
+  currentUser: () => ask((client) => client.currentUser()),
+  attributes: () => ask((client) => client.attributes()),
+  updateAttributes: (attributes) => ask((client) => client.updateAttributes(attributes)),
+  changePassword: (before, after) => ask((client) => client.changePassword(before, after)),
+  requestPasswordReset: (email) => ask((client) => client.requestPasswordReset(email)),
+  confirmPasswordReset: (email, code, password) => ask((client) => client.confirmPasswordReset(email, code, password)),
+  signOut: () => ask((client) => client.signOut()),
 }

@@ -12,12 +12,15 @@ export type SignInOutcome = 'signed-in' | 'new-password-required' | 'unfinished'
 /** What a refusal of the identity provider is thrown as. */
 export type IdentityError = Error & { code: string }
 
+/** Whatever doesn't answer in time, or can't be reached, fails with the code "NetworkError". */
 export type Identity = {
   signUp(account: { email: string; password: string; firstName: string }): Promise<{ userId: string }>
   /** Ends whatever session the client still holds first, or it would refuse the new one. */
   signIn(email: string, password: string): Promise<SignInOutcome>
   /** Gives an account whose password has to be replaced its new one. Nobody is signed in afterwards. */
   replacePassword(email: string, oldPassword: string, newPassword: string): Promise<void>
+  /** Whether the account opens with this password. Changes nothing. */
+  hasPassword(email: string, password: string): Promise<boolean>
   /** Null once the session has ended; throws only when the provider can't be reached. */
   tokens(options?: { forceRefresh: boolean }): Promise<Tokens | null>
   currentUser(): Promise<{ userId: string; username: string } | null>

@@ -7,6 +7,7 @@ import { ErrorMessage, Text, tw, useHeader } from '@/ui'
 import { isEmail } from '../forms/rules'
 import { useForm } from '../forms/useForm'
 import { WithError } from '../forms/WithError'
+import { passwordRefusal } from '../refusals'
 import { EmailInput, PasswordPage, SubmitButton } from './parts'
 
 type Values = { email: string }
@@ -28,7 +29,7 @@ export const ForgotPasswordScreen = () => {
         await whileBusy(() => identity.requestPasswordReset(email))
         navigate(Routes.onboardingForceUpdatePassword, { email, useCode: true, showWebsiteUpdateText: false })
       } catch (error) {
-        setTrouble(error instanceof Error ? error.message : 'An error occurred')
+        setTrouble(passwordRefusal(error))
       }
     },
   })

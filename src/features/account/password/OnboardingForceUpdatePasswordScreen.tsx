@@ -8,6 +8,7 @@ import { passwordCharacters } from '../forms/rules'
 import { firstMessage, type Messages, useForm } from '../forms/useForm'
 import { WithError } from '../forms/WithError'
 import { EmailInput, LockedInput, PasswordPage, SecretInput, SubmitButton } from './parts'
+import { setPassword } from './setPassword'
 
 type Values = { code: string; password: string; confirmPassword: string }
 
@@ -47,7 +48,8 @@ const ResetForm = ({ email, useCode }: { email: string; useCode: boolean }) => {
     check,
     onSubmit: async ({ code, password }) => {
       try {
-        await whileBusy(() => identity.confirmPasswordReset(email, code, password))
+        const change = () => identity.confirmPasswordReset(email, code, password)
+        await whileBusy(() => setPassword(email, password, change))
       } catch (error) {
         captureException(error)
         CustomToast.show({

@@ -7,7 +7,9 @@ import { CustomToast, ErrorMessage, Text, useHeader } from '@/ui'
 import { passwordCharacters } from '../forms/rules'
 import { firstMessage, type Messages, useForm } from '../forms/useForm'
 import { WithError } from '../forms/WithError'
+import { passwordRefusal } from '../refusals'
 import { ControlledSecretInput, EmailInput, PasswordPage, SubmitButton } from './parts'
+import { setPassword } from './setPassword'
 
 type Values = { oldPassword: string; newPassword: string; confirmPassword: string }
 
@@ -48,9 +50,10 @@ export const PasswordNewPasswordRequired = () => {
     onSubmit: async ({ oldPassword, newPassword }) => {
       setTrouble(undefined)
       try {
-        await whileBusy(() => identity.replacePassword(email, oldPassword, newPassword))
+        const change = () => identity.replacePassword(email, oldPassword, newPassword)
+        await whileBusy(() => setPassword(email, newPassword, change))
       } catch (error) {
-        setTrouble((error as Partial<Error>).message)
+        setTrouble(passwordRefusal(error))
         return
       }
       CustomToast.show({

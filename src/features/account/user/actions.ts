@@ -2,7 +2,9 @@ import { createAsyncThunk } from '@reduxjs/toolkit'
 import { captureException, identifyUser, mixpanelGetPeople } from '@/core/reports'
 import { attempt } from '@/core/reports/attempt'
 import { updateUserDetails } from '@/core/session'
+import type { RootState } from '@/core/store'
 import { identity } from '@/platform'
+import { setPassword } from '../password/setPassword'
 
 // All of these reject with the failure itself: the screens read its `code` and `message`.
 
@@ -44,11 +46,12 @@ export const updateUser = createAsyncThunk(
 
 export const handleUpdatePassword = createAsyncThunk(
   'user/changePassword',
-  async ({ password, currentPassword }: { password: string; currentPassword: string }, { rejectWithValue }) => {
+  async ({ password, currentPassword }: { password: string; currentPassword: string }, api) => {
+    const { email } = (api.getState() as RootState).user
     try {
-      await identity.changePassword(currentPassword, password)
+      await setPassword(email ?? '', password, () => identity.changePassword(currentPassword, password))
     } catch (error) {
-      return rejectWithValue(error)
+      return api.rejectWithValue(error)
     }
   },
 )
