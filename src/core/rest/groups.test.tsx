@@ -62,7 +62,11 @@ it('rests without a session or a baby and asks once both are there', async () =>
   expect(calls()).toEqual([])
   rerender({ babyId: 'mia' })
   await waitFor(() => expect(calls()).toEqual(['GET /v3/progress/mia']))
-  expect(() => path`/v2/babies/${''}`).toThrow()
+})
+
+it.each(['', '.', '..'])('lets no id lead a request elsewhere: "%s"', (id) => {
+  expect(() => path`/v2/babies/${id}`).toThrow()
+  expect(path`/v2/babies/${`${id}/..`}`).toMatch(/^\/v2\/babies\/\.*%2F\.\.$/)
 })
 
 it('gives old logs their day', async () => {
