@@ -13,6 +13,8 @@ test('a parent adds a baby, switches, edits and removes babies, and a refusal lo
   const openProfile = () => page.goto(`/?link=${encodeURIComponent('morsella://profile')}`)
   const written = async (method: string) =>
     (await lab.requests()).filter((request) => request.method === method && /\/babies/.test(request.path)).at(-1)
+  // Leo would be offered the move while he is being edited.
+  await lab.patchState({ accounts: { 'user-demo': { move: { offerDismissed: true } } } })
   await signIn()
   await press(/^Mia/)
 
@@ -33,8 +35,12 @@ test('a parent adds a baby, switches, edits and removes babies, and a refusal lo
     await expect(page.getByText("Sorry, we're having trouble setting up your baby's details")).toBeVisible()
     await expect(name).toHaveValue('Nora')
     await expect(page.getByText('June 1, 2026')).toBeVisible()
+    // The baby is added, but the app isn't told.
+    await lab.rule({ match: { method: 'POST', path: '/v3/babies' }, execute: true, drop: true })
     await press('Next')
     await expect(name).toBeHidden()
+    await lab.clearRules()
+    expect((await lab.state()).accounts['user-demo'].babyIds).toHaveLength(3)
     expect((await written('POST'))?.body).toEqual({
       name: 'Nora',
       dob: expect.stringMatching(/^2026-06-01T00:00:00(Z|[+-]\d\d:\d\d)$/),
@@ -69,9 +75,12 @@ test('a parent adds a baby, switches, edits and removes babies, and a refusal lo
     await expect(name).toHaveValue('Leonardo')
     await press('Save')
     await expect(page.getByRole('button', { name: 'Leonardo' }).last()).toBeVisible()
-    const body = (await written('PUT'))?.body
-    expect(body).toMatchObject({ name: 'Leonardo', dietary: expect.arrayContaining(['vegan']) })
-    expect(body).not.toHaveProperty('dob')
+    // Anything else may have been changed by the other parent meanwhile.
+    expect((await written('PUT'))?.body).toEqual({
+      name: 'Leonardo',
+      dietary: expect.arrayContaining(['vegan']),
+      theme: {},
+    })
   })
 
   await test.step('removing a baby asks first, and another one takes its place', async () => {
@@ -85,6 +94,20 @@ test('a parent adds a baby, switches, edits and removes babies, and a refusal lo
     await press('Switch Baby')
     await expect(page.getByRole('button', { name: 'Nora' })).toBeVisible()
     await expect(page.getByRole('button', { name: 'Leonardo' })).toBeHidden()
+  })
+
+  await test.step('a baby removed on another phone gives way, and the last one stays', async () => {
+    await page.getByRole('button', { name: 'Nora' }).click()
+    await press('View Baby')
+    await name.fill('Nora Lee')
+    await lab.patchState({ accounts: { 'user-demo': { babyIds: ['baby-mia'] } } })
+    await press('Save')
+    await expect(page.getByText("Sorry, we're having trouble updating your baby details")).toBeVisible()
+    await press('Back')
+    await expect(page.getByRole('button', { name: 'Mia' }).last()).toBeVisible()
+    await press('View Baby')
+    await press('Remove This Profile')
+    await expect(page.getByText('Unable To Delete')).toBeVisible()
   })
   problems.length = 0
 })

@@ -2,9 +2,18 @@ import type { BabyRecord } from '@/model/babies'
 import { apiSlice } from './apiSlice'
 import { type BabyChanges, babyBody } from './babyBody'
 import { path } from './path'
-import { onceSaved } from './tags'
+import { allergenTags, onceSaved, type Tag } from './tags'
 
 type BabyAnswer = Omit<BabyRecord, 'name' | 'colour'> & { name?: string | null; theme?: { colour?: string } }
+
+type BabyEdit = BabyChanges & { id: string }
+
+/** Both paths offer foods and meals by a baby's allergies, diet and age. */
+const editTags = ({ id, allergens, dietary, dob }: BabyEdit): Tag[] => [
+  'Baby',
+  'Babies',
+  ...(allergens || dietary || dob ? [...allergenTags({ babyId: id }), 'OrvantaCurrentItem' as const] : []),
+]
 
 export const babiesApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
@@ -27,9 +36,10 @@ export const babiesApi = apiSlice.injectEndpoints({
       }),
       providesTags: ['Baby'],
     }),
-    updateBaby: build.mutation<unknown, BabyChanges & { id: string }>({
+    /** Takes only what was changed: the other parent may be changing the rest. */
+    updateBaby: build.mutation<unknown, BabyEdit>({
       query: ({ id, ...changes }) => ({ url: path`/v2/babies/${id}`, method: 'PUT', body: babyBody(changes) }),
-      invalidatesTags: onceSaved(['Baby']),
+      invalidatesTags: onceSaved(editTags),
     }),
     deleteBaby: build.mutation<unknown, string>({
       query: (babyId) => ({ url: path`/v2/babies/${babyId}`, method: 'DELETE', body: {} }),

@@ -1,5 +1,5 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import { authReducer, setTokens } from '@/core/session'
+import { combineReducers, configureStore, type Middleware } from '@reduxjs/toolkit'
+import { authReducer, babiesReducer, setTokens } from '@/core/session'
 import { settingsReducer } from '@/core/store/settings/slice'
 import { uiReducer } from '@/core/store/uiSlice'
 import { apiSlice } from './apiSlice'
@@ -13,7 +13,10 @@ let stop = () => {}
 afterEach(() => stop())
 
 /** For tests: a signed-in parent's store, and a service in place of the network that answers as the test says. */
-export function startFakeService(answer: (request: SentRequest) => Answer | Promise<Answer>) {
+export function startFakeService(
+  answer: (request: SentRequest) => Answer | Promise<Answer>,
+  ...middleware: Middleware[]
+) {
   const sent: SentRequest[] = []
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
     const request = input as Request
@@ -31,11 +34,12 @@ export function startFakeService(answer: (request: SentRequest) => Answer | Prom
   const store = configureStore({
     reducer: combineReducers({
       auth: authReducer,
+      babies: babiesReducer,
       persistedSettings: settingsReducer,
       ui: uiReducer,
       [apiSlice.reducerPath]: apiSlice.reducer,
     }),
-    middleware: (defaults) => defaults().concat(apiSlice.middleware, askingAgain(apiSlice)),
+    middleware: (defaults) => defaults().concat(apiSlice.middleware, askingAgain(apiSlice), ...middleware),
     // Batches wait for a drawn frame, which a finished test no longer has.
     enhancers: (defaults) => defaults({ autoBatch: false }),
   })

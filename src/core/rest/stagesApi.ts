@@ -6,7 +6,7 @@ import { findMealLog, type MealLogs } from './mealLogs'
 import { withNewAllergenFoods } from './newAllergenFoods'
 import { path } from './path'
 import { type AnswerOf, readAnswer } from './readAnswer'
-import { onceSaved, type Tag, TRACKED_TAGS } from './tags'
+import { allergenTags, onceSaved, planTags, type Tag, TRACKED_TAGS } from './tags'
 
 export type Locale = 'en-US' | 'es'
 
@@ -38,20 +38,6 @@ const skillTags = ({ babyId, skillId }: OfSkill): Tag[] => [
   { type: 'StagesSkills', id: babyId },
   { type: 'StagesFoods', id: `${babyId}-${skillId}` },
   { type: 'StagesMeals', id: `${babyId}-${skillId}` },
-]
-
-const planTags = ({ babyId }: OfBaby): Tag[] => [
-  { type: 'MealPlan', id: babyId },
-  { type: 'MealPlanRecipesForHome', id: babyId },
-]
-
-/** An allergen's new state changes what is offered for every skill; meals with a reported one leave the plan as well. */
-const allergenTags = ({ babyId }: OfBaby): Tag[] => [
-  { type: 'StagesSkills', id: babyId },
-  { type: 'StagesFoods', id: babyId },
-  { type: 'StagesMeals', id: babyId },
-  ...planTags({ babyId }),
-  ...TRACKED_TAGS,
 ]
 
 const mealsQuery = ({ locale, foodIds, noSkillFoodIds, seriesIdAllergensRotation, seriesId }: MealsRequest) => {

@@ -54,6 +54,22 @@ export const EXPERIENCE_TAGS = [
   'Baby',
 ] as const
 
+type OfBaby = { babyId: string }
+
+export const planTags = ({ babyId }: OfBaby): Tag[] => [
+  { type: 'MealPlan', id: babyId },
+  { type: 'MealPlanRecipesForHome', id: babyId },
+]
+
+/** An allergen's new state changes what is offered for every skill; meals with a reported one leave the plan as well. */
+export const allergenTags = ({ babyId }: OfBaby): Tag[] => [
+  { type: 'StagesSkills', id: babyId },
+  { type: 'StagesFoods', id: babyId },
+  { type: 'StagesMeals', id: babyId },
+  ...planTags({ babyId }),
+  ...TRACKED_TAGS,
+]
+
 /** For `invalidatesTags`: a refused write changed nothing, so nothing is asked for again. */
 export const onceSaved =
   <Argument>(tags: readonly Tag[] | ((argument: Argument) => readonly Tag[])) =>

@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native'
 import { AllergensStateList } from '@/common/path'
 import { goBack, navigate, Routes, useParams } from '@/core/navigation'
 import { type Known, known, useGetBabyQuery, useOrvantaVersion } from '@/core/rest'
-import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { whileBusy } from '@/core/store/whileBusy'
 import { translate, useLanguage } from '@/i18n'
 import type { BabyRecord } from '@/model/babies'
@@ -26,10 +26,11 @@ import {
 import { FormPage } from '../../forms/FormPage'
 import { firstMessage, useForm } from '../../forms/useForm'
 import { BabyFields } from '../form/BabyFields'
-import { MAX_NAME, readBirthDate } from '../form/birthDate'
+import { MAX_NAME } from '../form/birthDate'
+import { type BabyEdits, type EditedBaby, NO_EDITS, valuesOf, withEdits } from './edits'
 import { PillsPicker } from './PillsPicker'
 import { ProfileNavigationItem } from './ProfileNavigationItem'
-import { type EditedBaby, saveBaby } from './saveBaby'
+import { saveBaby } from './saveBaby'
 import { useBabyRemoval } from './useBabyRemoval'
 
 export const BabyUpdateScreen = () => {
@@ -38,9 +39,7 @@ export const BabyUpdateScreen = () => {
   useLanguage()
   useHeader({ titleTx: 'pageTitle.editBabyProfile', leftIcon: 'back' })
   if (answer.state !== 'known') return <Missing answer={answer} />
-  const { name, dob, colour, icon, dietary, allergens } = answer.data
-  // The form starts again from a record that has changed, and keeps what was typed when the same one arrives again.
-  return <BabyForm key={JSON.stringify([id, name, dob, colour, icon, dietary, allergens])} baby={answer.data} />
+  return <BabyForm key={id} baby={answer.data} />
 }
 
 const Missing = ({ answer }: { answer: Known<BabyRecord> }) => (
@@ -55,34 +54,24 @@ const Missing = ({ answer }: { answer: Known<BabyRecord> }) => (
   </Screen>
 )
 
-const valuesOf = (baby: BabyRecord): EditedBaby => ({
-  name: baby.name,
-  dob: readBirthDate(baby.dob),
-  icon: baby.icon,
-  colour: baby.colour,
-  dietary: baby.dietary ?? [],
-  allergens: baby.allergens ?? [],
-})
-
 const BabyForm = ({ baby }: { baby: BabyRecord }) => {
-  const dispatch = useAppDispatch()
   const removeBaby = useBabyRemoval(baby.id)
   const [hasFailed, setHasFailed] = useState(false)
-  const [initial] = useState(() => valuesOf(baby))
+  const stored = valuesOf(baby)
 
-  const form = useForm<EditedBaby>({
-    initial,
-    check: ({ name }) => ({
+  const form = useForm<BabyEdits>({
+    initial: NO_EDITS,
+    check: ({ name = stored.name }) => ({
       name: firstMessage(
         !name && 'Baby name is required',
         name.length > MAX_NAME && `Maximum of ${MAX_NAME} characters allowed`,
       ),
     }),
-    onSubmit: async (values) => {
+    onSubmit: async (edits) => {
       setHasFailed(false)
       Keyboard.dismiss()
       try {
-        await whileBusy(() => saveBaby(baby.id, values, values.dob !== initial.dob, dispatch))
+        await whileBusy(() => saveBaby(baby, edits))
         goBack()
       } catch (error) {
         setHasFailed(true)
@@ -94,7 +83,11 @@ const BabyForm = ({ baby }: { baby: BabyRecord }) => {
       }
     },
   })
+  const values = withEdits(stored, form.values)
   const nameError = form.error('name')
+
+  const change = <Field extends keyof EditedBaby>(field: Field, value: EditedBaby[Field]) =>
+    form.set(field, String(value) === String(stored[field]) ? undefined : value)
 
   return (
     <FormPage
@@ -112,7 +105,7 @@ const BabyForm = ({ baby }: { baby: BabyRecord }) => {
       }
     >
       <View style={styles.first}>
-        <BabyFields values={form.values} onChange={form.set} onLeaveName={() => form.touch('name')} />
+        <BabyFields values={values} onChange={change} onLeaveName={() => form.touch('name')} />
       </View>
       <View style={styles.questions}>
         <AllergensItem />
@@ -121,9 +114,9 @@ const BabyForm = ({ baby }: { baby: BabyRecord }) => {
             multiple
             variant="checkbox"
             options={diets.map((diet) => ({ label: translate(`dietary.${diet}`), value: diet }))}
-            value={form.values.dietary}
+            value={values.dietary}
             onChange={(dietary) =>
-              form.set(
+              change(
                 'dietary',
                 dietary.filter((diet) => diet !== 'none'),
               )

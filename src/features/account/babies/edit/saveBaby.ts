@@ -1,12 +1,10 @@
 import { MIXPANEL_EVENTS, mixpanelGetPeople, setCustomUserAttribute } from '@/core/reports'
 import { attempt } from '@/core/reports/attempt'
-import { apiSlice, babiesApi, TAG_TYPES } from '@/core/rest'
-import type { AppDispatch } from '@/core/store'
+import { babiesApi } from '@/core/rest'
 import { store } from '@/core/store'
-import type { BabyValues } from '../form/BabyFields'
+import type { BabyRecord } from '@/model/babies'
 import { birthDateText } from '../form/birthDate'
-
-export type EditedBaby = BabyValues & { dietary: string[]; allergens: string[] }
+import { type BabyEdits, type EditedBaby, valuesOf, withEdits } from './edits'
 
 /** The vendors know the account's babies by their places in its list. */
 function tellVendors(id: string, { name, dob }: EditedBaby) {
@@ -15,12 +13,11 @@ function tellVendors(id: string, { name, dob }: EditedBaby) {
   mixpanelGetPeople().set({ [MIXPANEL_EVENTS.BabyName]: name, [MIXPANEL_EVENTS.BabyDob]: dob?.toISOString() })
 }
 
-/** Without `hasNewBirthDate` the stored one stays as it is, even when there is none. */
-export async function saveBaby(id: string, baby: EditedBaby, hasNewBirthDate: boolean, dispatch: AppDispatch) {
-  const { dob, ...others } = baby
-  const changes = { ...others, dob: hasNewBirthDate && dob ? birthDateText(dob) : undefined }
-  await dispatch(babiesApi.endpoints.updateBaby.initiate({ id, ...changes })).unwrap()
-  // Age and diet decide about foods, meals and the path: whatever shows is asked for again.
-  dispatch(apiSlice.util.invalidateTags([...TAG_TYPES]))
-  await attempt(() => tellVendors(id, baby))
+export async function saveBaby(baby: BabyRecord, edits: BabyEdits): Promise<void> {
+  const { id } = baby
+  if (Object.values(edits).every((edit) => edit === undefined)) return
+  const { dob, ...others } = edits
+  const changes = { id, ...others, dob: dob && birthDateText(dob) }
+  await store.dispatch(babiesApi.endpoints.updateBaby.initiate(changes)).unwrap()
+  await attempt(() => tellVendors(id, withEdits(valuesOf(baby), edits)))
 }
