@@ -4,7 +4,7 @@ import { apiSlice } from './apiSlice'
 type State = { api: ReturnType<typeof apiSlice.reducer> }
 
 /** Whose data the app shows, and in which form: without these answers it could draw nothing until they come again. */
-const WITHOUT_WORDS = ['getFlags', 'getBabies', 'getBabiesData', 'getBaby']
+const WITHOUT_WORDS = ['getFlags', 'getBabies', 'getBabiesData', 'getBaby', 'getMigrationEligibility']
 
 /** For a new language: every answer that may hold words of the last one is forgotten, and asked for again where it shows. */
 export const forgetWords = (): ThunkAction<void, State, unknown, UnknownAction> => (dispatch, getState) => {

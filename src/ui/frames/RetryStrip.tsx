@@ -34,6 +34,7 @@ const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
   strip: {
+    alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
     marginHorizontal: 16,

@@ -1,6 +1,8 @@
+import User from 'lucide-react-native/icons/user'
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
 import { AVATAR_COMPONENTS } from '@/common/babies'
 import { navigate, Routes } from '@/core/navigation'
+import { dataOf, type Known } from '@/core/rest'
 import { getAgePhrase, isISODate, translate, useLanguage } from '@/i18n'
 import type { BabyRecord } from '@/model/babies'
 import { getRingColor, isAvatarIcon } from '@/model/babies'
@@ -9,7 +11,8 @@ import { Text, typography } from '@/ui'
 const openProfile = () => navigate(Routes.tabs, { screen: Routes.profile, params: { screen: Routes.profileTab } })
 
 /** Says whose data the screen shows, and leads to the profile. */
-export const Baby = ({ baby }: { baby?: BabyRecord }) => {
+export const Baby = ({ answer }: { answer: Known<BabyRecord> }) => {
+  const baby = dataOf(answer)
   useLanguage()
   const ring = getRingColor(baby)
   const Avatar = isAvatarIcon(baby?.icon) ? AVATAR_COMPONENTS[baby.icon] : null
@@ -30,6 +33,10 @@ export const Baby = ({ baby }: { baby?: BabyRecord }) => {
             {isISODate(baby.dob) && <Text numberOfLines={1} text={getAgePhrase(baby.dob)} style={styles.age} />}
           </View>
         </>
+      ) : answer.state === 'failed' ? (
+        <View style={[styles.avatar, styles.unknown]}>
+          <User size={24} color="#FFFFFF" />
+        </View>
       ) : (
         <ActivityIndicator color="#FFFFFF" style={styles.avatarPlace} />
       )}
@@ -50,6 +57,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#FFFFFF',
   },
+  unknown: { borderColor: 'transparent', backgroundColor: '#FFFFFF29' },
   lines: { flex: 1 },
   name: { fontFamily: typography.primary.bold, fontSize: 18, lineHeight: 24, color: '#FFFFFF' },
   age: { fontSize: 14, lineHeight: 18, color: '#FFFFFF' },

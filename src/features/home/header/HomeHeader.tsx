@@ -6,7 +6,7 @@ import Animated, { type CSSTransitionProperties } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { openTracker } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
-import { useGetBabyQuery, useOrvantaVersion } from '@/core/rest'
+import { known, useGetBabyQuery, useOrvantaVersion } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { aeroTheme } from '@/ui'
@@ -26,7 +26,7 @@ const LightStatusBar = () => (useIsFocused() ? <StatusBar style="light" /> : nul
 export const HomeHeader = ({ hideContent }: { hideContent: boolean }) => {
   const { top } = useSafeAreaInsets()
   const babyId = useAppSelector(selectActiveBabyId)
-  const { currentData: baby } = useGetBabyQuery(babyId)
+  const baby = known(useGetBabyQuery(babyId))
   const isOlder = useOrvantaVersion() === 'v2'
   useLanguage()
 
@@ -34,7 +34,7 @@ export const HomeHeader = ({ hideContent }: { hideContent: boolean }) => {
     <Animated.View style={[styles.header, moving, { paddingTop: hideContent ? top : top + 16 }]}>
       <LightStatusBar />
       <Animated.View aria-hidden={hideContent} style={[styles.row, moving, hideContent ? styles.hidden : styles.shown]}>
-        <Baby baby={baby} />
+        <Baby answer={baby} />
         <View style={styles.buttons}>
           {isOlder && <FoodsTriedButton babyId={babyId} />}
           <HeaderButton icon={CalendarDays} label={translate('common.tracker')} onPress={pressTracker} />

@@ -5,12 +5,12 @@ import { AvatarRing } from '@/common/babies/AvatarRing'
 import { NewBabySheet, useMigrationEligibility } from '@/common/migration'
 import { navigate, Routes } from '@/core/navigation'
 import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
-import { useGetBabiesQuery, useGetBabyQuery, useLazyGetMigrationEligibilityQuery } from '@/core/rest'
+import { known, useGetBabyQuery, useLazyGetMigrationEligibilityQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { whileBusy } from '@/core/store/whileBusy'
 import { getAgePhrase, isISODate, translate, useLanguage } from '@/i18n'
-import { getRingColor } from '@/model/babies'
-import { Button, ErrorHandler, Loading, Text, TouchableOpacity, tw, useBottomSheetModalRef } from '@/ui'
+import { type BabyRecord, getRingColor } from '@/model/babies'
+import { Button, ErrorHandler, Loading, RetryStrip, Text, TouchableOpacity, tw, useBottomSheetModalRef } from '@/ui'
 import { SwitchBabySheet } from './SwitchBabySheet'
 
 /** Two sheets at once would fight over the screen. */
@@ -18,8 +18,7 @@ const BETWEEN_SHEETS = 300
 
 export const ProfileHeader = () => {
   const babyId = useAppSelector(selectActiveBabyId)
-  const { isLoading } = useGetBabiesQuery()
-  const { currentData: baby } = useGetBabyQuery(babyId)
+  const baby = known(useGetBabyQuery(babyId))
   const switcher = useBottomSheetModalRef()
   const migration = useMigrationEligibility({ navigateToAfterMigration: 'babyCreate' })
   const { migrationData, bottomSheetCreateBabyRef } = migration
@@ -48,31 +47,26 @@ export const ProfileHeader = () => {
 
   return (
     <View style={styles.block}>
-      {isLoading || !baby ? (
+      {baby.state === 'loading' ? (
         <Loading />
       ) : (
         <>
-          <TouchableOpacity accessibilityRole="button" aria-label={translate('common.viewBaby')} onPress={openBaby}>
-            <AvatarRing icon={baby.icon} color={getRingColor(baby)} size={60} borderWidth={3} />
-          </TouchableOpacity>
-          <Text
-            accessibilityRole="button"
-            text={baby.name || translate('common.emptyBabyName')}
-            onPress={openSwitcher}
-            style={[tw('font-sofia-bold text-lg text-primary text-center'), styles.name]}
-          />
-          {isISODate(baby.dob) && (
-            <Text text={getAgePhrase(baby.dob)} style={tw('font-sofia text-sm text-gray-300 text-center')} />
+          {baby.state === 'known' ? (
+            <Baby baby={baby.data} onPress={openBaby} onNamePress={openSwitcher} />
+          ) : (
+            <RetryStrip text={translate('library.errorTitle')} onRetry={baby.retry} />
           )}
           <View style={styles.buttons}>
-            <Button
-              tx="common.viewBaby"
-              icon={ArrowRight}
-              iconPosition="right"
-              onPress={openBaby}
-              style={styles.button}
-              containerStyleSx={styles.buttonPlace}
-            />
+            {baby.state === 'known' && (
+              <Button
+                tx="common.viewBaby"
+                icon={ArrowRight}
+                iconPosition="right"
+                onPress={openBaby}
+                style={styles.button}
+                containerStyleSx={styles.buttonPlace}
+              />
+            )}
             <Button
               tx="common.switchBaby"
               variant="outline"
@@ -90,6 +84,29 @@ export const ProfileHeader = () => {
     </View>
   )
 }
+
+interface BabyProps {
+  baby: BabyRecord
+  onPress: () => void
+  onNamePress: () => void
+}
+
+const Baby = ({ baby, onPress, onNamePress }: BabyProps) => (
+  <>
+    <TouchableOpacity accessibilityRole="button" aria-label={translate('common.viewBaby')} onPress={onPress}>
+      <AvatarRing icon={baby.icon} color={getRingColor(baby)} size={60} borderWidth={3} />
+    </TouchableOpacity>
+    <Text
+      accessibilityRole="button"
+      text={baby.name || translate('common.emptyBabyName')}
+      onPress={onNamePress}
+      style={[tw('font-sofia-bold text-lg text-primary text-center'), styles.name]}
+    />
+    {isISODate(baby.dob) && (
+      <Text text={getAgePhrase(baby.dob)} style={tw('font-sofia text-sm text-gray-300 text-center')} />
+    )}
+  </>
+)
 
 const styles = StyleSheet.create({
   block: { minHeight: 140, paddingVertical: 16, alignItems: 'center', justifyContent: 'center' },
