@@ -25,7 +25,7 @@ const AFTER_RETRY = 1000
 export const AllergensStateList = () => {
   const dispatch = useAppDispatch()
   const babyId = useAppSelector(selectActiveBabyId)
-  const { currentData: baby, isLoading } = useGetBabyQuery(babyId, { refetchOnMountOrArgChange: true })
+  const { currentData: baby } = useGetBabyQuery(babyId, { refetchOnMountOrArgChange: true })
   const [retryAllergen, { isLoading: isRetrying }] = useRetryAllergenMutation()
   const [selected, setSelected] = useState('')
   const sheet = useBottomSheetModalRef()
@@ -47,18 +47,19 @@ export const AllergensStateList = () => {
 
   return (
     <>
-      <CollapsibleProfileItem title={translate('babyUpdateScreen.questionsAllergens.title')} disabled={isLoading}>
-        {ALLERGENS.map((allergen) => (
-          <AllergenRow
-            key={allergen.name}
-            allergen={allergen}
-            baby={baby}
-            onRetry={() => {
-              setSelected(allergen.name)
-              sheet.current?.present()
-            }}
-          />
-        ))}
+      <CollapsibleProfileItem title={translate('babyUpdateScreen.questionsAllergens.title')} disabled={!baby}>
+        {baby &&
+          ALLERGENS.map((allergen) => (
+            <AllergenRow
+              key={allergen.name}
+              allergen={allergen}
+              baby={baby}
+              onRetry={() => {
+                setSelected(allergen.name)
+                sheet.current?.present()
+              }}
+            />
+          ))}
       </CollapsibleProfileItem>
       <TryAgainAllergenDisclaimer ref={sheet} allergen={selected} onRetry={retry} disabled={isRetrying} />
     </>
@@ -67,14 +68,14 @@ export const AllergensStateList = () => {
 
 interface AllergenRowProps {
   allergen: (typeof ALLERGENS)[number]
-  baby?: BabyRecord
+  baby: BabyRecord
   onRetry: () => void
 }
 
 const AllergenRow = ({ allergen, baby, onRetry }: AllergenRowProps) => {
   const id = allergen.name.toLowerCase()
-  const status = baby?.allergensProgress?.[id] ?? 'not-started'
-  const canRetry = status === 'reported' && baby?.retryAllergensAvailable?.includes(id)
+  const status = baby.allergensProgress?.[id] ?? 'not-started'
+  const canRetry = status === 'reported' && baby.retryAllergensAvailable?.includes(id)
   return (
     <View style={styles.row}>
       <Image source={imageRegistry[allergen.imageUrl]} resizeMode="contain" style={styles.picture} />

@@ -4,13 +4,13 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { navigate, Routes } from '@/core/navigation'
-import { useGetBabiesQuery, useGetBabyQuery } from '@/core/rest'
+import { known, useGetBabiesQuery, useGetBabyQuery } from '@/core/rest'
 import { setActiveBabyId } from '@/core/session'
 import { selectActiveBabyId, setHeaderTrayVisible, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import type { BabyRecord } from '@/model/babies'
 import { defaultBabyColor } from '@/model/babies'
-import { colors, Loading } from '@/ui'
+import { colors, Loading, RetryStrip } from '@/ui'
 import { TrayBabies } from './TrayBabies'
 
 const OPEN = 0
@@ -72,7 +72,7 @@ const HeaderTrayCarousel = () => {
   const navigation = useNavigation()
   const { name: screen } = useRoute()
   const activeBabyId = useAppSelector(selectActiveBabyId)
-  const { data: babies = [], isLoading } = useGetBabiesQuery()
+  const babies = known(useGetBabiesQuery())
 
   const choose = ({ id, name }: BabyRecord) => {
     dispatch(setHeaderTrayVisible(false))
@@ -89,8 +89,9 @@ const HeaderTrayCarousel = () => {
     )
   }
 
-  if (isLoading) return <Loading size="large" />
-  return <TrayBabies babies={babies} activeIndex={babies.indexOf(activeBabyId)} onItemPress={choose} />
+  if (babies.state === 'loading') return <Loading size="large" />
+  if (babies.state === 'failed') return <RetryStrip text={translate('library.errorTitle')} onRetry={babies.retry} />
+  return <TrayBabies babies={babies.data} activeIndex={babies.data.indexOf(activeBabyId)} onItemPress={choose} />
 }
 
 const styles = StyleSheet.create({

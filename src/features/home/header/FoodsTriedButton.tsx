@@ -2,7 +2,7 @@ import Carrot from 'lucide-react-native/icons/carrot'
 import { ActivityIndicator, StyleSheet } from 'react-native'
 import { foodSearch } from '@/content'
 import { navigate, Routes } from '@/core/navigation'
-import { useGetLogsForBabyQuery, useGetMilestonesQuery } from '@/core/rest'
+import { known, useGetLogsForBabyQuery, useGetMilestonesQuery } from '@/core/rest'
 import { useAppDispatch } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { Text, typography } from '@/ui'
@@ -12,9 +12,10 @@ import { HeaderButton } from './HeaderButton'
 /** Counts the foods that the baby has tried and leads to them. */
 export const FoodsTriedButton = ({ babyId }: { babyId: string }) => {
   const dispatch = useAppDispatch()
-  const milestones = useGetMilestonesQuery(babyId)
+  const milestones = known(useGetMilestonesQuery(babyId))
   const logs = useGetLogsForBabyQuery(babyId)
-  const count = countFoodsTried(milestones.currentData?.foodsTriedIds, logs.currentData?.foods)
+  const count =
+    milestones.state === 'known' ? countFoodsTried(milestones.data.foodsTriedIds, logs.currentData?.foods) : '–'
   useLanguage()
 
   const showTriedFoods = () => {
@@ -24,7 +25,7 @@ export const FoodsTriedButton = ({ babyId }: { babyId: string }) => {
 
   return (
     <HeaderButton icon={Carrot} label={`${translate('milestones.foodsTried')}: ${count}`} onPress={showTriedFoods}>
-      {milestones.isLoading ? (
+      {milestones.state === 'loading' ? (
         <ActivityIndicator size="small" color="#FFFFFF" />
       ) : (
         <Text text={String(count)} style={styles.count} />

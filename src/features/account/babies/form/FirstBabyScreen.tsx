@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
+import { FailedScreen } from '@/common/FailedScreen'
 import { Routes, resetRoot } from '@/core/navigation'
-import { babiesApi, useGetBabyQuery } from '@/core/rest'
+import { babiesApi, dataOf, known, useGetBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import type { BabyRecord } from '@/model/babies'
@@ -13,8 +14,9 @@ import { birthDateText, MAX_NAME, readBirthDate } from './birthDate'
 /** Until the questionnaire's own screens stand, a new parent describes the first baby here and goes on to the tabs. */
 export const FirstBabyScreen = () => {
   const babyId = useAppSelector(selectActiveBabyId)
-  const { data: baby, isLoading } = useGetBabyQuery(babyId)
-  return isLoading ? <Loading /> : <FirstBabyForm babyId={babyId} baby={baby} />
+  const baby = known(useGetBabyQuery(babyId))
+  if (baby.state === 'failed') return <FailedScreen onRetry={baby.retry} />
+  return babyId && baby.state === 'loading' ? <Loading /> : <FirstBabyForm babyId={babyId} baby={dataOf(baby)} />
 }
 
 const FirstBabyForm = ({ babyId, baby }: { babyId: string; baby?: BabyRecord }) => {

@@ -3,12 +3,21 @@ import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AvatarRing } from '@/common/babies/AvatarRing'
-import { useGetBabiesQuery, useGetBabyQuery } from '@/core/rest'
+import { known, useGetBabiesQuery, useGetBabyQuery } from '@/core/rest'
 import { setActiveBabyId } from '@/core/session'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { getRingColor } from '@/model/babies'
-import { BottomSheetModal, BottomSheetView, colors, Loading, type SheetHandle, Text, TouchableOpacity } from '@/ui'
+import {
+  BottomSheetModal,
+  BottomSheetView,
+  colors,
+  Loading,
+  RetryStrip,
+  type SheetHandle,
+  Text,
+  TouchableOpacity,
+} from '@/ui'
 import { SwitcherList } from './SwitcherList'
 
 const MOST_BABIES = 4
@@ -22,9 +31,7 @@ interface SwitchBabySheetProps {
 
 export const SwitchBabySheet = ({ ref, onAdd }: SwitchBabySheetProps) => {
   const { bottom } = useSafeAreaInsets()
-  const { data: babies = [] } = useGetBabiesQuery()
-  const activeBabyId = useAppSelector(selectActiveBabyId)
-  const items = babies.length < MOST_BABIES ? [...babies, ADD] : babies
+  const babies = known(useGetBabiesQuery())
   useLanguage()
   return (
     <BottomSheetModal
@@ -36,19 +43,33 @@ export const SwitchBabySheet = ({ ref, onAdd }: SwitchBabySheetProps) => {
       failOffsetX={[-5, 5]}
     >
       <BottomSheetView style={[styles.content, { paddingBottom: 40 + bottom }]}>
-        {babies.length > 0 ? (
-          <SwitcherList
-            items={items}
-            firstItem={Math.max(0, babies.indexOf(activeBabyId))}
-            renderItem={(id) =>
-              id === ADD ? <AddNewItem onPress={onAdd} /> : <Tile babyId={id} onChosen={() => ref.current?.dismiss()} />
-            }
-          />
+        {babies.state === 'known' ? (
+          <Tiles babies={babies.data} onAdd={onAdd} onChosen={() => ref.current?.dismiss()} />
+        ) : babies.state === 'failed' ? (
+          <RetryStrip text={translate('library.errorTitle')} onRetry={babies.retry} />
         ) : (
-          <AddNewItem onPress={onAdd} />
+          <Loading size="large" />
         )}
       </BottomSheetView>
     </BottomSheetModal>
+  )
+}
+
+interface TilesProps {
+  babies: readonly string[]
+  onAdd: () => void
+  onChosen: () => void
+}
+
+const Tiles = ({ babies, onAdd, onChosen }: TilesProps) => {
+  const activeBabyId = useAppSelector(selectActiveBabyId)
+  if (babies.length === 0) return <AddNewItem onPress={onAdd} />
+  return (
+    <SwitcherList
+      items={babies.length < MOST_BABIES ? [...babies, ADD] : babies}
+      firstItem={Math.max(0, babies.indexOf(activeBabyId))}
+      renderItem={(id) => (id === ADD ? <AddNewItem onPress={onAdd} /> : <Tile babyId={id} onChosen={onChosen} />)}
+    />
   )
 }
 
