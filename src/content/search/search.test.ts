@@ -68,6 +68,7 @@ test('pages go on with the search that made the list, whatever was typed since, 
   fail()
   await store.dispatch(foodSearch.loadMore())
   expect(foods()).toMatchObject({ state: 'known', more: 'failed' })
+  await store.dispatch(foodSearch.askAgain())
   for (let page = 0; page < 5; page++) await store.dispatch(foodSearch.loadMore())
   expect(ids(shown())).toBe(LETTERS.slice(0, 50))
   expect(new Set(index.mock.calls.map(([, { q }]) => q))).toEqual(new Set(['pear']))

@@ -26,7 +26,7 @@ const selectLogsOfBaby = (state: RootState) => selectLogs(selectActiveBabyId(sta
 /** Which foods the baby has tried only the device knows, so it applies that filter, and follows every new log. */
 function sortOutTried(list: ListedFoods, babyId: string, logs: ReturnType<typeof selectLogsOfBaby>): ListedFoods {
   if (list.state !== 'known' || !list.search.filters.tried) return list
-  if (babyId && !logs.data) return logs.isError ? { state: 'failed', error: 'Error: No logs' } : { state: 'loading' }
+  if (babyId && !logs.data) return logs.error ? { state: 'failed', error: 'Error: No logs' } : { state: 'loading' }
   const tried = new Set(
     logs.data?.foods.filter((food) => Object.keys(food.logs).length > 0).map(({ foodId }) => foodId),
   )
@@ -68,6 +68,7 @@ export function createFoodList({
         search.language,
         api.dispatch,
       )
+      // What a baby must not eat is worth a second look.
       const free = cards.filter(
         ({ attributes }) =>
           search.filters.ex_allergens?.every((allergen) => attributes.allergens?.includes(allergen)) ?? true,
@@ -89,8 +90,8 @@ export function createFoodList({
     ...list,
     askAgain: () => async (dispatch, getState) => {
       const babyId = selectActiveBabyId(getState())
-      const needsLogs = list.selectSearch(getState()).filters.tried && selectLogsOfBaby(getState()).isError
-      if (needsLogs) void dispatch(trackerApi.endpoints.getLogsForBaby.initiate(babyId, { subscribe: false }))
+      const needsLogs = list.selectSearch(getState()).filters.tried && selectLogsOfBaby(getState()).error
+      if (needsLogs) await dispatch(trackerApi.endpoints.getLogsForBaby.initiate(babyId, { subscribe: false }))
       await dispatch(list.askAgain())
     },
     selectList: createSelector([list.selectList, selectActiveBabyId, selectLogsOfBaby], sortOutTried),

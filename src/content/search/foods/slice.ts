@@ -36,7 +36,7 @@ const searchSlice = createSlice({
         state.searchTerm = ''
       })
       .addMatcher(
-        () => true,
+        ({ type }) => type.startsWith('search/'),
         (state, action) => {
           state.list = foodList.reducer(state.list, action)
         },

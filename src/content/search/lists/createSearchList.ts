@@ -35,7 +35,7 @@ export type SearchedList<Answer, Filters> = {
   reducer: Reducer<SearchList<Answer, Filters>>
   /** Asks for a new list. */
   handleSearch: (search?: { term?: string; filters?: Partial<Filters> }) => Thunk
-  /** Adds the next page to the list, of the search that made it. */
+  /** Adds the next page to the list, of the search that made it, unless something else is unanswered. */
   loadMore: () => Thunk
   /** Asks again what failed, was never asked or was answered in another language; nothing else. */
   askAgain: () => Thunk
@@ -43,7 +43,7 @@ export type SearchedList<Answer, Filters> = {
   setFound: ActionCreatorWithPayload<{ search: Search<Filters>; answer: Answer }>
   resetSearch: ActionCreatorWithoutPayload
   selectList: (state: RootState) => Listed<Answer, Filters>
-  /** The newest search, also while it has no answer: what is typed and chosen. */
+  /** The newest search, also while it has no answer: the term and the filters in force. */
   selectSearch: (state: RootState) => Search<Filters>
 }
 
@@ -101,8 +101,7 @@ export function createSearchList<Answer, Filters>({
     async (dispatch, getState) => {
       const { found, asked } = select(getState())
       const page = found && pages?.next(found.answer)
-      if (page && (!asked || (asked.isMore && !asked.requestId)))
-        await dispatch(send(found.search, { page, isRepeated }))
+      if (page && (!asked || isRepeated)) await dispatch(send(found.search, { page, isRepeated }))
     }
 
   const selectSearch = createSelector(

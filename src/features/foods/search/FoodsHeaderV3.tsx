@@ -45,7 +45,7 @@ function SearchField({ width }: { width: number }) {
 export function FoodsHeaderV3() {
   const { areFiltersVisible } = useFoodsTabContext()
   const width = useFrameWidth() - 32
-  const language = useLanguage()
+  useLanguage()
   return (
     <View style={styles.header}>
       <Animated.View
@@ -56,7 +56,7 @@ export function FoodsHeaderV3() {
         <FilterButton isShown={areFiltersVisible} />
       </Animated.View>
       <View>
-        <SearchField key={language} width={areFiltersVisible ? width : width - 46} />
+        <SearchField width={areFiltersVisible ? width : width - 46} />
         <Animated.View
           aria-hidden={areFiltersVisible}
           style={[styles.side, moving, areFiltersVisible ? styles.sideHidden : styles.sideShown]}

@@ -1,11 +1,10 @@
 import { configureStore } from '@reduxjs/toolkit'
-import { renderHook } from '@testing-library/react-native'
+import { act, renderHook } from '@testing-library/react-native'
 import { createElement, type ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { rootReducer } from '@/app/store/create'
 import { foodSearch } from '@/content/state'
 import type { AppStore } from '@/core/store'
-import { provideStore } from '@/core/store/access'
 import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
 import type { TrackedFood } from '@/model/logs'
 import { type ListedFood, withCustomFoods } from './results/customFoods'
@@ -18,12 +17,14 @@ const logged = (foodId: string, ...notes: string[]): TrackedFood => ({
   logs: Object.fromEntries(['first', ...notes].map((S, index) => [`log-${index}`, { M: { notes: { S } } }])),
 })
 
-test('a field that comes up anew holds the term as it was left', () => {
+test('the field holds the term as it was left, and follows whoever else searches', () => {
   const store = configureStore({ reducer: rootReducer }) as AppStore
-  provideStore(store)
   store.dispatch(foodSearch.setSearchTerm('plum'))
   const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store, children })
-  expect(renderHook(useSearchField, { wrapper }).result.current.searchValue).toBe('plum')
+  const { result } = renderHook(useSearchField, { wrapper })
+  expect(result.current.searchValue).toBe('plum')
+  act(() => void store.dispatch(foodSearch.resetSearch()))
+  expect(result.current.searchValue).toBe('')
 })
 
 test('each food that the parent typed in has one card behind the foods of the database', () => {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { foodSearch } from '@/content'
-import { store, useAppDispatch } from '@/core/store'
+import { useAppDispatch, useAppSelector } from '@/core/store'
 import { searchAllFoods, searchWithoutTerm } from './actions'
 
 /** How long a parent rests before what they typed counts as the term. */
@@ -9,8 +9,10 @@ const SEARCH_DEBOUNCE_INTERVAL = 1000
 /** The text of the search field. Typing asks nothing of the service. */
 export function useSearchField() {
   const dispatch = useAppDispatch()
-  // The list may still show what was looked for before another baby's foods tab took the place of this one.
-  const [searchValue, setSearchValue] = useState(() => store.getState().search.searchTerm)
+  const term = useAppSelector(({ search }) => search.searchTerm)
+  const [searchValue, setSearchValue] = useState(term)
+  // Others search this list too, and a change of language empties the field.
+  useEffect(() => setSearchValue(term), [term])
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const stopWaiting = () => clearTimeout(timer.current)
   useEffect(() => () => clearTimeout(timer.current), [])

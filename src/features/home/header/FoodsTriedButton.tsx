@@ -19,6 +19,7 @@ export const FoodsTriedButton = ({ babyId }: { babyId: string }) => {
   useLanguage()
 
   const showTriedFoods = () => {
+    dispatch(foodSearch.setSearchTerm(''))
     void dispatch(foodSearch.handleSearch({ filters: { tried: 'true' } }))
     navigate(Routes.tabs, { screen: Routes.foods, params: { prefiltered: true } })
   }
