@@ -27,7 +27,7 @@ interface DeleteAllergenBottomSheetProps {
 export function DeleteAllergenBottomSheet(props: DeleteAllergenBottomSheetProps) {
   const { recipe, isBusy = false, onReportAllergen, onDiscard } = props
   const { currentData: baby } = useGetBabyQuery(useAppSelector(selectActiveBabyId))
-  const [isLast, setIsLast] = useState(false)
+  const [isTicked, setIsTicked] = useState(false)
   const [, silence] = useSilenced('removeAllergen')
   useLanguage()
   const names = {
@@ -36,7 +36,7 @@ export function DeleteAllergenBottomSheet(props: DeleteAllergenBottomSheetProps)
   }
 
   const discard = () => {
-    if (isLast) void silence()
+    if (isTicked) void silence()
     onDiscard()
   }
 
@@ -55,8 +55,8 @@ export function DeleteAllergenBottomSheet(props: DeleteAllergenBottomSheetProps)
       <Text tx="tastara.homeScreen.deleteAllergenFoodBottomSheet.description" txOptions={names} style={styles.text} />
       <Toggle
         labelTx="tastara.progress.myPathSection.confirmBackToHomeBottomSheet.ctaLabel1"
-        value={isLast}
-        onValueChange={setIsLast}
+        value={isTicked}
+        onValueChange={setIsTicked}
       />
       <View style={styles.actions}>
         <AeroButton
