@@ -18,11 +18,27 @@ const REACTIONS = [
   'other',
 ] as const
 
-export const getReactions = (): ReactionOption[] =>
-  REACTIONS.map((reaction) => {
-    const key = `reactions.option.${reaction}` as const
-    return { label: key, value: key }
-  })
+const option = (key: TranslationKey): ReactionOption => ({ label: key, value: key })
+
+export const getReactions = (): ReactionOption[] => REACTIONS.map((reaction) => option(`reactions.option.${reaction}`))
+
+/** The reactions of the current experience, the severe ones in front. */
+export const reactionOptionsV3: readonly ReactionOption[] = (
+  [
+    'shortnessOfBreath',
+    'repetitiveCough',
+    'paleOrBluishSkin',
+    'swellingOfFace',
+    'widespreadHives',
+    'repetitiveVomitingDiarrhea',
+    'lethargyLimp',
+    'itchyOrRunnyNoseSneezing',
+    'itchyMouth',
+    'mildItching',
+    'mildNausea',
+    'singleEpisodeOfVomiting',
+  ] as const
+).map((reaction) => option(`tastara.reactions.option.${reaction}`))
 
 /** Stored reactions as one text. */
 export const getReactionsString = (reactions: readonly string[]): string => reactions.join(', ')

@@ -1,5 +1,6 @@
 export * from './badges'
 export * from './buttons'
+export * from './calendar'
 export * from './cards'
 export * from './fields'
 export * from './forms'

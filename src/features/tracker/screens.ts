@@ -1,5 +1,5 @@
 import { PlainScreen } from '@/common/PlainScreen'
-import { Routes, type Screens } from '@/core/navigation'
+import { lazyScreen, Routes, type Screens } from '@/core/navigation'
 
 export const screens = {
   [Routes.trackerScreenV3]: { component: PlainScreen },
@@ -14,7 +14,11 @@ export const screens = {
   [Routes.trackerConfirmMealV3]: { component: PlainScreen },
   [Routes.trackerSelectDateNoteV3]: { component: PlainScreen },
   [Routes.trackerAddNoteV3]: { component: PlainScreen },
-  [Routes.recipeAllergenReaction]: { component: PlainScreen },
+  [Routes.recipeAllergenReaction]: {
+    component: lazyScreen(() =>
+      import('@/common/reactions/RecipeAllergenReactionScreen').then((module) => module.RecipeAllergenReactionScreen),
+    ),
+  },
   [Routes.logRecipeAddFoods]: { component: PlainScreen },
   [Routes.reactionsModal]: { component: PlainScreen },
   [Routes.selectDate]: { component: PlainScreen },

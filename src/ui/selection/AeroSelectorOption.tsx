@@ -1,4 +1,3 @@
-import Check from 'lucide-react-native/icons/check'
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark'
 import type { ReactNode } from 'react'
 import { type DimensionValue, Pressable, StyleSheet, View } from 'react-native'
@@ -8,6 +7,7 @@ import { Image } from '../pictures/Image'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
 import { type AeroSelectorVariant, useAeroSelector } from './AeroSelectorProvider'
+import { TickBox } from './TickBox'
 
 const { colors, text } = aeroTheme
 
@@ -28,12 +28,6 @@ interface LookProps extends AeroSelectorOptionProps {
   multiple: boolean
   label: ReactNode
 }
-
-const TickBox = ({ isChosen }: { isChosen: boolean }) => (
-  <View style={[styles.box, isChosen && styles.chosenBox]}>
-    {isChosen && <Check size={16} color={colors.warningTertiary} />}
-  </View>
-)
 
 const BigText = ({ label }: LookProps) => <View style={[styles.text, styles.centred]}>{label}</View>
 
@@ -145,14 +139,4 @@ const styles = StyleSheet.create({
   // Leaves the words their room on a narrow screen.
   picture: { maxWidth: '45%', borderTopLeftRadius: 12, borderBottomLeftRadius: 12 },
   boxAtEnd: { marginRight: 24 },
-  box: {
-    width: 20,
-    height: 20,
-    borderRadius: 4,
-    borderWidth: 2,
-    borderColor: colors.brandPrimary,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  chosenBox: { backgroundColor: colors.brandPrimary },
 })

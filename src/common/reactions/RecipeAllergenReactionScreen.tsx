@@ -1,0 +1,147 @@
+import CircleAlert from 'lucide-react-native/icons/circle-alert'
+import { useEffect, useState } from 'react'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { AllergenPictures, ReportAllergenBottomSheet, RoundPicture } from '@/common/path'
+import { goBack } from '@/core/navigation'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { type TranslationKey, translate, useLanguage } from '@/i18n'
+import { reactionOptionsV3 } from '@/model/reactions'
+import { toggled } from '@/model/toggled'
+import { AeroButton, aeroTheme, Screen, Text, TickBox, useHeader } from '@/ui'
+import { readReactions, writeReactions } from './choice'
+import { type AskedReactions, askedReactions } from './pickReactions'
+import { openSevereReactionArticle } from './severeReaction'
+
+/** Where a parent notes how the baby reacted to a food or a meal. `pickReactions` opens it. */
+export function RecipeAllergenReactionScreen() {
+  const [asked] = useState(askedReactions)
+  useHeader({ titleTx: 'tastara.recipeDetailsScreen.allergenReactionBottomSheet.title', leftIcon: 'back' })
+  useEffect(() => {
+    if (!asked) goBack()
+    return () => asked?.answer()
+  }, [asked])
+  return asked ? <ReactionPicker {...asked} /> : null
+}
+
+function ReactionPicker({ food, allergens = [], reactions, answer }: AskedReactions) {
+  const babyId = useAppSelector(selectActiveBabyId)
+  const [{ chosen, others }, setReactions] = useState(() => readReactions(reactions))
+  const [isReporting, setIsReporting] = useState(false)
+  useLanguage()
+
+  const submit = () => {
+    answer(writeReactions(chosen, others))
+    goBack()
+  }
+
+  return (
+    <Screen safeAreaEdges={['bottom']} contentContainerStyle={styles.page}>
+      <ScrollView contentContainerStyle={styles.body}>
+        {food ? (
+          <RoundPicture uri={food.image?.sizes?.md} name={food.title} />
+        ) : (
+          allergens.length > 0 && <AllergenPictures allergens={allergens} mark="caution" />
+        )}
+        <Warning />
+        <View style={styles.options}>
+          {reactionOptionsV3.map(({ label, value }) => (
+            <ReactionRow
+              key={value}
+              label={label}
+              isChosen={chosen.includes(value)}
+              onPress={() => setReactions({ chosen: toggled(chosen, value), others })}
+            />
+          ))}
+        </View>
+      </ScrollView>
+      <View style={styles.footer}>
+        <AeroButton
+          text={translate('tastara.recipeDetailsScreen.allergenReactionBottomSheet.submit')}
+          disabled={chosen.length === 0}
+          onPress={submit}
+        />
+        {babyId && allergens.length > 0 ? (
+          <Pressable accessibilityRole="button" onPress={() => setIsReporting(true)} style={styles.report}>
+            <CircleAlert size={20} color={colors.errorPrimary} />
+            <Text
+              tx="tastara.recipeDetailsScreen.allergenReactionBottomSheet.markAsAllergy"
+              style={styles.reportText}
+            />
+          </Pressable>
+        ) : null}
+      </View>
+      <ReportAllergenBottomSheet
+        babyId={babyId}
+        allergens={isReporting ? allergens : undefined}
+        picture={food?.image?.sizes?.md}
+        onSuccess={goBack}
+        onCancel={() => setIsReporting(false)}
+      />
+    </Screen>
+  )
+}
+
+const Warning = () => (
+  <Text style={styles.warning}>
+    {`${translate('tastara.reactionScreen.description1Start')} `}
+    <Text
+      tx="tastara.reactionScreen.allergicReaction"
+      onPress={openSevereReactionArticle}
+      style={{ textDecorationLine: 'underline' }}
+    />
+    {translate('tastara.reactionScreen.description1Middle')}
+    <Text tx="tastara.reactionScreen.description1Bold" style={text.bold.base} />
+    {translate('tastara.reactionScreen.description1End')}
+    <Text tx="tastara.reactionScreen.description1EndRed" style={{ color: colors.errorPrimary }} />
+  </Text>
+)
+
+interface ReactionRowProps {
+  label: TranslationKey
+  isChosen: boolean
+  onPress: () => void
+}
+
+const ReactionRow = ({ label, isChosen, onPress }: ReactionRowProps) => (
+  <Pressable
+    accessibilityRole="checkbox"
+    aria-checked={isChosen}
+    onPress={onPress}
+    style={({ pressed }) => [styles.option, isChosen && styles.chosen, pressed && styles.pressed]}
+  >
+    <TickBox isChosen={isChosen} />
+    <Text tx={label} style={styles.label} />
+  </Pressable>
+)
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  body: { gap: 20, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 24 },
+  warning: { ...text.regular.base, color: colors.textLighter },
+  options: { gap: 4 },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: 'transparent',
+  },
+  chosen: { borderColor: colors.warningPrimary, backgroundColor: colors.warningTertiary },
+  pressed: { opacity: 0.8 },
+  label: { ...text.regular.base, flex: 1, color: colors.brandPrimary },
+  footer: {
+    gap: 4,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderTopColor: colors.borderSecondary,
+  },
+  report: { minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  reportText: { ...text.semibold.base, color: colors.errorPrimary },
+})

@@ -1,0 +1,19 @@
+import { type TranslationKey, translate } from '@/i18n'
+import { reactionOptionsV3 } from '@/model/reactions'
+
+/**
+ * Stored reactions as the picker ticks them. It doesn't know those that were noted in the other language or in the older
+ * experience: they stay on the log, in front of what is chosen.
+ */
+export function readReactions(stored: readonly string[] = []): { chosen: TranslationKey[]; others: string[] } {
+  const keys = new Map(reactionOptionsV3.map(({ label, value }) => [translate(label), value]))
+  return {
+    chosen: [...new Set(stored.flatMap((text) => keys.get(text) ?? []))],
+    others: stored.filter((text) => !keys.has(text)),
+  }
+}
+
+export const writeReactions = (chosen: readonly TranslationKey[], others: readonly string[]): string[] => [
+  ...others,
+  ...chosen.map((key) => translate(key)),
+]

@@ -1,0 +1,2 @@
+export { pickReactions, type ReactionRequest } from './pickReactions'
+export { openSevereReactionArticle } from './severeReaction'

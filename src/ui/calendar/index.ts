@@ -1,0 +1,3 @@
+export { Calendar, type CalendarDot, useShownMonth } from './Calendar'
+export { DayPicker } from './DayPicker'
+export { monthAfter } from './months'
