@@ -2,7 +2,8 @@ import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react'
 import { REHYDRATE } from 'redux-persist'
 import type { Language } from '@/i18n'
 import { type FoodCard, type RecipeCard, transformSearchResults } from '@/model/records'
-import { type FoodCollection, type FoodSearchAnswer, searchFoodIndex } from './clients/foodIndex'
+import { keepFoodCards, keepRecipeCards } from './cards'
+import { type FoodCollection, type FoodSearchAnswer, multiSearchFoodIndex, searchFoodIndex } from './clients/foodIndex'
 import { messageOf } from './createRequest'
 import { algoliaUniversalSearch, type UniversalSearchResult } from './explore/contentSearches'
 import { type FoodType, fetchFoodTypes } from './foods/options'
@@ -13,6 +14,7 @@ import {
   apiFetchHighlightedMealsAlgolia,
   apiRecipesFilterAlgolia,
   apiRecipesFilterAlgoliaWithSearchTerm,
+  apiRecipesGetByIdsAlgolia,
   apiRecipesSearchAlgolia,
   type FoundRecipes,
 } from './recipes/requests'
@@ -44,6 +46,11 @@ type FoodsArgument = {
 }
 
 type InLanguage = { locale: Language }
+
+type OfIds = { ids: readonly string[] } & InLanguage
+
+/** The index answers no more foods than this to one question. */
+const MOST_AT_ONCE = 250
 
 const ofTypes = (types?: string | string[]) =>
   types?.length ? { filter_by: typeof types === 'string' ? isOfType(types) : isOfTypes(types) } : {}
@@ -95,6 +102,28 @@ export const cachedSearchApi = createApi({
     }),
     universalSearch: build.query<UniversalSearchResult, { term: string } & InLanguage>({
       queryFn: answering(algoliaUniversalSearch),
+    }),
+    foodsByIds: build.query<FoodCard[], OfIds>({
+      queryFn: async ({ ids, locale }, { dispatch }) =>
+        answering(async () => {
+          const parts = []
+          for (let start = 0; start < ids.length; start += MOST_AT_ONCE) {
+            const filter_by = `id: [${ids.slice(start, start + MOST_AT_ONCE).join(',')}]`
+            parts.push(multiSearchFoodIndex(foodCollection(locale), { q: '*', per_page: MOST_AT_ONCE, filter_by }))
+          }
+          const documents = (await Promise.all(parts)).flatMap(({ hits }) => hits.map(({ document }) => document))
+          const cards = transformSearchResults(documents)
+          dispatch(keepFoodCards({ language: locale, cards }))
+          return cards
+        })(undefined),
+    }),
+    recipesByIds: build.query<RecipeCard[], OfIds>({
+      queryFn: async ({ ids, locale }, { dispatch }) =>
+        answering(async () => {
+          const cards = await apiRecipesGetByIdsAlgolia({ recipeIds: ids, locale })
+          dispatch(keepRecipeCards({ language: locale, cards }))
+          return cards
+        })(undefined),
     }),
     /** Other foods of a type, for the end of a food's page. */
     moreFoods: build.query<FoodCard[], { foodType: string } & InLanguage>({

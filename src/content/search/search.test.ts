@@ -17,7 +17,6 @@ import { selectFoodCard, selectRecipeCard } from './cards'
 import {
   type FoodSearchAnswer,
   type FoodSearchParams,
-  getFoodDocument,
   multiSearchFoodIndex,
   searchFoodIndex,
 } from './clients/foodIndex'
@@ -149,20 +148,22 @@ test('a long list of the Search tab goes on at its own page, filtered or not', a
   expect(found()).toBe(LETTERS.slice(0, 200))
 })
 
-test('a logged food keeps its title after any search, and is asked for once', async () => {
-  jest.mocked(getFoodDocument).mockImplementation(async (_, id) => {
-    if (id === 'withdrawn') throw new Error('There is no such food')
-    return { id, title: id }
-  })
-  await store.dispatch(foodSearch.getAlgoliaFoodsByIds({ objectIDs: ['withdrawn', 'fig'] }))
+test('logged foods and meals are asked for together, and keep their titles after any search', async () => {
+  const { foodsByIds, recipesByIds } = cachedSearchApi.endpoints
+  jest.mocked(multiSearchFoodIndex).mockImplementation(async (_, { filter_by }) => ({
+    hits: /\bfig\b/.test(filter_by ?? '') ? [{ document: { id: 'fig', title: 'Fig' } }] : [],
+    found: 1,
+    page: 1,
+  }))
+  const ids = ['withdrawn', 'fig', ...Array.from({ length: 299 }, (_, number) => `food-${number}`)]
+  await store.dispatch(foodsByIds.initiate({ ids, locale: 'en' }))
   await store.dispatch(foodSearch.handleSearch())
-  await store.dispatch(foodSearch.getAlgoliaFoodsByIds({ objectIDs: ['fig'] }))
-  expect(selectFoodCard('fig')(store.getState())?.title).toBe('fig')
-  expect(getFoodDocument).toHaveBeenCalledTimes(2)
-  expect(ids(shown())).not.toContain('fig')
+  expect(multiSearchFoodIndex).toHaveBeenCalledTimes(2)
+  expect(selectFoodCard('fig')(store.getState())?.title).toBe('Fig')
+  expect(shown().map(({ id }) => id)).not.toContain('fig')
 
   mockIndex.getObjects.mockResolvedValue([null, recipe('soup')])
-  await store.dispatch(recipesSearch.getAlgoliaRecipesByIds({ recipeIds: ['withdrawn', 'soup'] }))
+  await store.dispatch(recipesByIds.initiate({ ids: ['withdrawn', 'soup'], locale: 'en' }))
   expect(selectRecipeCard('soup')(store.getState())?.title).toBe('soup')
 })
 

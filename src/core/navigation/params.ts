@@ -76,6 +76,9 @@ export interface ScreenParams {
   guideDetails: SearchOrigin & { id: string; type: string }
   guideTopicComponent: { id: string }
 
+  /** Without a meal the foods are logged by themselves. */
+  trackerSelectFoodsV3: { mealId: string } | undefined
+
   /** `from` the profile the page stands below no header. */
   progress: { from?: 'profile' } | undefined
   allergensV3: { from?: 'profile' } | undefined

@@ -1,4 +1,4 @@
-type EatenFood = { id: string; title: string }
+import type { EatenFood, MealLog, MealLogs } from '@/model/logs'
 
 export type NewMealLog = {
   recipeId: string
@@ -11,17 +11,6 @@ export type NewMealLog = {
   /** Those of them that carry an allergen. */
   foodReactionsIds?: string[]
 }
-
-export type MealLog = {
-  id: string
-  calendarKey: string
-  ts: number
-  notes: string
-  reactions: string[]
-  customFoodIds: EatenFood[]
-}
-
-export type MealLogs = { recipes: { recipeId: string; logs: MealLog[] }[] }
 
 /** A meal that was just logged. */
 export const findMealLog = (

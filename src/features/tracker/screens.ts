@@ -6,14 +6,46 @@ export const screens = {
   [Routes.favourites]: { component: PlainScreen },
   [Routes.reactions]: { component: PlainScreen },
   [Routes.bookmarks]: { component: PlainScreen },
-  [Routes.trackerSelectDateV3]: { component: PlainScreen },
-  [Routes.trackerSelectFoodsV3]: { component: PlainScreen },
-  [Routes.trackerConfirmFoodsV3]: { component: PlainScreen },
-  [Routes.trackerSelectDateMealV3]: { component: PlainScreen },
-  [Routes.trackerSelectMealsV3]: { component: PlainScreen },
-  [Routes.trackerConfirmMealV3]: { component: PlainScreen },
-  [Routes.trackerSelectDateNoteV3]: { component: PlainScreen },
-  [Routes.trackerAddNoteV3]: { component: PlainScreen },
+  [Routes.trackerSelectDateV3]: {
+    component: lazyScreen(() =>
+      import('./wizards/SelectDateScreen').then((module) => module.TrackerSelectDateScreenV3),
+    ),
+  },
+  [Routes.trackerSelectFoodsV3]: {
+    component: lazyScreen(() =>
+      import('./wizards/TrackerSelectFoodsScreenV3').then((module) => module.TrackerSelectFoodsScreenV3),
+    ),
+  },
+  [Routes.trackerConfirmFoodsV3]: {
+    component: lazyScreen(() =>
+      import('./wizards/TrackerConfirmFoodsScreenV3').then((module) => module.TrackerConfirmFoodsScreenV3),
+    ),
+  },
+  [Routes.trackerSelectDateMealV3]: {
+    component: lazyScreen(() =>
+      import('./wizards/SelectDateScreen').then((module) => module.TrackerSelectDateMealScreenV3),
+    ),
+  },
+  [Routes.trackerSelectMealsV3]: {
+    component: lazyScreen(() =>
+      import('./wizards/TrackerSelectMealsScreenV3').then((module) => module.TrackerSelectMealsScreenV3),
+    ),
+  },
+  [Routes.trackerConfirmMealV3]: {
+    component: lazyScreen(() =>
+      import('./wizards/TrackerConfirmMealScreenV3').then((module) => module.TrackerConfirmMealScreenV3),
+    ),
+  },
+  [Routes.trackerSelectDateNoteV3]: {
+    component: lazyScreen(() =>
+      import('./wizards/SelectDateScreen').then((module) => module.TrackerSelectDateNoteScreenV3),
+    ),
+  },
+  [Routes.trackerAddNoteV3]: {
+    component: lazyScreen(() =>
+      import('./wizards/TrackerAddNoteScreenV3').then((module) => module.TrackerAddNoteScreenV3),
+    ),
+  },
   [Routes.recipeAllergenReaction]: {
     component: lazyScreen(() =>
       import('@/common/reactions/RecipeAllergenReactionScreen').then((module) => module.RecipeAllergenReactionScreen),

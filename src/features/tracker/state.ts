@@ -1,36 +1,27 @@
-import { createSlice } from '@reduxjs/toolkit'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { getCalendarKey } from '@/model/days'
 import { trackerAnalyticsMiddleware } from './trackerAnalytics'
+import { trackerFoodLogReducer } from './wizards/foodLog'
+import { trackerMealLogReducer } from './wizards/mealLog'
+import { trackerNoteLogReducer } from './wizards/noteLog'
 
 const tracker = createSlice({
   name: 'tracker',
-  initialState: () => ({
-    calendarKey: getCalendarKey(),
-    lastCreatedLogId: null as string | null,
-    isFetching: false,
-    errors: null as unknown,
-    noteLogs: [] as unknown[],
-  }),
-  reducers: {},
-}).reducer
+  /** The day that the tracker shows. */
+  initialState: () => ({ calendarKey: getCalendarKey() }),
+  reducers: {
+    setCalendarKey: (state, { payload }: PayloadAction<string>) => {
+      state.calendarKey = payload
+    },
+  },
+})
 
-const trackerFoodLog = createSlice({
-  name: 'trackerFoodLog',
-  initialState: { selectedDate: null as Date | null, selectedFoods: [] as unknown[] },
-  reducers: {},
-}).reducer
+export const { setCalendarKey } = tracker.actions
 
-const trackerMealLog = createSlice({
-  name: 'trackerMealLog',
-  initialState: { selectedDate: null as Date | null, selectedMeals: [] as unknown[] },
-  reducers: {},
-}).reducer
-
-const trackerNoteLog = createSlice({
-  name: 'trackerNoteLog',
-  initialState: { selectedDate: null as Date | null, notes: [] as unknown[] },
-  reducers: {},
-}).reducer
-
-export const reducers = { tracker, trackerFoodLog, trackerMealLog, trackerNoteLog }
+export const reducers = {
+  tracker: tracker.reducer,
+  trackerFoodLog: trackerFoodLogReducer,
+  trackerMealLog: trackerMealLogReducer,
+  trackerNoteLog: trackerNoteLogReducer,
+}
 export const middleware = [trackerAnalyticsMiddleware]

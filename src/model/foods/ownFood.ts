@@ -4,6 +4,9 @@ import { OTHER_FOOD_ID_CONTENTFUL } from './otherFood'
 /** A food that the parent typed in is no food of the database, whatever its card says. */
 export type OpenedFood = KnownFood & { isCustom?: boolean }
 
+/** A food that was picked to be logged or added to a meal. */
+export type PickedFood = OpenedFood & { title: string }
+
 const OWN = 'custom-'
 
 /** A card for each title that a parent typed in. Its id says the title too: the page's address is enough to open it. */

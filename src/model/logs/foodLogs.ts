@@ -68,14 +68,3 @@ export function readFoodLogs(foods: readonly TrackedFood[]): readonly FoodLog[] 
   readBefore.set(foods, logs)
   return logs
 }
-
-/** Food logs, meal logs or notes by their day. */
-export function sortIntoDays<Log extends { calendarKey: string }>(logs: readonly Log[]): ReadonlyMap<string, Log[]> {
-  const days = new Map<string, Log[]>()
-  for (const log of logs) {
-    const day = days.get(log.calendarKey)
-    if (day) day.push(log)
-    else days.set(log.calendarKey, [log])
-  }
-  return days
-}

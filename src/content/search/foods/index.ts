@@ -1,6 +1,6 @@
 import { foodList } from './list'
 
 export const { handleSearch, loadMore, askAgain, setFound, resetSearch, selectList, selectSearch } = foodList
-export { getAlgoliaFoodById, getAlgoliaFoodsByIds } from './byId'
+export { getAlgoliaFoodById } from './byId'
 export * from './selectors'
 export { setSearchTerm, setSelectedTabForFoodId, setShowSuggestions } from './slice'

@@ -1,4 +1,3 @@
 import { recipeList } from './list'
 
 export const { handleSearch, askAgain, setFound, resetSearch, selectList, selectSearch } = recipeList
-export { getAlgoliaRecipesByIds } from './byId'

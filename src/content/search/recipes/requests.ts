@@ -36,17 +36,13 @@ export function apiRecipesFilterAlgoliaWithSearchTerm({ query, ...language }: { 
   return search(parsed.searchTerm ?? '', parsed, language)
 }
 
-/** Recipes that were withdrawn are left out; without an answer there are none. */
+/** Recipes that were withdrawn are left out. */
 export async function apiRecipesGetByIdsAlgolia({
   recipeIds,
   locale,
 }: { recipeIds: readonly string[] } & InLanguage): Promise<RecipeCard[]> {
-  try {
-    const records = await getAlgoliaRecipesIndex(undefined, locale).getObjects<RecipeHit>(recipeIds)
-    return transformRecipesSearchResults(records.filter((record) => record !== null))
-  } catch {
-    return []
-  }
+  const records = await getAlgoliaRecipesIndex(undefined, locale).getObjects<RecipeHit>(recipeIds)
+  return transformRecipesSearchResults(records.filter((record) => record !== null))
 }
 
 /** Four chosen recipes, in the order of the index. */

@@ -1,0 +1,105 @@
+import { useCallback, useMemo } from 'react'
+import { AllergiesNotKnown, useBabyAllergies } from '@/common/babies'
+import { foodSearch } from '@/content'
+import { dataOf } from '@/core/rest'
+import { translate } from '@/i18n'
+import { isFoodAllergen, isMarkedAllergic } from '@/model/allergens'
+import { OTHER_FOOD_ID_CONTENTFUL, ownFood, type PickedFood } from '@/model/foods'
+import type { FoodCard } from '@/model/records'
+import { AeroStatusBadgeComponent } from '@/ui'
+import { OwnFoodRow } from './OwnFoodRow'
+import { PickerPage } from './PickerPage'
+import { PickerRow } from './PickerRow'
+import { usePickedSearch } from './usePickedSearch'
+
+interface FoodPickerProps {
+  title: string
+  placeholder: string
+  /** Of the field for a food that the database doesn't hold. */
+  ownFoodPlaceholder: string
+  button: string
+  /** What the list marks: every allergen, or only what the baby reacts to. */
+  marks: 'allergen' | 'babyAllergic'
+  /** In the order chosen. Each food that the parent typed in has an id of its own: see `ownFood`. */
+  chosen: readonly PickedFood[]
+  /** Has to stay the same while the parent types. */
+  onChange: (chosen: PickedFood[]) => void
+  onConfirm: () => void
+  /** Goes back when absent. */
+  onBack?: () => void
+}
+
+/** Picks foods to log, or to add to a meal. */
+export function FoodPicker(props: FoodPickerProps) {
+  const { marks, chosen, onChange, onConfirm, onBack } = props
+  const search = usePickedSearch(foodSearch)
+  const allergies = useBabyAllergies()
+  const reactsTo = dataOf(allergies)
+  const { list, isBlank } = search
+
+  const found = useMemo(
+    () =>
+      list.state === 'known' ? list.data.results.filter(({ id }) => id !== OTHER_FOOD_ID_CONTENTFUL).map(toPicked) : [],
+    [list],
+  )
+  const foods = useMemo(
+    () => (isBlank ? [...chosen.filter(({ isCustom }) => isCustom).reverse(), ...found] : found),
+    [isBlank, chosen, found],
+  )
+
+  const renderRow = useCallback(
+    ({ item: food }: { item: PickedFood }) => {
+      const others = chosen.filter(({ id }) => id !== food.id)
+      const isChosen = others.length < chosen.length
+      const isMarked =
+        marks === 'allergen' ? isFoodAllergen(food.attributes?.allergens) : isMarkedAllergic(food, reactsTo)
+      return (
+        <PickerRow
+          title={food.title}
+          picture={food.image?.sizes?.md}
+          badge={isMarked ? <AeroStatusBadgeComponent status={marks} size="sm" withText /> : null}
+          isChosen={isChosen}
+          onToggle={() => onChange(isChosen ? others : [...chosen, food])}
+        />
+      )
+    },
+    [chosen, onChange, marks, reactsTo],
+  )
+
+  return (
+    <PickerPage
+      title={props.title}
+      placeholder={props.placeholder}
+      label={translate('tastara.tracker.foods')}
+      button={props.button}
+      notSearched={translate('search.notSearched')}
+      search={search}
+      items={foods}
+      renderItem={renderRow}
+      above={
+        <>
+          {(isBlank || foods.length === 0) && (
+            <OwnFoodRow
+              placeholder={props.ownFoodPlaceholder}
+              onAdd={(title) => {
+                const food = ownFood(title)
+                if (chosen.every(({ id }) => id !== food.id)) onChange([...chosen, food])
+              }}
+            />
+          )}
+          {marks === 'babyAllergic' && <AllergiesNotKnown allergies={allergies} />}
+        </>
+      }
+      canConfirm={chosen.length > 0}
+      onConfirm={onConfirm}
+      onBack={onBack}
+    />
+  )
+}
+
+const toPicked = ({ id, title, image, attributes: { allergens } }: FoodCard): PickedFood => ({
+  id,
+  title,
+  image,
+  attributes: { allergens },
+})

@@ -1,0 +1,83 @@
+import Pencil from 'lucide-react-native/icons/pencil'
+import { useState } from 'react'
+import { Pressable, StyleSheet, TextInput } from 'react-native'
+import { useLanguage } from '@/i18n'
+import { aeroTheme, Text, TickBox } from '@/ui'
+import { TickButton } from './PickerRow'
+
+interface OwnFoodRowProps {
+  placeholder: string
+  onAdd: (title: string) => void
+}
+
+/** For what the food database doesn't hold: a line that turns into a field. */
+export function OwnFoodRow({ placeholder, onAdd }: OwnFoodRowProps) {
+  const [text, setText] = useState<string>()
+  useLanguage()
+
+  if (text === undefined) {
+    return (
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => setText('')}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <Pencil size={20} color={colors.brandPrimary} />
+        <Text text={placeholder} style={styles.prompt} />
+        <TickBox isChosen={false} />
+      </Pressable>
+    )
+  }
+
+  const title = text.trim()
+  const add = () => {
+    if (title) onAdd(title)
+    setText(undefined)
+  }
+  return (
+    <Pressable style={[styles.row, styles.open]}>
+      <Pencil size={20} color={colors.brandPrimary} />
+      <TextInput
+        autoFocus
+        aria-label={placeholder}
+        maxFontSizeMultiplier={1.3}
+        placeholder={placeholder}
+        placeholderTextColor={colors.textLighter}
+        returnKeyType="done"
+        value={text}
+        onChangeText={setText}
+        onSubmitEditing={add}
+        style={styles.input}
+      />
+      <TickButton title={title || placeholder} isChosen={false} isDisabled={!title} onPress={add} />
+    </Pressable>
+  )
+}
+
+const { colors, text: type } = aeroTheme
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: colors.borderSecondary,
+    backgroundColor: colors.backgroundSecondary,
+  },
+  open: { borderColor: colors.actionPrimary, backgroundColor: colors.backgroundPrimary },
+  pressed: { opacity: 0.7 },
+  prompt: { ...type.regular.base, flex: 1, color: colors.textLighter },
+  input: {
+    ...type.regular.base,
+    flex: 1,
+    minWidth: 0,
+    height: 48,
+    padding: 0,
+    color: colors.brandPrimary,
+    outlineWidth: 0,
+  },
+})

@@ -1,0 +1,92 @@
+import type { ReactElement, ReactNode } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { useLanguage } from '@/i18n'
+import { AeroButton, AeroSearchBar, aeroTheme, Loading, LoadingFailed, RetryStrip, Screen, Text, useHeader } from '@/ui'
+import type { usePickedSearch } from './usePickedSearch'
+
+interface PickerPageProps<Item extends { id: string }> {
+  title: string
+  placeholder: string
+  label: string
+  button: string
+  /** Says that the list is that of the search before. */
+  notSearched: string
+  search: ReturnType<typeof usePickedSearch>
+  /** In the order shown; those that the parent typed in stay there whatever became of the search. */
+  items: readonly Item[]
+  /** Draws the rows again only when it is another function. */
+  renderItem: (row: { item: Item }) => ReactElement
+  /** Between the search field and the list. */
+  above?: ReactNode
+  canConfirm: boolean
+  isConfirming?: boolean
+  onConfirm: () => void
+  /** Goes back when absent. */
+  onBack?: () => void
+}
+
+/** A page on which a parent searches and ticks what was eaten. */
+export function PickerPage<Item extends { id: string }>(props: PickerPageProps<Item>) {
+  const { title, search, items, renderItem, above, canConfirm, isConfirming, onConfirm, onBack } = props
+  const { text, setText, list } = search
+  useLanguage()
+  useHeader({ title, leftIcon: 'back', onLeftPress: onBack })
+  const newer = list.state === 'known' ? list.newer : undefined
+
+  return (
+    <Screen safeAreaEdges={['bottom']} contentContainerStyle={styles.page}>
+      <View style={styles.top}>
+        <AeroSearchBar searchValue={text} onTextChange={setText} placeholder={props.placeholder} />
+        {above}
+        <Text accessibilityRole="header" text={props.label} style={styles.label} />
+      </View>
+      {newer === 'failed' && <RetryStrip text={props.notSearched} onRetry={list.retry} />}
+      <FlatList
+        data={items}
+        keyExtractor={({ id }) => id}
+        renderItem={renderItem}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+        ListFooterComponent={<Rest list={list} isEmpty={items.length === 0} />}
+        style={newer === 'loading' ? styles.waiting : styles.fill}
+      />
+      <View style={styles.footer}>
+        <AeroButton text={props.button} disabled={!canConfirm} loading={isConfirming} onPress={onConfirm} />
+      </View>
+    </Screen>
+  )
+}
+
+type Searched = ReturnType<typeof usePickedSearch>['list']
+
+const Rest = ({ list, isEmpty }: { list: Searched; isEmpty: boolean }) => {
+  if (list.state === 'failed') return <LoadingFailed onRetry={list.retry} />
+  if (list.state === 'loading' || (isEmpty && list.newer === 'loading')) {
+    return (
+      <View style={styles.loading}>
+        <Loading size="large" />
+      </View>
+    )
+  }
+  return isEmpty ? <Text accessibilityRole="alert" tx="tastara.tracker.noResults" style={styles.nothing} /> : null
+}
+
+const { colors, text: type } = aeroTheme
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  top: { paddingHorizontal: 20, paddingTop: 8 },
+  label: { ...type.semibold.lg, marginTop: 12, marginBottom: 4, color: colors.brandPrimary },
+  fill: { flex: 1 },
+  waiting: { flex: 1, opacity: 0.5 },
+  list: { paddingHorizontal: 20, paddingBottom: 24 },
+  loading: { paddingVertical: 48 },
+  nothing: { ...type.regular.base, paddingVertical: 48, textAlign: 'center', color: colors.textLighter },
+  footer: {
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderTopColor: colors.borderSecondary,
+  },
+})

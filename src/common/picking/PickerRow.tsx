@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { aeroTheme, foodDrawings, Image, Text, TickBox } from '@/ui'
+
+const { colors, text } = aeroTheme
+
+interface ThumbnailProps {
+  /** The picture's address; without one a carrot stands there. */
+  uri?: string
+  shape?: 'round' | 'square'
+}
+
+/** A food or a meal as small as rows show it. */
+export const Thumbnail = ({ uri, shape = 'round' }: ThumbnailProps) => (
+  <View aria-hidden style={[styles.picture, shape === 'square' && styles.square]}>
+    {uri ? (
+      <Image uri={uri} recyclingKey={uri} style={StyleSheet.absoluteFill} />
+    ) : (
+      <foodDrawings.carrot width={22} height={22} color={colors.brandPrimary} />
+    )}
+  </View>
+)
+
+interface TickButtonProps {
+  title: string
+  isChosen: boolean
+  isDisabled?: boolean
+  onPress: () => void
+}
+
+export const TickButton = ({ title, isChosen, isDisabled = false, onPress }: TickButtonProps) => (
+  <Pressable
+    accessibilityRole="checkbox"
+    aria-label={title}
+    aria-checked={isChosen}
+    aria-disabled={isDisabled}
+    disabled={isDisabled}
+    onPress={onPress}
+    style={({ pressed }) => [styles.tick, (pressed || isDisabled) && styles.pale]}
+  >
+    <TickBox isChosen={isChosen} />
+  </Pressable>
+)
+
+interface PickerRowProps {
+  title: string
+  picture?: string
+  shape?: ThumbnailProps['shape']
+  badge?: ReactNode
+  isChosen: boolean
+  onToggle: () => void
+}
+
+/** Only its tick box takes a press: a list is scrolled with the thumb, and nothing is to be ticked by that. */
+export const PickerRow = ({ title, picture, shape, badge, isChosen, onToggle }: PickerRowProps) => (
+  <View style={styles.row}>
+    <Thumbnail uri={picture} shape={shape} />
+    <Text aria-hidden numberOfLines={1} text={title} style={styles.title} />
+    {badge}
+    <TickButton title={title} isChosen={isChosen} onPress={onToggle} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 64,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.borderSecondary,
+  },
+  picture: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.backgroundTertiary,
+    overflow: 'hidden',
+  },
+  square: { borderRadius: 10 },
+  title: { ...text.regular.base, flex: 1, color: colors.brandPrimary },
+  tick: { width: 48, height: 48, marginRight: -14, alignItems: 'center', justifyContent: 'center' },
+  pale: { opacity: 0.5 },
+})

@@ -1,0 +1,62 @@
+import CalendarDays from 'lucide-react-native/icons/calendar-days'
+import { useState } from 'react'
+import { Pressable, StyleSheet } from 'react-native'
+import { translate, useLanguage } from '@/i18n'
+import { dateOfCalendarKey, getCalendarKey } from '@/model/days'
+import { DatePicker } from '@/platform'
+import { aeroTheme, Text } from '@/ui'
+import { englishDate } from '../englishDates'
+
+interface DatePillProps {
+  /** Today when none is chosen. */
+  calendarKey: string | null
+  onChange: (calendarKey: string) => void
+}
+
+/** The day for which a wizard saves. */
+export function DatePill({ calendarKey, onChange }: DatePillProps) {
+  const [isPicking, setIsPicking] = useState(false)
+  const language = useLanguage()
+  const day = calendarKey ?? getCalendarKey()
+  return (
+    <>
+      <Pressable
+        accessibilityRole="button"
+        aria-label={`${translate('tastara.tracker.chooseADay')}: ${englishDate(day)}`}
+        onPress={() => setIsPicking(true)}
+        style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
+      >
+        <CalendarDays size={18} color={colors.brandPrimary} />
+        <Text text={englishDate(day)} style={styles.text} />
+      </Pressable>
+      <DatePicker
+        isOpen={isPicking}
+        value={dateOfCalendarKey(day)}
+        locale={language === 'es' ? 'es-ES' : 'en-US'}
+        title={translate('tastara.tracker.chooseADay')}
+        doneLabel={translate('common.confirm')}
+        cancelLabel={translate('common.cancel')}
+        onChange={(date) => onChange(getCalendarKey(date))}
+        onClose={() => setIsPicking(false)}
+      />
+    </>
+  )
+}
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  pill: {
+    alignSelf: 'flex-start',
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 22,
+    borderColor: colors.borderPrimary,
+  },
+  pressed: { opacity: 0.6 },
+  text: { ...text.semibold.base, color: colors.brandPrimary },
+})

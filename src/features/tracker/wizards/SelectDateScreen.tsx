@@ -1,0 +1,68 @@
+import type { ActionCreatorWithPayload } from '@reduxjs/toolkit'
+import { differenceInDays } from 'date-fns/differenceInDays'
+import { startOfDay } from 'date-fns/startOfDay'
+import { useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { navigate, Routes } from '@/core/navigation'
+import { trackPostHog } from '@/core/reports'
+import { useAppDispatch } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import { dateOfCalendarKey, getCalendarKey } from '@/model/days'
+import { AeroButton, DayPicker, Screen, useHeader } from '@/ui'
+import { englishWeekday } from '../englishDates'
+import { initializeTrackerFoodLog } from './foodLog'
+import { initializeTrackerMealLog } from './mealLog'
+import { initializeTrackerNoteLog } from './noteLog'
+
+/** Whole days from the beginning of today in UTC, which is how analytics has always counted them. */
+export const daysFromToday = (calendarKey: string, now = new Date()): number =>
+  differenceInDays(
+    startOfDay(dateOfCalendarKey(calendarKey)),
+    new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth(), now.getUTCDate())),
+  )
+
+interface SelectDateProps {
+  begin: ActionCreatorWithPayload<string>
+  next: typeof Routes.trackerSelectFoodsV3 | typeof Routes.trackerSelectMealsV3 | typeof Routes.trackerAddNoteV3
+}
+
+/** The first step of each wizard: the day for which something is logged. */
+function SelectDate({ begin, next }: SelectDateProps) {
+  const dispatch = useAppDispatch()
+  const [day, setDay] = useState(() => getCalendarKey())
+  useHeader({ titleTx: 'tastara.tracker.chooseADay', leftIcon: 'back' })
+  useLanguage()
+
+  const choose = () => {
+    trackPostHog('tracker_day_selected', { dayOfWeek: englishWeekday(day), daysFromToday: daysFromToday(day) })
+    dispatch(begin(day))
+    navigate(next)
+  }
+
+  return (
+    <Screen safeAreaEdges={['bottom']} contentContainerStyle={styles.page}>
+      <ScrollView contentContainerStyle={styles.body}>
+        <DayPicker day={day} onDayPress={setDay} />
+      </ScrollView>
+      <View style={styles.footer}>
+        <AeroButton text={translate('tastara.tracker.chooseDay')} onPress={choose} />
+      </View>
+    </Screen>
+  )
+}
+
+export const TrackerSelectDateScreenV3 = () => (
+  <SelectDate begin={initializeTrackerFoodLog} next={Routes.trackerSelectFoodsV3} />
+)
+export const TrackerSelectDateMealScreenV3 = () => (
+  <SelectDate begin={initializeTrackerMealLog} next={Routes.trackerSelectMealsV3} />
+)
+export const TrackerSelectDateNoteScreenV3 = () => (
+  <SelectDate begin={initializeTrackerNoteLog} next={Routes.trackerAddNoteV3} />
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  body: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 24 },
+  footer: { paddingHorizontal: 20, paddingVertical: 12 },
+})

@@ -1,0 +1,175 @@
+import Carrot from 'lucide-react-native/icons/carrot'
+import ChevronDown from 'lucide-react-native/icons/chevron-down'
+import ChevronUp from 'lucide-react-native/icons/chevron-up'
+import CookingPot from 'lucide-react-native/icons/cooking-pot'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { TickButton } from '@/common/picking'
+import { pickReactions } from '@/common/reactions'
+import { goBack, navigate, openTracker, Routes } from '@/core/navigation'
+import { trackPostHog } from '@/core/reports'
+import { type NewMealLog, useLogCustomizedRecipeMutation } from '@/core/rest'
+import { selectActiveBabyId, store, useAppDispatch, useAppSelector } from '@/core/store'
+import { allergensToReport, possibleAllergensIn } from '@/model/allergens'
+import { type PickedFood, storedIdOf } from '@/model/foods'
+import { alert } from '@/platform'
+import { aeroTheme, Text, useBusy } from '@/ui'
+import { DatePill } from './DatePill'
+import { momentOf } from './day'
+import {
+  eatenFoods,
+  foodsOfMeal,
+  resetTrackerMealLog,
+  setTrackerMealNotes,
+  setTrackerMealReactions,
+  setTrackerMealSavingTs,
+  setTrackerMealSelectedDate,
+  setTrackerSelectedMeals,
+  type TrackerSelectedMeal,
+  toggleTrackerMealExpansion,
+  toggleTrackerMealFood,
+} from './mealLog'
+import { AddRow, EatenCard, Remarks, SectionTitle } from './rows'
+import { WizardPage } from './WizardPage'
+
+type Log = ReturnType<typeof store.getState>['trackerMealLog']
+
+const hasAllergen = (food: PickedFood) => possibleAllergensIn(food).length > 0
+
+function toLog(log: Log, meal: TrackerSelectedMeal): NewMealLog {
+  const eaten = eatenFoods(log, meal)
+  const reactions = log.reactionsByMeal[meal.id]
+  const withAllergens = eaten.filter(hasAllergen)
+  return {
+    recipeId: meal.id,
+    ...momentOf(log),
+    notes: log.notesByMeal[meal.id] || undefined,
+    reactions: reactions?.length ? reactions : undefined,
+    customFoodIds: eaten.map((food) => ({ id: storedIdOf(food), title: food.title })),
+    foodReactionsIds: withAllergens.length > 0 ? withAllergens.map(({ id }) => id) : undefined,
+  }
+}
+
+/** What was eaten of each meal and how it went, before all are saved. */
+export function TrackerConfirmMealScreenV3() {
+  const dispatch = useAppDispatch()
+  const babyId = useAppSelector(selectActiveBabyId)
+  const log = useAppSelector(({ trackerMealLog }) => trackerMealLog)
+  const { selectedMeals: meals, calendarKey } = log
+  const [logMeal] = useLogCustomizedRecipeMutation()
+  const asksForReactions = meals.some((meal) => foodsOfMeal(log, meal).some(hasAllergen))
+
+  const remove = ({ id }: TrackerSelectedMeal) => {
+    const others = meals.filter((meal) => meal.id !== id)
+    dispatch(setTrackerSelectedMeals(others))
+    if (others.length === 0) goBack()
+  }
+
+  const addReactions = async (meal: TrackerSelectedMeal) => {
+    const reactions = await pickReactions({
+      allergens: [...new Set(eatenFoods(log, meal).flatMap(allergensToReport))],
+      reactions: log.reactionsByMeal[meal.id],
+    })
+    if (reactions) dispatch(setTrackerMealReactions({ mealId: meal.id, reactions }))
+  }
+
+  const [isSaving, save] = useBusy(async () => {
+    if (!babyId || meals.length === 0 || meals.some((meal) => eatenFoods(log, meal).length === 0)) {
+      return alert({ title: 'Error', message: 'Please ensure you have selected meals and foods' })
+    }
+    trackPostHog('tracker_meals_added', {
+      meals: meals.map(({ title }) => title),
+      foods: meals.flatMap(({ foods }) => foods.map(({ title }) => title)),
+      reactions: meals.flatMap(({ id, title }) =>
+        (log.reactionsByMeal[id] ?? []).map((reaction) => `${title}:${reaction}`),
+      ),
+    })
+    dispatch(setTrackerMealSavingTs(momentOf(log).ts))
+    const saving = store.getState().trackerMealLog
+    const answers = await Promise.all(
+      meals.map(async (meal) => ({ meal, ...(await logMeal({ babyId, ...toLog(saving, meal) })) })),
+    )
+    const failed = answers.filter(({ error }) => error)
+    if (failed.length > 0) {
+      // What is stored leaves the wizard, so that another try sends only the rest.
+      dispatch(setTrackerSelectedMeals(failed.map(({ meal }) => meal)))
+      return alert({ title: 'Error', message: 'Failed to log meals. Please try again.' })
+    }
+    dispatch(resetTrackerMealLog())
+    openTracker()
+  })
+
+  return (
+    <WizardPage isSaving={isSaving} onSave={save}>
+      <DatePill calendarKey={calendarKey} onChange={(day) => dispatch(setTrackerMealSelectedDate(day))} />
+      <SectionTitle Icon={CookingPot} tx="tastara.tracker.meals" />
+      {meals.map((meal) => (
+        <EatenCard
+          key={meal.id}
+          title={meal.title}
+          picture={meal.image?.sizes.md}
+          shape="square"
+          onRemove={() => remove(meal)}
+        >
+          <MealsFoods meal={meal} log={log} />
+          <Remarks
+            onAddReactions={asksForReactions ? () => addReactions(meal) : undefined}
+            reactions={log.reactionsByMeal[meal.id]}
+            onReactions={(reactions) => dispatch(setTrackerMealReactions({ mealId: meal.id, reactions }))}
+            notes={log.notesByMeal[meal.id]}
+            onNotes={(notes) => dispatch(setTrackerMealNotes({ mealId: meal.id, notes }))}
+          />
+        </EatenCard>
+      ))}
+      <AddRow tx="tastara.tracker.addMeal" onPress={() => navigate(Routes.trackerSelectMealsV3)} />
+    </WizardPage>
+  )
+}
+
+/** Closed until the parent wants to say that the baby left something. */
+function MealsFoods({ meal, log }: { meal: TrackerSelectedMeal; log: Log }) {
+  const dispatch = useAppDispatch()
+  const isOpen = log.expandedMealIds.includes(meal.id)
+  const Chevron = isOpen ? ChevronUp : ChevronDown
+  return (
+    <View>
+      <Pressable
+        accessibilityRole="button"
+        aria-expanded={isOpen}
+        onPress={() => dispatch(toggleTrackerMealExpansion(meal.id))}
+        style={styles.head}
+      >
+        <Carrot size={20} color={colors.textLighter} />
+        <Text tx="tastara.tracker.mealsFoods" style={styles.title} />
+        <Chevron size={20} color={colors.brandPrimary} />
+      </Pressable>
+      {isOpen && (
+        <View style={styles.foods}>
+          {foodsOfMeal(log, meal).map(({ id, title }) => (
+            <View key={id} style={styles.food}>
+              <Text aria-hidden numberOfLines={1} text={title} style={styles.foodTitle} />
+              <TickButton
+                title={title}
+                isChosen={log.selectedFoodIdsByMeal[meal.id]?.includes(id) ?? false}
+                onPress={() => dispatch(toggleTrackerMealFood({ mealId: meal.id, foodId: id }))}
+              />
+            </View>
+          ))}
+          <AddRow
+            tx="tastara.recipeDetailsScreen.logRecipe.addOtherFood"
+            onPress={() => navigate(Routes.trackerSelectFoodsV3, { mealId: meal.id })}
+          />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { ...text.semibold.base, flex: 1, color: colors.brandPrimary },
+  foods: { paddingLeft: 30 },
+  food: { flexDirection: 'row', alignItems: 'center' },
+  foodTitle: { ...text.regular.base, flex: 1, color: colors.brandPrimary },
+})

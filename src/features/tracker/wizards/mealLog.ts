@@ -1,0 +1,104 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { PickedFood } from '@/model/foods'
+import type { SizedImage } from '@/model/records'
+import { toggled } from '@/model/toggled'
+import { type ChosenDay, dayOf, noDay } from './day'
+
+export type TrackerSelectedMeal = {
+  id: string
+  title: string
+  image?: Pick<SizedImage, 'sizes'>
+  /** Of the recipe. */
+  foods: PickedFood[]
+}
+
+type OfMeal<Value> = { [mealId: string]: Value | undefined }
+
+type MealLog = ChosenDay & {
+  selectedMeals: TrackerSelectedMeal[]
+  /** What the parent added to the recipe. */
+  additionalFoodsByMeal: OfMeal<PickedFood[]>
+  /** What was eaten, of the recipe and beyond. */
+  selectedFoodIdsByMeal: OfMeal<string[]>
+  expandedMealIds: string[]
+  notesByMeal: OfMeal<string>
+  reactionsByMeal: OfMeal<string[]>
+}
+
+const initialState: MealLog = {
+  ...noDay,
+  selectedMeals: [],
+  additionalFoodsByMeal: {},
+  selectedFoodIdsByMeal: {},
+  expandedMealIds: [],
+  notesByMeal: {},
+  reactionsByMeal: {},
+}
+
+const withoutRepeats = (foods: readonly PickedFood[]) => [...new Map(foods.map((food) => [food.id, food])).values()]
+
+/** The recipe's foods, then those that were added. */
+export const foodsOfMeal = ({ additionalFoodsByMeal }: MealLog, { id, foods }: TrackerSelectedMeal): PickedFood[] =>
+  withoutRepeats([...foods, ...(additionalFoodsByMeal[id] ?? [])])
+
+export const eatenFoods = (state: MealLog, meal: TrackerSelectedMeal): PickedFood[] =>
+  foodsOfMeal(state, meal).filter(({ id }) => state.selectedFoodIdsByMeal[meal.id]?.includes(id))
+
+/** The meals that a parent is logging. */
+const trackerMealLog = createSlice({
+  name: 'trackerMealLog',
+  initialState,
+  reducers: {
+    initializeTrackerMealLog: (_, { payload }: PayloadAction<string>) => ({ ...initialState, ...dayOf(payload) }),
+    setTrackerMealSelectedDate: (state, { payload }: PayloadAction<string>) => ({ ...state, ...dayOf(payload) }),
+    setTrackerMealSavingTs: (state, { payload }: PayloadAction<number>) => {
+      state.ts = payload
+    },
+    /** All foods of a new meal count as eaten; what was said of a meal that was there before stays. */
+    setTrackerSelectedMeals: (state, { payload: meals }: PayloadAction<TrackerSelectedMeal[]>) => {
+      const before = state.selectedFoodIdsByMeal
+      state.selectedMeals = meals
+      state.selectedFoodIdsByMeal = Object.fromEntries(
+        meals.map(({ id, foods }) => [id, before[id] ?? foods.map((food) => food.id)]),
+      )
+    },
+    /** Foods chosen for a meal: those that it lacks are added, those not chosen stay listed without a tick. */
+    setTrackerMealFoods: (state, { payload }: PayloadAction<{ mealId: string; foods: PickedFood[] }>) => {
+      const { mealId, foods } = payload
+      const meal = state.selectedMeals.find(({ id }) => id === mealId)
+      if (!meal) return
+      const ofRecipe = new Set(meal.foods.map(({ id }) => id))
+      const more = foods.filter(({ id }) => !ofRecipe.has(id))
+      state.additionalFoodsByMeal[mealId] = withoutRepeats([...(state.additionalFoodsByMeal[mealId] ?? []), ...more])
+      state.selectedFoodIdsByMeal[mealId] = foods.map(({ id }) => id)
+    },
+    toggleTrackerMealFood: (state, { payload }: PayloadAction<{ mealId: string; foodId: string }>) => {
+      const { mealId, foodId } = payload
+      state.selectedFoodIdsByMeal[mealId] = toggled(state.selectedFoodIdsByMeal[mealId] ?? [], foodId)
+    },
+    setTrackerMealNotes: (state, { payload }: PayloadAction<{ mealId: string; notes: string }>) => {
+      state.notesByMeal[payload.mealId] = payload.notes
+    },
+    setTrackerMealReactions: (state, { payload }: PayloadAction<{ mealId: string; reactions: string[] }>) => {
+      state.reactionsByMeal[payload.mealId] = payload.reactions
+    },
+    toggleTrackerMealExpansion: (state, { payload }: PayloadAction<string>) => {
+      state.expandedMealIds = toggled(state.expandedMealIds, payload)
+    },
+    resetTrackerMealLog: () => initialState,
+  },
+})
+
+export const trackerMealLogReducer = trackerMealLog.reducer
+export const {
+  initializeTrackerMealLog,
+  setTrackerMealSelectedDate,
+  setTrackerMealSavingTs,
+  setTrackerSelectedMeals,
+  setTrackerMealFoods,
+  toggleTrackerMealFood,
+  setTrackerMealNotes,
+  setTrackerMealReactions,
+  toggleTrackerMealExpansion,
+  resetTrackerMealLog,
+} = trackerMealLog.actions
