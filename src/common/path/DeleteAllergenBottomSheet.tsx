@@ -1,13 +1,12 @@
-import CircleAlert from 'lucide-react-native/icons/circle-alert'
 import { useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
-import { useGetBabyQuery } from '@/core/rest'
-import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { StyleSheet, View } from 'react-native'
+import { useBabyName } from '@/common/babies'
 import { translate, useLanguage } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
 import { getImageUrl, type PictureSource } from '@/model/records'
 import { AeroButton, aeroTheme, Image, Text, Toggle } from '@/ui'
 import { useSilenced } from '../useSilenced'
+import { ReactionButton } from './ReactionButton'
 
 interface DeleteAllergenBottomSheetProps {
   recipe: {
@@ -26,13 +25,12 @@ interface DeleteAllergenBottomSheetProps {
 /** Asks before the series of an allergen goes with one of its meals. The content of a sheet, which its host presents. */
 export function DeleteAllergenBottomSheet(props: DeleteAllergenBottomSheetProps) {
   const { recipe, isBusy = false, onReportAllergen, onDiscard } = props
-  const { currentData: baby } = useGetBabyQuery(useAppSelector(selectActiveBabyId))
   const [isTicked, setIsTicked] = useState(false)
   const [, silence] = useSilenced('removeAllergen')
   useLanguage()
   const names = {
     allergen: nameOfAllergen(recipe.serieAllergen || recipe.allergens?.[0] || ''),
-    babyName: baby?.name || translate('tastara.babyName'),
+    babyName: useBabyName(),
   }
 
   const discard = () => {
@@ -64,10 +62,11 @@ export function DeleteAllergenBottomSheet(props: DeleteAllergenBottomSheetProps)
           loading={isBusy}
           onPress={discard}
         />
-        <Pressable accessibilityRole="button" disabled={isBusy} onPress={onReportAllergen} style={styles.reaction}>
-          <CircleAlert size={22} color={colors.errorPrimary} />
-          <Text tx="tastara.homeScreen.deleteAllergenFoodBottomSheet.markAsAllergicCta" style={styles.reactionText} />
-        </Pressable>
+        <ReactionButton
+          text={translate('tastara.homeScreen.deleteAllergenFoodBottomSheet.markAsAllergicCta')}
+          disabled={isBusy}
+          onPress={onReportAllergen}
+        />
       </View>
     </View>
   )
@@ -83,6 +82,4 @@ const styles = StyleSheet.create({
   title: { ...text.bold['2xl'], textAlign: 'center', color: colors.brandPrimary },
   text: { ...text.regular.base, textAlign: 'center', color: colors.textLighter },
   actions: { gap: 12, marginTop: 8 },
-  reaction: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  reactionText: { ...text.semibold.base, color: colors.errorPrimary },
 })

@@ -5,9 +5,10 @@ import { itemsOf } from '@/model/records/collections'
 
 /** The series with which the path introduces allergens, one for each; none as long as they aren't known. */
 export function useAllergenSeries() {
-  const { data, ...answer } = useTAAllergens()
+  const answer = useTAAllergens()
+  const { data } = answer
   const series = useMemo(() => data && itemsOf(data.orvantaSerieCollection), [data])
-  return { ...answer, series }
+  return { ...answer, currentData: series, series }
 }
 
 export const serieOfAllergen = (series: readonly AllergenSerie[] | undefined, allergen: string) =>

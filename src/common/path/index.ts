@@ -5,5 +5,7 @@ export { pictureOfAllergen, serieOfAllergen, useAllergenSeries } from './allerge
 export { changeAllergens } from './changeAllergens'
 export { DeleteAllergenBottomSheet } from './DeleteAllergenBottomSheet'
 export { ErrorNote } from './ErrorNote'
+export { QuestionSheet } from './QuestionSheet'
+export { ReactionButton } from './ReactionButton'
 export { ReportAllergenBottomSheet } from './ReportAllergenBottomSheet'
 export { RoundPicture } from './RoundPicture'

@@ -1,2 +1,4 @@
 export { Grid } from './Grid'
 export type { GridProps } from './gridProps'
+export { Rows } from './Rows'
+export type { RowsHandle } from './rowsProps'

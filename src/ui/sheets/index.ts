@@ -10,4 +10,6 @@ export {
   SheetHost,
   SheetScrollArea,
 } from './Sheet'
+export { SheetGrip } from './SheetGrip'
 export type { BackdropProps, SheetHandle } from './types'
+export { useSheetOf } from './useSheetOf'

@@ -9,6 +9,7 @@ export const allergensScreen = {
     noReaction: 'No reaction',
     allergic: 'Allergic',
   },
+  notRetried: 'Error retrying allergen',
   reintroduce: {
     title: 'Ready to reintroduce this allergen?',
     description:

@@ -125,6 +125,7 @@ export const homeScreen = {
     tabs: { foods: 'Foods', meals: 'Meals' },
     foodTypeDefault: 'Food',
     toastMessages: {
+      errorRemovingFood: "We couldn't remove this food. Please try again.",
       errorDeletingMeal: 'Error deleting meal',
       errorDiscardingAllergenFood: 'Error discarding allergen food',
       errorDiscardingAllergenMeal: 'Error discarding allergen meal',

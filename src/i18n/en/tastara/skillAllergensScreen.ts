@@ -9,6 +9,7 @@ export const skillAllergensScreen = {
   step2Description: { text: 'Learn the symptoms of a', linkText: 'severe allergic reaction' },
   options: { noReactions: 'No, no reactions so far', didntTryThreeTimes: 'None of them three times yet' },
   continue: 'Continue',
+  notSaved: "We couldn't save this. Please try again.",
   bottomSheetAllergen: {
     title: 'Pause and talk to your doctor',
     description: "We'll leave this allergen out of your plan until your doctor says it's safe to try again.",

@@ -11,6 +11,7 @@ export const allergensScreen: typeof english = {
     noReaction: 'Sin reacción',
     allergic: 'Alergia',
   },
+  notRetried: 'No pudimos guardar el cambio. Inténtalo de nuevo.',
   reintroduce: {
     title: '¿Es momento de reintroducir este alérgeno?',
     description:

@@ -129,6 +129,7 @@ export const homeScreen: typeof english = {
     tabs: { foods: 'Alimentos', meals: 'Comidas' },
     foodTypeDefault: 'Alimento',
     toastMessages: {
+      errorRemovingFood: 'No pudimos quitar este alimento. Inténtalo de nuevo.',
       errorDeletingMeal: 'No pudimos quitar la comida',
       errorDiscardingAllergenFood: 'No pudimos quitar el alérgeno de tus alimentos',
       errorDiscardingAllergenMeal: 'No pudimos quitar la comida con alérgeno',

@@ -11,6 +11,7 @@ export const skillAllergensScreen: typeof english = {
   step2Description: { text: 'Conoce los síntomas de una', linkText: 'reacción alérgica grave' },
   options: { noReactions: 'No, hasta ahora sin reacciones', didntTryThreeTimes: 'Todavía ninguno tres veces' },
   continue: 'Continuar',
+  notSaved: 'No pudimos guardarlo. Inténtalo de nuevo.',
   bottomSheetAllergen: {
     title: 'Haz una pausa y habla con tu pediatra',
     description:

@@ -1,0 +1,56 @@
+import type { ReactNode, RefObject } from 'react'
+import { StyleSheet } from 'react-native'
+import { AeroBottomSheet, AeroButton, aeroTheme, type SheetHandle, Text } from '@/ui'
+import { ErrorNote } from './ErrorNote'
+
+interface QuestionSheetProps {
+  sheet: RefObject<SheetHandle | null>
+  /** What it is about: a picture or an icon. */
+  header: ReactNode
+  title: string
+  text?: string
+  /** Below the text. */
+  children?: ReactNode
+  answer: string
+  onAnswer: () => void
+  isDisabled?: boolean
+  /** What the answer has begun still runs. */
+  isBusy?: boolean
+  /** What went wrong with it: the sheet stays, to try again. */
+  failure?: string | false
+  /** A second button; alone it closes the sheet. */
+  other?: string
+  onOther?: () => void
+  /** In place of the second button. */
+  otherAction?: ReactNode
+  onDismiss?: () => void
+}
+
+/** Asks the parent something, or tells them, before anything happens. */
+export function QuestionSheet(props: QuestionSheetProps) {
+  const { sheet, header, title, text: words, children, answer, onAnswer, isDisabled, isBusy = false, failure } = props
+  const { other, onOther = () => sheet.current?.dismiss(), otherAction, onDismiss } = props
+  return (
+    <AeroBottomSheet
+      bottomSheetRef={sheet}
+      title={title}
+      customHeader={header}
+      bottomSheetActions={
+        <>
+          {failure ? <ErrorNote text={failure} /> : null}
+          <AeroButton text={answer} disabled={isDisabled} loading={isBusy} onPress={onAnswer} />
+          {other ? <AeroButton variant="tertiary" text={other} disabled={isBusy} onPress={onOther} /> : null}
+          {otherAction}
+        </>
+      }
+      onDismiss={onDismiss}
+    >
+      {words ? <Text text={words} style={styles.text} /> : null}
+      {children}
+    </AeroBottomSheet>
+  )
+}
+
+const styles = StyleSheet.create({
+  text: { ...aeroTheme.text.regular.base, color: aeroTheme.colors.textLighter, textAlign: 'center' },
+})

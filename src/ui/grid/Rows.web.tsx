@@ -1,0 +1,47 @@
+import { memo, type ReactElement, startTransition, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { View } from 'react-native'
+import type { RowsProps } from './rowsProps'
+
+/** As many rows as fill a screen, and so few more at a time that no frame waits for them. */
+const FIRST = 5
+const STEP = 2
+
+const Drawn = memo(function Drawn<Row>({ row, renderRow }: { row: Row; renderRow: (row: Row) => ReactElement }) {
+  return renderRow(row)
+}) as <Row>(props: { row: Row; renderRow: (row: Row) => ReactElement }) => ReactElement
+
+/** Rows stay once they are drawn, so that scrolling runs no code of ours, and new ones are drawn between the frames. */
+export function Rows<Row extends { id: string; kind: string }>(props: RowsProps<Row>) {
+  const { ref, rows, renderRow, onEndReached, contentContainerStyle } = props
+  const list = useRef<HTMLDivElement>(null)
+  const end = useRef<HTMLDivElement>(null)
+  const [count, setCount] = useState(FIRST)
+  const isComplete = count >= rows.length
+  useImperativeHandle(ref, () => ({ scrollToTop: () => void list.current?.scrollTo({ top: 0 }) }), [])
+
+  useEffect(() => {
+    if (!isComplete) startTransition(() => setCount(count + STEP))
+  }, [count, isComplete])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the end is looked for anew behind every page
+  useEffect(() => {
+    if (!isComplete || !end.current || !onEndReached) return
+    const observer = new IntersectionObserver(([entry]) => entry?.isIntersecting && onEndReached(), {
+      root: list.current,
+      rootMargin: '0px 0px 60% 0px',
+    })
+    observer.observe(end.current)
+    return () => observer.disconnect()
+  }, [rows, isComplete, onEndReached])
+
+  return (
+    <div ref={list} style={{ flex: 1, minHeight: 0, overflowY: 'auto' }}>
+      <View style={contentContainerStyle}>
+        {rows.slice(0, count).map((row) => (
+          <Drawn key={row.id} row={row} renderRow={renderRow} />
+        ))}
+      </View>
+      <div ref={end} />
+    </div>
+  )
+}

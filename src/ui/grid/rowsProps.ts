@@ -1,0 +1,14 @@
+import type { ReactElement, Ref } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+
+export type RowsHandle = { scrollToTop(): void }
+
+export interface RowsProps<Row extends { id: string; kind: string }> {
+  ref?: Ref<RowsHandle>
+  /** Rows of one kind look alike: one that has left the screen is used for the next of its kind. */
+  rows: readonly Row[]
+  /** Draws the rows again only when it is another function. */
+  renderRow: (row: Row) => ReactElement
+  onEndReached?: () => void
+  contentContainerStyle?: StyleProp<ViewStyle>
+}
