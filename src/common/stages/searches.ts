@@ -33,7 +33,7 @@ type FoodSearch = { term: string; page?: number }
 
 /** A page of the foods that a parent can add to a skill. The first page replaces the list, the others lengthen it. */
 export const handleFoodSearch = createAsyncThunk<
-  { results: FoodHit[]; currentPage: number },
+  { results: FoodHit[]; currentPage: number; hasMore: boolean },
   FoodSearch,
   { state: RootState }
 >('stages/handleFoodSearch', async ({ term, page }, { getState }) => {
@@ -44,7 +44,8 @@ export const handleFoodSearch = createAsyncThunk<
     const { hits, found } = await askForFoods(getState(), term, currentPage)
     const results = withoutRepeats([...held, ...hits])
     // The index counts from 1 and answers 0 with the same foods, so that a page can bring nothing new.
-    if (results.length > held.length || currentPage * PAGE_SIZE >= found) return { results, currentPage }
+    const hasMore = Math.max(1, currentPage) * PAGE_SIZE < found
+    if (results.length > held.length || !hasMore) return { results, currentPage, hasMore }
   }
 })
 

@@ -1,37 +1,43 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { begins, ends, type Running, settersOf } from '@/content/state'
 import type { FoodHit, Meals, MealsRecipe, SkillFoodOption } from '@/core/rest'
+import type { Choice } from '@/model/path'
 import type { RecipeCard } from '@/model/records'
 import { handleFoodSearch, handleMealSearch } from './searches'
 
 type Search<Result> = Running & { results: Result[]; isSearching: boolean; searchTerm: string }
 
-type Choice = {
-  /** In the order chosen. */
-  selectedFoods: SkillFoodOption[]
-  /** None or one: the food whose series begins. */
-  selectedAllergenFoods: SkillFoodOption[]
-  /** The allergen food on offer, chosen or not. */
-  displayedAllergenFood: SkillFoodOption | null
-  /** Series of known allergens whose meals are to be mixed in. */
-  rotatingAllergensSeriesId: string[]
-  meals: MealsRecipe[]
+type OfSkill = { babyId: string; skillId: string }
+
+type Selection = Choice<SkillFoodOption> & {
+  /** Whose choice it is: what was chosen for one baby or skill never gets into the plan of another. */
+  chosenFor: OfSkill | null
+  /** What the service makes of the choice. */
+  meals: readonly MealsRecipe[]
 }
 
-type Stages = Choice & {
+type Stages = Selection & {
   mealScreenTitle?: string
   mealScreenDescription?: string
-  foodSearch: Search<FoodHit> & { currentPage: number }
+  foodSearch: Search<FoodHit> & {
+    currentPage: number
+    hasMore: boolean
+    /** What the results were found by; `searchTerm` may be ahead of it. */
+    foundTerm?: string
+  }
   mealSearch: Search<RecipeCard>
   /** The day of the plan that is being filled: "monday" and "yyyy-MM-dd". */
   mealPlanSelectedDay: { dayName: string; date: string }
 }
 
-const nothingChosen: Choice = {
+const nothingChosen: Selection = {
   selectedFoods: [],
   selectedAllergenFoods: [],
   displayedAllergenFood: null,
   rotatingAllergensSeriesId: [],
+  areFoodsDecided: false,
+  isAllergenDecided: false,
+  chosenFor: null,
   meals: [],
 }
 
@@ -40,7 +46,7 @@ const noSearch = { results: [], isSearching: false, searchTerm: '', running: {} 
 
 const initialState: Stages = {
   ...nothingChosen,
-  foodSearch: { ...noSearch, currentPage: 0 },
+  foodSearch: { ...noSearch, currentPage: 0, hasMore: false },
   mealSearch: noSearch,
   mealPlanSelectedDay: noDay,
 }
@@ -52,14 +58,29 @@ const stages = createSlice({
   name: 'stages',
   initialState,
   reducers: {
-    setSelectedFoods: set('selectedFoods'),
-    clearSelectedFoods: (state) => {
-      state.selectedFoods = []
+    /** A choice that was begun for another baby or skill goes. */
+    beginChoice: (state, { payload }: PayloadAction<OfSkill>) => {
+      const { babyId, skillId } = state.chosenFor ?? {}
+      if (babyId === payload.babyId && skillId === payload.skillId) return
+      Object.assign(state, nothingChosen, { chosenFor: payload })
     },
-    setSelectedAllergenFoods: set('selectedAllergenFoods'),
-    clearSelectedAllergenFoods: (state) => {
-      state.selectedAllergenFoods = []
+    /** It has become part of the plan. It stays for the screens that follow, and the next visit begins anew. */
+    endChoice: (state) => {
+      state.chosenFor = null
     },
+    setChoice: (state, { payload }: PayloadAction<Choice<SkillFoodOption>>) => ({ ...state, ...payload }),
+    setSelectedFoods: (state, { payload }: PayloadAction<readonly SkillFoodOption[]>) => ({
+      ...state,
+      selectedFoods: payload,
+      areFoodsDecided: true,
+    }),
+    clearSelectedFoods: (state) => ({ ...state, selectedFoods: [], areFoodsDecided: true }),
+    setSelectedAllergenFoods: (state, { payload }: PayloadAction<readonly SkillFoodOption[]>) => ({
+      ...state,
+      selectedAllergenFoods: payload,
+      isAllergenDecided: true,
+    }),
+    clearSelectedAllergenFoods: (state) => ({ ...state, selectedAllergenFoods: [], isAllergenDecided: true }),
     setDisplayedAllergenFood: set('displayedAllergenFood'),
     setRotatingAllergensSeriesId: set('rotatingAllergensSeriesId'),
     clearRotatingAllergensSeriesId: (state) => {
@@ -115,7 +136,8 @@ const stages = createSlice({
         foodSearch.searchTerm = action.meta.arg.term
       })
       .addCase(handleFoodSearch.fulfilled, ({ foodSearch }, action) => {
-        if (ends(foodSearch, 'results', action)) Object.assign(foodSearch, action.payload, { isSearching: false })
+        if (!ends(foodSearch, 'results', action)) return
+        Object.assign(foodSearch, action.payload, { foundTerm: action.meta.arg.term, isSearching: false })
       })
       // What was found before stays.
       .addCase(handleFoodSearch.rejected, ({ foodSearch }, action) => {
@@ -140,6 +162,9 @@ export const stagesReducer = stages.reducer
 export const {
   setSelectedFoods,
   clearSelectedFoods,
+  beginChoice,
+  endChoice,
+  setChoice,
   setSelectedAllergenFoods,
   clearSelectedAllergenFoods,
   setDisplayedAllergenFood,
@@ -162,6 +187,28 @@ export const {
 
 type StagesState = { stages: Stages }
 
+/** All that the parent has chosen, and we for them. */
+export const selectChoice: (state: StagesState) => Choice<SkillFoodOption> = createSelector(
+  [
+    ({ stages }: StagesState) => stages.selectedFoods,
+    ({ stages }: StagesState) => stages.selectedAllergenFoods,
+    ({ stages }: StagesState) => stages.displayedAllergenFood,
+    ({ stages }: StagesState) => stages.rotatingAllergensSeriesId,
+    ({ stages }: StagesState) => stages.areFoodsDecided,
+    ({ stages }: StagesState) => stages.isAllergenDecided,
+  ],
+  (selectedFoods, selectedAllergenFoods, displayedAllergenFood, ...others) => {
+    const [rotatingAllergensSeriesId, areFoodsDecided, isAllergenDecided] = others
+    return {
+      selectedFoods,
+      selectedAllergenFoods,
+      displayedAllergenFood,
+      rotatingAllergensSeriesId,
+      areFoodsDecided,
+      isAllergenDecided,
+    }
+  },
+)
 export const selectSelectedFoods = ({ stages }: StagesState) => stages.selectedFoods
 export const selectMeals = ({ stages }: StagesState) => stages.meals
 export const selectMealScreenTitle = ({ stages }: StagesState) => stages.mealScreenTitle

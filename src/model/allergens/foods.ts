@@ -73,6 +73,18 @@ export const possibleAllergensIn = ({ attributes, title, isCustom }: FoodToJudge
 }
 
 /**
+ * Whether the baby has been introduced to all that is in a food. For nuts without a name it is enough to know one.
+ * `progress` holds how far each allergen is, by its id.
+ */
+export function isIntroduced(food: FoodToJudge, progress: Readonly<Record<string, string>>): boolean {
+  const contained = possibleAllergensIn(food)
+  const isDone = (id: Contained) => progress[id] === 'done'
+  const isUnnamedNut = (id: Contained) => treeNutsIn(food.title).length === 0 && TREE_NUTS.some((nut) => nut === id)
+  const knowsSomeNut = contained.some((id) => isUnnamedNut(id) && isDone(id))
+  return contained.length > 0 && contained.every((id) => (isUnnamedNut(id) ? knowsSomeNut : isDone(id)))
+}
+
+/**
  * What is reported after a reaction to a food. Which of the nuts without a name it was is for a doctor to find out, so
  * all are reported that a parent can take up again by themselves.
  */

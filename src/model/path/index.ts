@@ -1,2 +1,5 @@
+export * from './allergenCheck'
+export * from './choice'
+export { serieToStop } from './running'
 export { ALLERGEN_SKILL, FIRST_SKILL } from './skillIds'
 export * from './skills'

@@ -1,4 +1,5 @@
-import { checkHasSeriesActive, findActiveSeries, getSkillsToProcess, mealsOfSkill } from '.'
+import { ALL_ALLERGENS } from '../allergens'
+import { checkHasSeriesActive, findActiveSeries, getSkillsToProcess, mealsOfSkill, serieToStop } from '.'
 
 it('shows the skills under way, else the one finished last', () => {
   const shown = [undefined, {}, { activeSkills: [], previousSkill: 'b' }, { activeSkills: ['a'], previousSkill: 'b' }]
@@ -32,4 +33,19 @@ it('knows the series that is running and the meals that belong to one', () => {
     [true, 's2', 'Peanut'],
     [false, undefined, undefined],
   ])
+})
+
+it.each([
+  ['of its own skill first', 'Trail mix with almonds and peanuts', ['nut', 'peanut'], 'b', ['b', 's3']],
+  ['of another skill', 'Peanut butter', ['peanut'], 'b', ['a', 's2']],
+  ['none for a food whose series is done', 'Egg', ['egg'], 'a', undefined],
+  ['none for a food without an allergen', 'Pear', [], 'a', undefined],
+])('finds the series that ends with a food: %s', (_, title, groups, skillId, found) => {
+  const skills = [
+    { skillId: 'a', series: [serie('s1', 'Egg', 'completed'), serie('s2', 'Peanut', 'in_progress')] },
+    { skillId: 'b', series: [serie('s3', 'Tree nut- almond', 'not_completed')] },
+  ]
+  const allergens = ALL_ALLERGENS.filter((group) => !groups.includes(group))
+  const running = serieToStop({ title, attributes: { allergens } }, skillId, skills)
+  expect(running && [running.skillId, running.serie.id]).toEqual(found)
 })

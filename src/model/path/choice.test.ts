@@ -1,0 +1,151 @@
+import { ALL_ALLERGENS, allergiesOf } from '../allergens'
+import { type AllergenKnowledge, type Choice, type OfferedFood, settleChoice, tapOnAllergen, tapOnFood } from '.'
+
+const food = (title: string, groups: string[] = [], more: Partial<OfferedFood> = {}): OfferedFood => ({
+  sys: { id: title },
+  title,
+  attributes: { allergenFree: ALL_ALLERGENS.filter((group) => !groups.includes(group)) },
+  ...more,
+})
+
+const [pear, yogurt, trailMix, bread] = [
+  food('Pear'),
+  food('Yogurt', ['dairy']),
+  food('Mixed nuts', ['nut']),
+  food('Peanut bread', ['gluten', 'peanut']),
+]
+const peanut = food('Peanut butter', ['peanut'], { serieId: 'peanut' })
+const almond = food('Almond butter', ['nut'], { serieId: 'tree nut - almond' })
+const egg = food('Egg', ['egg'], { serieId: 'egg' })
+
+/** Series bear the name of their allergen here. */
+const knowing = (reactsTo: string[] = [], ...done: string[]): AllergenKnowledge => ({
+  allergies: allergiesOf(reactsTo),
+  progress: Object.fromEntries(done.map((id) => [id, 'done'])),
+  allergenOfSerie: (id) => id,
+})
+
+const nothing: Choice<OfferedFood> = {
+  selectedFoods: [],
+  selectedAllergenFoods: [],
+  displayedAllergenFood: null,
+  rotatingAllergensSeriesId: [],
+  areFoodsDecided: false,
+  isAllergenDecided: false,
+}
+const offer = {
+  recommended: [pear, bread],
+  similar: [yogurt],
+  newAllergenFoods: [peanut, almond],
+  ofRunningSerie: undefined,
+  currentFoodIds: [] as string[],
+}
+const underWay = { ...offer, ofRunningSerie: egg, currentFoodIds: ['Yogurt', 'Fig'] }
+const parents: Choice<OfferedFood> = {
+  selectedFoods: [yogurt, bread],
+  selectedAllergenFoods: [peanut],
+  displayedAllergenFood: peanut,
+  rotatingAllergensSeriesId: ['egg', 'peanut'],
+  areFoodsDecided: true,
+  isAllergenDecided: true,
+}
+
+/** The foods, the food whose series begins, the one on show, what is kept in rotation. */
+it.each([
+  ['a new skill', nothing, offer, [], 'Pear, Peanut bread', 'Peanut butter', 'Peanut butter', ''],
+  [
+    'a new skill without recommendations',
+    nothing,
+    { ...offer, recommended: [] },
+    [],
+    '',
+    'Peanut butter',
+    'Peanut butter',
+    '',
+  ],
+  [
+    'a new skill with a running series',
+    nothing,
+    { ...offer, ofRunningSerie: egg },
+    [],
+    'Pear, Peanut bread',
+    'Egg',
+    'Egg',
+    '',
+  ],
+  ['a known allergy', nothing, offer, ['peanut'], 'Pear', 'Almond butter', 'Almond butter', ''],
+  ['an allergy to all on offer', nothing, offer, ['nut', 'peanut'], 'Pear', '', '', ''],
+  ['a skill under way', nothing, underWay, [], 'Yogurt', 'Egg', 'Egg', ''],
+  [
+    'a skill under way without a series',
+    nothing,
+    { ...underWay, ofRunningSerie: undefined },
+    [],
+    'Yogurt',
+    '',
+    'Peanut butter',
+    '',
+  ],
+  ['a running series with a reaction', nothing, underWay, ['egg'], 'Yogurt', '', 'Peanut butter', ''],
+  ['a parent who chose', parents, offer, [], 'Yogurt, Peanut bread', 'Peanut butter', 'Peanut butter', 'egg, peanut'],
+  ['a reaction after the choice', parents, offer, ['peanut'], 'Yogurt', '', 'Almond butter', 'egg'],
+  [
+    'a parent who wants nothing',
+    { ...parents, selectedFoods: [], selectedAllergenFoods: [] },
+    underWay,
+    [],
+    '',
+    '',
+    'Peanut butter',
+    'egg, peanut',
+  ],
+])('chooses for %s', (_, choice, offered, reactsTo, foods, allergen, shown, rotating) => {
+  const knowledge = knowing(reactsTo)
+  const settled = settleChoice(choice, offered, knowledge)
+  const titles = (chosen: readonly OfferedFood[]) => chosen.map(({ title }) => title).join(', ')
+  expect([
+    titles(settled.selectedFoods),
+    titles(settled.selectedAllergenFoods),
+    settled.displayedAllergenFood?.title ?? '',
+    settled.rotatingAllergensSeriesId.join(', '),
+  ]).toEqual([foods, allergen, shown, rotating])
+  expect(settleChoice(settled, offered, knowledge)).toBe(settled)
+})
+
+const searched = (groups: string[], free?: string[]) =>
+  food('Found', groups, { isFromSkill: false, ...(free && { attributes: { allergenFree: free } }) })
+const ofUnknownContent = searched([], [])
+
+it.each([
+  ['add', pear, {}],
+  ['remove', yogurt, { isChosen: true, knowledge: knowing(['dairy']) }],
+  ['ask', yogurt, {}],
+  ['add', yogurt, { knowledge: knowing([], 'dairy') }],
+  ['ask', bread, { knowledge: knowing([], 'wheat') }],
+  ['add', bread, { knowledge: knowing([], 'wheat', 'peanut') }],
+  ['ask', food('Cashew cream', ['nut']), { knowledge: knowing([], 'tree nut - almond') }],
+  ['add', trailMix, { knowledge: knowing([], 'tree nut - almond') }],
+  ['allergic', bread, { knowledge: knowing(['peanut'], 'wheat', 'peanut') }],
+  ['allergic', trailMix, { knowledge: knowing(['nut']) }],
+  ['notKnown', yogurt, { knowledge: undefined }],
+  ['add', pear, { knowledge: undefined }],
+  ['highRisk', searched(['nut']), { isHighRisk: true, knowledge: knowing(['nut']) }],
+  ['noMeals', searched(['egg']), { hasMeals: false }],
+  ['allergic', searched(['egg']), { hasMeals: false, knowledge: knowing(['egg']) }],
+  ['ask', ofUnknownContent, {}],
+  ['allergic', ofUnknownContent, { knowledge: knowing(['soy']) }],
+])('a tap answers "%s" for %j with %j', (answer, tapped, given) => {
+  expect(tapOnFood(tapped, { isChosen: false, knowledge: knowing(), ...given })).toBe(answer)
+})
+
+it.each([
+  ['choose', peanut, {}],
+  ['stop', peanut, { isReplacing: true }],
+  ['remove', peanut, { isChosen: true, knowledge: undefined }],
+  ['notKnown', peanut, { knowledge: undefined }],
+  ['highRisk', peanut, { isHighRisk: true }],
+  ['choose', peanut, { knowledge: knowing(['nut']) }],
+  ['allergic', food('Powder', [], { serieId: 'peanut' }), { knowledge: knowing(['peanut']) }],
+])('a tap answers "%s" for the series of %j with %j', (answer, tapped, given) => {
+  expect(tapOnAllergen(tapped, { isChosen: false, isReplacing: false, knowledge: knowing(), ...given })).toBe(answer)
+})

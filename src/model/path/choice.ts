@@ -1,0 +1,164 @@
+import {
+  type BabyAllergies,
+  calculateIsBabyAllergic,
+  isFoodAllergen,
+  isIntroduced,
+  isMarkedAllergic,
+  mayContainAllergen,
+  possibleAllergensIn,
+} from '../allergens'
+
+/** A food on offer for a skill. */
+export type OfferedFood = {
+  sys: { id: string }
+  title: string
+  attributes?: { allergenFree: readonly string[] }
+  /** The series that this food would begin. */
+  serieId?: string
+  /** Proposed for the skill; false for one that the parent searched for. */
+  isFromSkill?: boolean
+}
+
+/** What has to be known of a baby before a food with an allergen can be chosen. */
+export type AllergenKnowledge = {
+  allergies: BabyAllergies
+  /** How far each allergen has been introduced, by its id. */
+  progress: Readonly<Record<string, string>>
+  allergenOfSerie: (serieId: string) => string | undefined
+}
+
+const judged = ({ title, attributes }: OfferedFood) => ({ title, attributes: { allergens: attributes?.allergenFree } })
+
+const reactsToSerie = ({ allergies, allergenOfSerie }: AllergenKnowledge, serieId = ''): boolean =>
+  calculateIsBabyAllergic([allergenOfSerie(serieId) ?? ''], allergies)
+
+/** The database of foods tells of some only that they exist; what is proposed for a skill has been looked at. */
+const isUnknown = ({ isFromSkill, attributes }: OfferedFood) =>
+  isFromSkill === false && !attributes?.allergenFree.length
+
+export const isAllergenFood = (food: OfferedFood): boolean =>
+  (isUnknown(food) ? mayContainAllergen : isFoodAllergen)(food.attributes?.allergenFree)
+
+/** Whether the baby reacts to a food, judged by all that is in it and by its series. */
+export const isHarmful = (food: OfferedFood, knowledge: AllergenKnowledge): boolean =>
+  isMarkedAllergic(judged(food), knowledge.allergies) ||
+  reactsToSerie(knowledge, food.serieId) ||
+  (isUnknown(food) && knowledge.allergies.size > 0)
+
+/** What a parent can take up again, after talking to a doctor, to offer this food; nothing for an allergy of the profile. */
+export const reportedAllergenIn = (food: OfferedFood, { progress }: AllergenKnowledge): string | undefined =>
+  possibleAllergensIn(judged(food)).find((allergen) => progress[allergen] === 'reported')
+
+type Tapped = {
+  isChosen: boolean
+  isHighRisk?: boolean
+  /** Absent as long as it isn't known. */
+  knowledge: AllergenKnowledge | undefined
+}
+
+/** What a tap on a food does. "ask" tells of an allergen that is new to the baby first. */
+export function tapOnFood(
+  food: OfferedFood,
+  { isChosen, isHighRisk, hasMeals = true, knowledge }: Tapped & { hasMeals?: boolean },
+) {
+  if (isChosen) return 'remove'
+  if (isHighRisk) return 'highRisk'
+  if (!isAllergenFood(food)) return hasMeals ? 'add' : 'noMeals'
+  if (!knowledge) return 'notKnown'
+  if (isHarmful(food, knowledge)) return 'allergic'
+  if (!hasMeals) return 'noMeals'
+  return isIntroduced(judged(food), knowledge.progress) ? 'add' : 'ask'
+}
+
+/** What a tap on the food of a series does. "stop" asks first whether the series that runs is to end. */
+export function tapOnAllergen(
+  food: OfferedFood,
+  { isChosen, isHighRisk, knowledge, isReplacing }: Tapped & { isReplacing: boolean },
+) {
+  if (isChosen) return 'remove'
+  if (isHighRisk) return 'highRisk'
+  if (!knowledge) return 'notKnown'
+  if (isHarmful(food, knowledge)) return 'allergic'
+  return isReplacing ? 'stop' : 'choose'
+}
+
+export type Choice<Food extends OfferedFood> = {
+  selectedFoods: readonly Food[]
+  /** None or one: the food whose series begins. */
+  selectedAllergenFoods: readonly Food[]
+  displayedAllergenFood: Food | null
+  rotatingAllergensSeriesId: readonly string[]
+  /** Foods have been chosen once, by the parent or for them. What is taken out after that stays out. */
+  areFoodsDecided: boolean
+  isAllergenDecided: boolean
+}
+
+export type Offer<Food extends OfferedFood> = {
+  recommended: readonly Food[]
+  similar: readonly Food[]
+  /** Those that begin a series, unknown allergens first. */
+  newAllergenFoods: readonly Food[]
+  /** The food of the series that runs in the skill. */
+  ofRunningSerie: Food | undefined
+  /** The foods of the skill when it is under way already; none for a new one. */
+  currentFoodIds: readonly string[]
+}
+
+/** The list itself when nothing leaves it, so that nothing is drawn again. */
+const keep = <Item>(list: readonly Item[], stays: (item: Item) => boolean): readonly Item[] =>
+  list.every(stays) ? list : list.filter(stays)
+
+/** What was chosen before a reaction was reported, here or on another phone, is chosen no more. */
+function withoutHarm<Food extends OfferedFood>(choice: Choice<Food>, knowledge: AllergenKnowledge): Choice<Food> {
+  const isFine = (food: Food) => !isHarmful(food, knowledge)
+  const { displayedAllergenFood: displayed } = choice
+  return {
+    ...choice,
+    selectedFoods: keep(choice.selectedFoods, isFine),
+    selectedAllergenFoods: keep(choice.selectedAllergenFoods, isFine),
+    displayedAllergenFood: displayed && isFine(displayed) ? displayed : null,
+    rotatingAllergensSeriesId: keep(choice.rotatingAllergensSeriesId, (id) => !reactsToSerie(knowledge, id)),
+  }
+}
+
+const fromSkill = <Food extends OfferedFood>(food: Food): Food => ({ ...food, isFromSkill: true })
+
+type Step = <Food extends OfferedFood>(
+  choice: Choice<Food>,
+  offer: Offer<Food>,
+  isFine: (food: Food) => boolean,
+) => Choice<Food>
+
+/** All that is recommended for a new skill; what a skill under way holds of the foods on offer. */
+const chooseFoods: Step = (choice, { recommended, similar, currentFoodIds }, isFine) => {
+  const isNew = currentFoodIds.length === 0
+  if (choice.areFoodsDecided || (isNew && recommended.length === 0)) return choice
+  const foods = isNew ? recommended : [...recommended, ...similar].filter(({ sys }) => currentFoodIds.includes(sys.id))
+  return { ...choice, selectedFoods: foods.filter(isFine).map(fromSkill), areFoodsDecided: true }
+}
+
+/** The food of the series that runs, else the first that is new. A skill under way gets no new one unless the parent wants it. */
+const chooseAllergen: Step = (choice, { newAllergenFoods, ofRunningSerie, currentFoodIds }, isFine) => {
+  if (choice.displayedAllergenFood || newAllergenFoods.length === 0) return choice
+  const running = ofRunningSerie && isFine(ofRunningSerie) ? ofRunningSerie : undefined
+  const offered = running ?? newAllergenFoods.find(isFine)
+  if (!offered) return choice
+  const displayedAllergenFood = fromSkill(offered)
+  if (choice.isAllergenDecided || (!running && currentFoodIds.length > 0)) return { ...choice, displayedAllergenFood }
+  return { ...choice, displayedAllergenFood, selectedAllergenFoods: [displayedAllergenFood], isAllergenDecided: true }
+}
+
+/**
+ * The parent's choice with what we choose for them, once, and always without what the baby reacts to. The same object
+ * when there is nothing to change.
+ */
+export function settleChoice<Food extends OfferedFood>(
+  choice: Choice<Food>,
+  offer: Offer<Food>,
+  knowledge: AllergenKnowledge,
+): Choice<Food> {
+  const isFine = (food: Food) => !isHarmful(food, knowledge)
+  const settled = chooseAllergen(chooseFoods(withoutHarm(choice, knowledge), offer, isFine), offer, isFine)
+  const isSame = (Object.keys(settled) as (keyof Choice<Food>)[]).every((part) => settled[part] === choice[part])
+  return isSame ? choice : settled
+}
