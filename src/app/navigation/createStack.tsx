@@ -21,13 +21,15 @@ export function createStack(stack: StackId, look: NativeStackNavigationOptions =
   const Stack = createNativeStackNavigator()
   const options = { ...DEFAULT_STACK_NAVIGATOR_OPTIONS, ...SCREEN_ANIMATION, ...look }
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each stack while the app loads, never in a render
-  return function StackOfScreens() {
+  return function StackOfScreens({ route }: { route?: { params?: object } }) {
     // Headers bear translated titles.
     useLanguage()
+    // A stack that bears its first screen's name is opened with what that screen reads.
+    const given = route?.params && !('screen' in route.params) ? route.params : undefined
     return (
       <Stack.Navigator screenOptions={options} screenLayout={inBoundary}>
-        {STACKS[stack].map((route) => (
-          <Stack.Screen key={route} {...registered(route)} />
+        {STACKS[stack].map((name) => (
+          <Stack.Screen key={name} {...registered(name)} {...(name === stack && given && { initialParams: given })} />
         ))}
       </Stack.Navigator>
     )

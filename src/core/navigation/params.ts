@@ -81,7 +81,7 @@ export interface ScreenParams {
 
   /** `from` the profile the page stands below no header. */
   progress: { from?: 'profile' } | undefined
-  allergensV3: { from?: 'profile' } | undefined
+  allergensV3: { from?: 'home' | 'profile' } | undefined
   /** A link names the skill alone. */
   addFoods: OfSkill
   addFoodsExploreMore: OfSkill & { exploreMoreAllergens?: boolean }

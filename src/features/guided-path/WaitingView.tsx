@@ -7,7 +7,7 @@ const ICONS = [carrot, tomato, egg, banana, strawberry]
 const TURN = 120
 
 /** Fills the screen while the service works on something that takes a while. */
-export const WaitingView = ({ text }: { text: string }) => {
+export const WaitingView = ({ text, isLarge = false }: { text: string; isLarge?: boolean }) => {
   const [index, setIndex] = useState(0)
   useEffect(() => {
     const timer = setInterval(() => setIndex((shown) => (shown + 1) % ICONS.length), TURN)
@@ -19,7 +19,7 @@ export const WaitingView = ({ text }: { text: string }) => {
       <View aria-hidden style={styles.circle}>
         <Icon width={32} height={32} color={colors.brandPrimary} />
       </View>
-      <Text accessibilityRole="alert" aria-live="polite" text={text} style={styles.text} />
+      <Text accessibilityRole="alert" aria-live="polite" text={text} style={[styles.text, isLarge && styles.large]} />
     </View>
   )
 }
@@ -43,4 +43,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.backgroundTertiary,
   },
   text: { ...text.semibold.lg, color: colors.brandPrimary, textAlign: 'center' },
+  large: text.semibold['2xl'],
 })

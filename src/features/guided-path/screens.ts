@@ -1,20 +1,41 @@
 import { PlainScreen } from '@/common/PlainScreen'
 import { lazyScreen, Routes, type Screens } from '@/core/navigation'
-import { SkillAllergensHeader } from './SkillAllergensHeader'
+import { FoodSelectionSecondaryHeader } from './add-foods/FoodSelectionHeader'
 
 export const screens = {
   [Routes.skillAllergens]: {
-    component: PlainScreen,
+    component: lazyScreen(() =>
+      import('./allergen-check/SkillAllergensScreen').then((module) => module.SkillAllergensScreen),
+    ),
     hidesTabBar: true,
     initialParams: { mode: 'create' },
-    options: { headerShown: true, header: SkillAllergensHeader },
   },
-  [Routes.allergensV3]: { component: PlainScreen, hidesTabBar: true, hidesTabHeader: true },
-  [Routes.addFoods]: { component: PlainScreen },
-  [Routes.addFoodsExploreMore]: { component: PlainScreen },
-  [Routes.generatingMeals]: { component: PlainScreen, options: { headerShown: false } },
-  [Routes.confirmMeals]: { component: PlainScreen },
-  [Routes.myFoodsAndMeals]: { component: PlainScreen, hidesTabHeader: true },
+  [Routes.allergensV3]: {
+    component: lazyScreen(() => import('./allergens/AllergensV3Screen').then((module) => module.AllergensV3Screen)),
+    hidesTabBar: true,
+    hidesTabHeader: true,
+  },
+  [Routes.addFoods]: {
+    component: lazyScreen(() => import('./add-foods/AddFoodsScreen').then((module) => module.AddFoodsScreen)),
+  },
+  [Routes.addFoodsExploreMore]: {
+    component: lazyScreen(() =>
+      import('./add-foods/AddFoodsExploreMoreScreen').then((module) => module.AddFoodsExploreMoreScreen),
+    ),
+    options: { header: FoodSelectionSecondaryHeader },
+  },
+  [Routes.generatingMeals]: {
+    component: lazyScreen(() => import('./meals/GeneratingMealsScreen').then((module) => module.GeneratingMealsScreen)),
+    options: { headerShown: false },
+  },
+  [Routes.confirmMeals]: {
+    component: lazyScreen(() => import('./meals/ConfirmMealsScreen').then((module) => module.ConfirmMealsScreen)),
+  },
+  [Routes.myFoodsAndMeals]: {
+    component: lazyScreen(() =>
+      import('./my-foods-and-meals/MyFoodsAndMealsScreen').then((module) => module.MyFoodsAndMealsScreen),
+    ),
+  },
   [Routes.myAllergens]: { component: PlainScreen },
   [Routes.V3OrvantaIntroducedCompleted]: {
     component: lazyScreen(() =>

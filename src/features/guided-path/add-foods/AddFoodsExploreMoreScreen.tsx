@@ -1,0 +1,72 @@
+import { useEffect, useLayoutEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AllergiesNotKnown } from '@/common/babies'
+import { getHighRiskFoodsIds } from '@/content/keptInSettings'
+import { Routes, useNavigation, useParams } from '@/core/navigation'
+import { dataOf, useGetFoodsAndSeriesQuery, useGetFoodsTriedQuery } from '@/core/rest'
+import { selectActiveBabyId, selectHighRiskFoodsIds, useAppDispatch, useAppSelector } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import { FIRST_SKILL } from '@/model/path'
+import { aeroTheme } from '@/ui'
+import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
+import { AllergensToExplore } from './AllergensToExplore'
+import { FoodsToExplore } from './FoodsToExplore'
+import { Questions } from './Questions'
+import { SelectionBar } from './SelectionBar'
+import { useAllergenKnowledge } from './useAllergenKnowledge'
+import { useChoosing } from './useChoosing'
+
+const NONE: string[] = []
+
+/** Without the dangerous foods nothing could be warned of. */
+function useHighRiskFoods() {
+  const dispatch = useAppDispatch()
+  const isMissing = useAppSelector(selectHighRiskFoodsIds).length === 0
+  useEffect(() => {
+    if (isMissing) dispatch(getHighRiskFoodsIds())
+  }, [dispatch, isMissing])
+}
+
+/** More foods for a skill than it proposes, or more allergens. What is chosen here shows on the page before. */
+export function AddFoodsExploreMoreScreen() {
+  const { skillId, exploreMoreAllergens = false } = useParams(Routes.addFoodsExploreMore)
+  const navigation = useNavigation()
+  const babyId = useAppSelector(selectActiveBabyId)
+  const skill = { babyId, skillId }
+  const { currentData: offer } = useGetFoodsAndSeriesQuery(skill)
+  const triedIds = useGetFoodsTriedQuery({ babyId }).currentData?.foods.foodsTriedIds ?? NONE
+  const knowledge = useAllergenKnowledge(skill)
+  const { pressFood, pressAllergen, question, closeQuestion } = useChoosing({
+    knowledge,
+    hasSerie: Boolean(offer?.seriesId),
+    isSearch: true,
+  })
+  const width = (useFrameWidth() - 56) / 2
+  useHighRiskFoods()
+  useLanguage()
+
+  const title = translate(`tastara.addFoods.${exploreMoreAllergens ? 'exploreMoreAllergens' : 'exploreMore'}`)
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
+
+  const shared = { offer, knowledge, triedIds, width }
+  return (
+    <View style={styles.page}>
+      <AllergiesNotKnown allergies={knowledge} />
+      {exploreMoreAllergens ? (
+        <AllergensToExplore {...shared} onPress={pressAllergen} />
+      ) : (
+        <FoodsToExplore {...shared} onPress={pressFood} />
+      )}
+      <SelectionBar />
+      <Questions
+        question={question}
+        skill={skill}
+        isFirstStage={skillId === FIRST_SKILL}
+        allergenOfSerie={(id) => dataOf(knowledge)?.allergenOfSerie(id)}
+        onClose={closeQuestion}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: aeroTheme.colors.backgroundPrimary } })

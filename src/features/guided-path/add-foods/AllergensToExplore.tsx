@@ -1,0 +1,82 @@
+import { useCallback, useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useAllergenSeries } from '@/common/path'
+import { selectChoice } from '@/common/stages'
+import { dataOf, type FoodsAndSeries, type Known, known, type SkillFoodOption } from '@/core/rest'
+import { selectHighRiskFoodsIds, useAppSelector } from '@/core/store'
+import { toAllergenId } from '@/model/allergens'
+import { type AllergenKnowledge, isHarmful } from '@/model/path'
+import { LoadingFailed, Rows } from '@/ui'
+import { type FoodsRow, Placeholder, type PlaceholderRow, placeholders, rowsOfFoods } from '../foodRows'
+import { byNovelty } from './byNovelty'
+import { FoodChoice } from './FoodChoice'
+import { optionOfSerie } from './foodOptions'
+
+interface AllergensToExploreProps {
+  offer: FoodsAndSeries | undefined
+  knowledge: Known<AllergenKnowledge>
+  triedIds: readonly string[]
+  width: number
+  onPress: (food: SkillFoodOption) => void
+}
+
+/** The foods that begin a series, without the one that the page before shows. */
+export function AllergensToExplore({ offer, knowledge, triedIds, width, onPress }: AllergensToExploreProps) {
+  const answer = useAllergenSeries()
+  const series = known(answer)
+  const { displayedAllergenFood } = useAppSelector(selectChoice)
+  const [shownBefore] = useState(displayedAllergenFood?.sys.id)
+  const highRisk = useAppSelector(selectHighRiskFoodsIds)
+  const knowledgeNow = dataOf(knowledge)
+
+  const foods = useMemo(() => {
+    if (!answer.series || !knowledgeNow) return undefined
+    const isReported = ({ allergen }: { allergen?: string | null }) =>
+      knowledgeNow.progress[toAllergenId(allergen ?? '')] === 'reported'
+    const isWhole = ({ sys, foodTypeCollection, featureImage }: SkillFoodOption) =>
+      sys.id && foodTypeCollection.items[0]?.name && featureImage?.image.url
+    const all = answer.series
+      .filter((serie) => !isReported(serie))
+      .map(optionOfSerie)
+      .filter((food) => isWhole(food) && food.sys.id !== shownBefore)
+    const ofSkill = byNovelty(offer?.newAllergenFoods ?? [], knowledgeNow).map(({ sys }) => sys.id)
+    return [...all].sort((a, b) => ofSkill.indexOf(a.sys.id) - ofSkill.indexOf(b.sys.id))
+  }, [answer.series, knowledgeNow, offer, shownBefore])
+
+  const rows = useMemo(
+    (): (FoodsRow | PlaceholderRow)[] => (foods ? rowsOfFoods('series', foods) : placeholders('series', 6)),
+    [foods],
+  )
+  const renderRow = useCallback(
+    (row: FoodsRow | PlaceholderRow) =>
+      row.kind === 'placeholder' ? (
+        <Placeholder width={width} />
+      ) : (
+        <View style={styles.foods}>
+          {row.foods.map((food) => {
+            const isBabyAllergic = knowledgeNow && isHarmful(food, knowledgeNow)
+            return (
+              <FoodChoice
+                key={food.sys.id}
+                food={food}
+                width={width}
+                isTried={triedIds.includes(food.sys.id)}
+                isHighRisk={highRisk.includes(food.sys.id)}
+                isBabyAllergic={isBabyAllergic}
+                canBeChosen={!isBabyAllergic}
+                onPress={onPress}
+              />
+            )
+          })}
+        </View>
+      ),
+    [width, triedIds, highRisk, knowledgeNow, onPress],
+  )
+  if (series.state === 'failed') return <LoadingFailed onRetry={series.retry} />
+  return <Rows rows={rows} renderRow={renderRow} contentContainerStyle={styles.content} />
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 24 },
+  foods: { flexDirection: 'row', gap: 16, marginBottom: 16 },
+})

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native'
+import { AllergiesNotKnown } from '@/common/babies'
+import { useAllergenSeries } from '@/common/path'
+import { selectChoice } from '@/common/stages'
+import { known, type SkillFoodOption } from '@/core/rest'
+import { useAppSelector } from '@/core/store'
+import { AeroSkeletonView, aeroTheme, Text } from '@/ui'
+import { FoodChoice } from './FoodChoice'
+import { MoreLink } from './MoreLink'
+
+interface NewAllergensProps {
+  triedIds: readonly string[]
+  width: number
+  onPress: (food: SkillFoodOption) => void
+  onMore: () => void
+}
+
+/** One allergen at a time: the food that would begin its series, and the way to the others. */
+export function NewAllergens({ triedIds, width, onPress, onMore }: NewAllergensProps) {
+  const series = known(useAllergenSeries())
+  const { displayedAllergenFood: food } = useAppSelector(selectChoice)
+  return (
+    <View style={styles.section}>
+      <Text accessibilityRole="header" tx="tastara.addFoods.newAllergens" style={styles.title} />
+      {series.state === 'loading' && !food && (
+        <AeroSkeletonView
+          width={width}
+          height={0.88 * width}
+          borderRadius={16}
+          backgroundColor={aeroTheme.colors.backgroundTertiary}
+        />
+      )}
+      <AllergiesNotKnown allergies={series} />
+      {food && <FoodChoice food={food} width={width} isTried={triedIds.includes(food.sys.id)} onPress={onPress} />}
+      <MoreLink tx="tastara.addFoods.exploreMoreAllergens" onPress={onMore} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 16, marginBottom: 24 },
+  title: { ...aeroTheme.text.semibold.xl, color: aeroTheme.colors.brandPrimary },
+})

@@ -1,0 +1,55 @@
+import {
+  clearSelectedAllergenFoods,
+  selectSelectedFoods,
+  setDisplayedAllergenFood,
+  setSelectedAllergenFoods,
+  setSelectedFoods,
+} from '@/common/stages'
+import { BRAZE_EVENTS, logCustomEvent } from '@/core/reports'
+import { type SkillFoodOption, stagesApi } from '@/core/rest'
+import { store } from '@/core/store'
+
+const isNot =
+  (food: SkillFoodOption) =>
+  ({ sys }: SkillFoodOption): boolean =>
+    sys.id !== food.sys.id
+
+/** A food is chosen once, however often it is pressed. */
+export function addFood(food: SkillFoodOption): void {
+  store.dispatch(setSelectedFoods([...selectSelectedFoods(store.getState()).filter(isNot(food)), food]))
+}
+
+/** Takes a food out of the choice, or the series that it would begin. */
+export function removeFood(food: SkillFoodOption): void {
+  store.dispatch(
+    food.serieId
+      ? clearSelectedAllergenFoods()
+      : setSelectedFoods(selectSelectedFoods(store.getState()).filter(isNot(food))),
+  )
+}
+
+/** One allergen at a time: its food takes the place of any other. */
+export function chooseAllergen(food: SkillFoodOption): void {
+  store.dispatch(setSelectedAllergenFoods([food]))
+  store.dispatch(setDisplayedAllergenFood(food))
+}
+
+type Reaction = { babyId: string; skillId: string; food: SkillFoodOption; allergen: string | undefined }
+
+/** Reports a reaction to the food of a series, which goes at once, whatever the service answers. False when it is not saved. */
+export async function reportSerie({ babyId, skillId, food, allergen }: Reaction): Promise<boolean> {
+  const { reportAllergenV3 } = stagesApi.endpoints
+  removeFood(food)
+  const { data } = await store.dispatch(reportAllergenV3.initiate({ babyId, skillId, serieId: food.serieId ?? '' }))
+  if (!data?.success) return false
+  // Known at once, also when the list can't be had anew.
+  if (allergen) {
+    store.dispatch(
+      stagesApi.util.updateQueryData('getFoodsAndSeries', { babyId, skillId }, ({ babyAllergens }) => {
+        babyAllergens.push(allergen)
+      }),
+    )
+  }
+  logCustomEvent(BRAZE_EVENTS.TA_Allergic_Reaction, { allergen: food.title })
+  return true
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react'
+import { QuestionSheet, ReactionButton, RoundPicture } from '@/common/path'
+import type { SkillFoodOption } from '@/core/rest'
+import { translate, useLanguage } from '@/i18n'
+import { useBusy, useSheetOf } from '@/ui'
+import { smallPicture } from '../foodOptions'
+
+interface StopIntroducingAllergenModalProps {
+  /** The food of the allergen that is being introduced. */
+  food: SkillFoodOption | undefined
+  onSwitch: () => void
+  /** False when the reaction could not be saved. */
+  onReport: (food: SkillFoodOption) => Promise<boolean>
+  onDismiss: () => void
+}
+
+/** One allergen at a time: asks before another takes the place of the one that is being introduced. */
+export function StopIntroducingAllergenModal(props: StopIntroducingAllergenModalProps) {
+  const { onSwitch, onReport, onDismiss } = props
+  const { sheet, shown: food } = useSheetOf(props.food)
+  const [hasFailed, setHasFailed] = useState(false)
+  const [isReporting, report] = useBusy(async () => {
+    if (!food) return
+    setHasFailed(false)
+    if (await onReport(food)) sheet.current?.dismiss()
+    else setHasFailed(true)
+  })
+  useLanguage()
+  return (
+    <QuestionSheet
+      sheet={sheet}
+      header={food && <RoundPicture uri={smallPicture(food)} name={food.title} />}
+      title={translate('tastara.stopIntroducingAllergenModal.title')}
+      text={translate('tastara.stopIntroducingAllergenModal.description')}
+      answer={translate('tastara.stopIntroducingAllergenModal.action1')}
+      onAnswer={() => {
+        onSwitch()
+        sheet.current?.dismiss()
+      }}
+      isBusy={isReporting}
+      failure={hasFailed && translate('tastara.recipesDisplayAllergenSeriesActions.notReported')}
+      otherAction={
+        <ReactionButton
+          text={translate('tastara.stopIntroducingAllergenModal.action2')}
+          disabled={isReporting}
+          onPress={report}
+        />
+      }
+      onDismiss={() => {
+        setHasFailed(false)
+        onDismiss()
+      }}
+    />
+  )
+}

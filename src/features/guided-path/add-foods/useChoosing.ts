@@ -1,0 +1,100 @@
+import { useCallback, useState } from 'react'
+import { serieOfAllergen, useAllergenSeries } from '@/common/path'
+import { dataOf, type Known, type SkillFoodOption } from '@/core/rest'
+import { selectHighRiskFoodsIds, store, useAppSelector } from '@/core/store'
+import { translate } from '@/i18n'
+import { type AllergenKnowledge, reportedAllergenIn, tapOnAllergen, tapOnFood } from '@/model/path'
+import { CustomToast } from '@/ui'
+import type { Retry } from '../allergens/RetryAllergenSheet'
+import { addFood, chooseAllergen, removeFood } from './choosing'
+import { smallPicture } from './foodOptions'
+
+/** What is asked or told before a food gets into the choice. */
+export type Question =
+  | { kind: 'newAllergen'; food: SkillFoodOption }
+  | { kind: 'stop'; running: SkillFoodOption; next: SkillFoodOption }
+  | { kind: 'retry'; retry: Retry }
+  | { kind: 'highRisk' | 'noMeals' }
+
+interface Choosing {
+  knowledge: Known<AllergenKnowledge>
+  /** The skill has a series already. */
+  hasSerie: boolean
+  /** Foods of the database, unlike those on offer for the skill, may be dangerous or taken up again. */
+  isSearch?: boolean
+}
+
+const refuse = (reason: 'tastara.addFoodsExploreMore.reportedAllergen' | 'tastara.addFoods.notKnown') =>
+  CustomToast.show({ type: 'error', text1: translate(reason) })
+
+const isAmong = (foods: readonly SkillFoodOption[], food: SkillFoodOption) =>
+  foods.some(({ sys }) => sys.id === food.sys.id)
+
+/** What pressing the foods on offer does. */
+export function useChoosing({ knowledge, hasSerie, isSearch = false }: Choosing) {
+  const [question, setQuestion] = useState<Question>()
+  const highRisk = useAppSelector(selectHighRiskFoodsIds)
+  const { series } = useAllergenSeries()
+  const known = dataOf(knowledge)
+
+  const pressFood = useCallback(
+    (food: SkillFoodOption, hasMeals = true) => {
+      const answer = tapOnFood(food, {
+        isChosen: isAmong(store.getState().stages.selectedFoods, food),
+        isHighRisk: isSearch && highRisk.includes(food.sys.id),
+        hasMeals,
+        knowledge: known,
+      })
+      switch (answer) {
+        case 'add':
+          return addFood(food)
+        case 'remove':
+          return removeFood(food)
+        case 'ask':
+          return setQuestion({ kind: 'newAllergen', food })
+        case 'notKnown':
+          return refuse('tastara.addFoods.notKnown')
+        case 'allergic': {
+          const allergen = isSearch && known && reportedAllergenIn(food, known)
+          if (!allergen || !serieOfAllergen(series, allergen))
+            return refuse('tastara.addFoodsExploreMore.reportedAllergen')
+          const retry = { allergen, isReported: true, food: { title: food.title, picture: smallPicture(food) } }
+          return setQuestion({ kind: 'retry', retry })
+        }
+        default:
+          return setQuestion({ kind: answer })
+      }
+    },
+    [highRisk, isSearch, known, series],
+  )
+
+  const pressAllergen = useCallback(
+    (food: SkillFoodOption) => {
+      const [running] = store.getState().stages.selectedAllergenFoods
+      const isChosen = running?.sys.id === food.sys.id
+      const answer = tapOnAllergen(food, {
+        isChosen,
+        isHighRisk: isSearch && highRisk.includes(food.sys.id),
+        isReplacing: hasSerie && running !== undefined,
+        knowledge: known,
+      })
+      switch (answer) {
+        case 'choose':
+          return chooseAllergen(food)
+        case 'remove':
+          return removeFood(food)
+        case 'stop':
+          return running && setQuestion({ kind: 'stop', running, next: food })
+        case 'highRisk':
+          return setQuestion({ kind: 'highRisk' })
+        default:
+          return refuse(
+            answer === 'notKnown' ? 'tastara.addFoods.notKnown' : 'tastara.addFoodsExploreMore.reportedAllergen',
+          )
+      }
+    },
+    [hasSerie, highRisk, isSearch, known],
+  )
+
+  return { pressFood, pressAllergen, question, closeQuestion: useCallback(() => setQuestion(undefined), []) }
+}

@@ -1,0 +1,22 @@
+import { serieOfAllergen, useAllergenSeries } from '@/common/path'
+import { selectChoice } from '@/common/stages'
+import { dataOf, type Known } from '@/core/rest'
+import { useAppSelector } from '@/core/store'
+import { calculateIsBabyAllergic, ROTATION_ALLERGENS } from '@/model/allergens'
+import type { AllergenKnowledge } from '@/model/path'
+
+const isToStay = (allergen: string) => ROTATION_ALLERGENS.some((one) => one === allergen)
+
+/** The allergens that the baby knows and that are to stay on the menu, unless one of them is being introduced again. */
+export function useRotation(knowledge: Known<AllergenKnowledge>) {
+  const { series } = useAllergenSeries()
+  const { selectedAllergenFoods } = useAppSelector(selectChoice)
+  const { progress = {}, allergies } = dataOf(knowledge) ?? {}
+  const allergens = Object.keys(progress).filter(
+    (allergen) =>
+      progress[allergen] === 'done' && isToStay(allergen) && !calculateIsBabyAllergic([allergen], allergies),
+  )
+  const serieIds = allergens.flatMap((allergen) => serieOfAllergen(series, allergen)?.sys.id ?? [])
+  const isBegunAgain = selectedAllergenFoods.some(({ serieId }) => serieId && serieIds.includes(serieId))
+  return { allergens: isBegunAgain ? [] : allergens, serieIds }
+}

@@ -1,0 +1,69 @@
+import { useEffect, useLayoutEffect, useMemo } from 'react'
+import { useAllergenSeries } from '@/common/path'
+import { beginChoice, selectChoice, setChoice } from '@/common/stages'
+import {
+  dataOf,
+  known,
+  type SkillFoodOption,
+  useGetBabyQuery,
+  useGetCurrentSkillsQuery,
+  useGetFoodsAndSeriesQuery,
+} from '@/core/rest'
+import { useAppDispatch, useAppSelector } from '@/core/store'
+import { type Offer, settleChoice } from '@/model/path'
+import { useVisit } from '../useVisit'
+import { byNovelty } from './byNovelty'
+import { optionOfSerie } from './foodOptions'
+import { useAllergenKnowledge } from './useAllergenKnowledge'
+
+const onEveryVisit = { refetchOnMountOrArgChange: true }
+
+type OfSkill = { babyId: string; skillId: string }
+
+/** What is on offer for a skill. As long as the parent hasn't chosen, we choose for them. */
+export function useSkillOffer({ babyId, skillId }: OfSkill) {
+  const dispatch = useAppDispatch()
+  const isOfVisit = useVisit()
+  const foods = useGetFoodsAndSeriesQuery({ babyId, skillId }, onEveryVisit)
+  const baby = useGetBabyQuery(babyId, onEveryVisit)
+  const current = useGetCurrentSkillsQuery({ babyId }, onEveryVisit)
+  const { series } = useAllergenSeries()
+  const knowledge = useAllergenKnowledge({ babyId, skillId })
+
+  const { currentData: answer } = foods
+  const knowledgeNow = dataOf(knowledge)
+  const currentFoods = current.currentData?.activeSkills.find((skill) => skill.skillId === skillId)?.foods
+  const offer = useMemo((): Offer<SkillFoodOption> | undefined => {
+    if (!answer || !knowledgeNow) return undefined
+    const running = series?.find(({ sys }) => sys.id === answer.seriesId)
+    return {
+      recommended: answer.recommendedFoods,
+      similar: answer.similarFoodOptions,
+      newAllergenFoods: series ? byNovelty(answer.newAllergenFoods, knowledgeNow) : [],
+      ofRunningSerie: running && optionOfSerie(running),
+      currentFoodIds: currentFoods?.map(({ id }) => id) ?? [],
+    }
+  }, [answer, series, currentFoods, knowledgeNow])
+
+  useLayoutEffect(() => {
+    dispatch(beginChoice({ babyId, skillId }))
+  }, [dispatch, babyId, skillId])
+
+  const choice = useAppSelector(selectChoice)
+  const isOwnChoice = useAppSelector(
+    ({ stages: { chosenFor } }) => chosenFor?.babyId === babyId && chosenFor.skillId === skillId,
+  )
+  const isUpToDate = [foods, baby, current].every(isOfVisit)
+  useEffect(() => {
+    if (!isUpToDate || !isOwnChoice || !offer || !knowledgeNow) return
+    const settled = settleChoice(choice, offer, knowledgeNow)
+    if (settled !== choice) dispatch(setChoice(settled))
+  }, [dispatch, isUpToDate, isOwnChoice, choice, offer, knowledgeNow])
+
+  return {
+    /** An earlier answer shows only when there is no newer one to be had: the page is not to change under a finger. */
+    foods: isOfVisit(foods) || foods.error ? known(foods) : ({ state: 'loading' } as const),
+    knowledge,
+    isEditMode: Boolean(currentFoods?.length),
+  }
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react'
+import { AllergenPictures, changeAllergens, QuestionSheet } from '@/common/path'
+import { translate, useLanguage } from '@/i18n'
+import { namesOfAllergens } from '@/model/allergens'
+import { useBusy, useSheetOf } from '@/ui'
+
+interface ReactionsSheetProps {
+  /** Open while there are some. */
+  allergens: readonly string[] | undefined
+  babyId: string
+  onSuccess: () => void
+  onCancel: () => void
+}
+
+/** Leaves out of the plan what the parent is worried about, until a doctor says otherwise. */
+export function ReactionsSheet({ allergens: wanted, babyId, onSuccess, onCancel }: ReactionsSheetProps) {
+  const { sheet, shown: allergens = [] } = useSheetOf(wanted)
+  const [hasFailed, setHasFailed] = useState(false)
+  const [isReporting, report] = useBusy(async () => {
+    setHasFailed(false)
+    if (await changeAllergens(babyId, allergens, 'reported')) onSuccess()
+    else setHasFailed(true)
+  })
+  useLanguage()
+  const texts = 'tastara.skillAllergensScreen.bottomSheetAllergen'
+  const isOne = allergens.length === 1
+  return (
+    <QuestionSheet
+      sheet={sheet}
+      header={<AllergenPictures allergens={allergens} mark="reaction" />}
+      title={translate(`${texts}.title`)}
+      text={translate(`${texts}.${isOne ? 'description' : 'descriptionMultiple'}`)}
+      answer={
+        isOne ? translate(`${texts}.cta`) : translate(`${texts}.ctaMultiple`, { foods: namesOfAllergens(allergens) })
+      }
+      onAnswer={report}
+      isBusy={isReporting}
+      failure={hasFailed && translate('tastara.recipesDisplayAllergenSeriesActions.notReported')}
+      other={translate(`${texts}.cancel`)}
+      onDismiss={() => {
+        setHasFailed(false)
+        onCancel()
+      }}
+    />
+  )
+}

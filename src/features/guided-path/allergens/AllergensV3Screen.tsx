@@ -1,0 +1,146 @@
+import { useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { BackChevron } from '@/common/headers/BackChevron'
+import { AllergenBadge } from '@/common/path'
+import { Routes, useParams } from '@/core/navigation'
+import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
+import { known, useGetCurrentSkillsQuery } from '@/core/rest'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { type TranslationKey, translate, useLanguage } from '@/i18n'
+import { type AllergenDisplayStatus, getAllergenStatus, mapOfAllergens } from '@/model/allergens'
+import { AeroToast, aeroTheme, foodDrawings, Loading, LoadingFailed, Screen, Text, useAeroToast } from '@/ui'
+import { type Retry, RetryAllergenSheet } from './RetryAllergenSheet'
+
+const { colors, text } = aeroTheme
+
+type Look = { label: TranslationKey; color: string; border: string; action?: TranslationKey }
+
+const looks: Record<AllergenDisplayStatus, Look> = {
+  done: {
+    label: 'tastara.allergensScreen.status.noReaction',
+    color: colors.successTertiary,
+    border: colors.successPrimary,
+    action: 'tastara.allergensScreen.status.reintroduce',
+  },
+  'in-progress': {
+    label: 'tastara.allergensScreen.status.inProgress',
+    color: colors.infoTertiary,
+    border: colors.infoPrimary,
+  },
+  'not-started': {
+    label: 'tastara.allergensScreen.status.notStarted',
+    color: colors.backgroundSecondary,
+    border: colors.backgroundTertiary,
+  },
+  reported: {
+    label: 'tastara.allergensScreen.status.possibleAllergy',
+    color: colors.errorTertiary,
+    border: colors.errorPrimary,
+    action: 'tastara.allergensScreen.status.tryAgain',
+  },
+  // Declared in the profile, where it is also taken back.
+  allergic: {
+    label: 'tastara.allergensScreen.status.allergic',
+    color: colors.errorTertiary,
+    border: colors.errorPrimary,
+  },
+}
+
+/** How far the baby is with each allergen, and the way to begin one anew. */
+export function AllergensV3Screen() {
+  const isBelowHeader = useParams(Routes.allergensV3).from === 'home'
+  const babyId = useAppSelector(selectActiveBabyId)
+  const skills = known(useGetCurrentSkillsQuery({ babyId }, { refetchOnMountOrArgChange: true }))
+  const [retry, setRetry] = useState<Retry>()
+  const { toastState, showToast, hideToast } = useAeroToast()
+  useLanguage()
+
+  const ask = (allergen: string, status: AllergenDisplayStatus) => {
+    const isReported = status === 'reported'
+    if (isReported) trackPostHog(POSTHOG_EVENTS.allergenTryAgainClicked, { allergen })
+    setRetry({ allergen, isReported })
+  }
+  const tell = (allergen: string) =>
+    showToast(
+      translate(`tastara.allergensScreen.${retry?.isReported ? 'tryAgain' : 'reintroduce'}.toast`, { allergen }),
+    )
+
+  return (
+    <View style={styles.fill}>
+      <Screen
+        variant="scroll"
+        safeAreaEdges={isBelowHeader ? [] : ['top']}
+        contentContainerStyle={[styles.page, !isBelowHeader && styles.withoutHeader]}
+      >
+        <View style={styles.header}>
+          <BackChevron color={colors.iconPrimary} />
+          <Text accessibilityRole="header" tx="tastara.allergensScreen.title" style={styles.title} />
+        </View>
+        {skills.state === 'loading' && <Loading size="large" />}
+        {skills.state === 'failed' && <LoadingFailed onRetry={skills.retry} />}
+        {skills.state === 'known' &&
+          mapOfAllergens.map((allergen) => (
+            <Row
+              key={allergen.id}
+              allergen={allergen}
+              status={getAllergenStatus(allergen.id, skills.data.babyAllergens)}
+              onAction={ask}
+            />
+          ))}
+      </Screen>
+      <RetryAllergenSheet retry={retry} onRetried={tell} onDismiss={() => setRetry(undefined)} />
+      <AeroToast {...toastState} onHide={hideToast} bottomOffset={24} />
+    </View>
+  )
+}
+
+interface RowProps {
+  allergen: (typeof mapOfAllergens)[number]
+  status: AllergenDisplayStatus
+  onAction: (allergen: string, status: AllergenDisplayStatus) => void
+}
+
+function Row({ allergen: { id, title, icon }, status, onAction }: RowProps) {
+  const { label, color, border, action } = looks[status]
+  return (
+    <View style={styles.row}>
+      <AllergenBadge
+        width={54}
+        Icon={foodDrawings[icon]}
+        status={status === 'allergic' ? 'reported' : status}
+        doNotShowIcon
+      />
+      <Text tx={title} style={styles.name} />
+      <View style={[styles.pill, { backgroundColor: color, borderColor: border }]}>
+        <Text tx={label} style={styles.status} />
+      </View>
+      {action ? (
+        <Pressable
+          accessibilityRole="button"
+          aria-label={`${translate(action)}: ${translate(title)}`}
+          hitSlop={12}
+          onPress={() => onAction(id, status)}
+          style={styles.action}
+        >
+          <Text numberOfLines={2} tx={action} style={styles.actionText} />
+        </Pressable>
+      ) : (
+        <View style={styles.action} />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { paddingHorizontal: 20, paddingBottom: 96, gap: 16 },
+  withoutHeader: { paddingTop: 40 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
+  title: { ...text.semibold.xl, color: colors.brandPrimary },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { ...text.semibold.base, flex: 1, color: colors.brandPrimary },
+  pill: { minHeight: 28, justifyContent: 'center', paddingHorizontal: 10, borderWidth: 1, borderRadius: 14 },
+  status: { ...text.regular.sm, color: colors.brandPrimary },
+  action: { width: 80 },
+  actionText: { ...text.semibold.sm, textAlign: 'center', textDecorationLine: 'underline', color: colors.brandPrimary },
+})

@@ -1,0 +1,104 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useBabyName } from '@/common/babies'
+import { AllergenPictures, changeAllergens, QuestionSheet, RoundPicture } from '@/common/path'
+import { navigate, Routes } from '@/core/navigation'
+import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import { nameOfAllergen } from '@/model/allergens'
+import { aeroTheme, Text, Toggle, useBusy, useSheetOf } from '@/ui'
+
+const MEAL_IDEAS = '3wpfkLaA7ERFoxHByOH95g'
+
+export type Retry = {
+  allergen: string
+  /** Once a reaction was reported, a doctor has the first word. */
+  isReported: boolean
+  /** The food that the parent wants to offer, in place of the allergen's own. */
+  food?: { title: string; picture: string }
+}
+
+interface RetryAllergenSheetProps {
+  retry: Retry | undefined
+  /** With the allergen's name. */
+  onRetried: (allergen: string) => void
+  onDismiss: () => void
+}
+
+/** Begins an allergen anew. */
+export function RetryAllergenSheet({ retry, onRetried, onDismiss }: RetryAllergenSheetProps) {
+  const { sheet, shown } = useSheetOf(retry)
+  const babyId = useAppSelector(selectActiveBabyId)
+  const [isConfirmed, setIsConfirmed] = useState(false)
+  const [hasFailed, setHasFailed] = useState(false)
+  const { allergen: id = '', isReported = false, food } = shown ?? {}
+  // What the service calls a retry after a reaction is "reintroduce" in the texts, and the other way round.
+  const texts = isReported ? 'reintroduce' : 'tryAgain'
+  const allergen = nameOfAllergen(id)
+  const names = { allergen, babyName: useBabyName() }
+  useLanguage()
+
+  const [isRetrying, start] = useBusy(async () => {
+    setHasFailed(false)
+    trackPostHog(POSTHOG_EVENTS.allergenRepeatIntroductionClicked, { allergen: id })
+    if (!(await changeAllergens(babyId, [id], 'not-started'))) return setHasFailed(true)
+    onRetried(allergen)
+    onDismiss()
+  })
+
+  return (
+    <QuestionSheet
+      sheet={sheet}
+      header={
+        food ? (
+          <RoundPicture uri={food.picture} mark="reaction" name={food.title} />
+        ) : (
+          <AllergenPictures allergens={[id]} mark={isReported ? 'reaction' : undefined} />
+        )
+      }
+      title={translate(`tastara.allergensScreen.${texts}.title`, names)}
+      answer={translate(`tastara.allergensScreen.${texts}.cta`)}
+      onAnswer={start}
+      isDisabled={isReported && !isConfirmed}
+      isBusy={isRetrying}
+      failure={hasFailed && translate('tastara.allergensScreen.notRetried')}
+      other={translate(`tastara.allergensScreen.${texts}.cancel`)}
+      onDismiss={() => {
+        setIsConfirmed(false)
+        setHasFailed(false)
+        onDismiss()
+      }}
+    >
+      <Text style={styles.text}>
+        {translate(`tastara.allergensScreen.${texts}.description`, names)}
+        {isReported ? null : (
+          <Text
+            tx="tastara.allergensScreen.tryAgain.getMealsIdeasLink"
+            onPress={() => {
+              sheet.current?.dismiss()
+              navigate(Routes.article, { id: MEAL_IDEAS })
+            }}
+            style={styles.link}
+          />
+        )}
+      </Text>
+      {isReported && (
+        <Toggle
+          labelTx="tastara.allergensScreen.reintroduce.checkboxText"
+          value={isConfirmed}
+          onValueChange={setIsConfirmed}
+          containerStyle={styles.confirmation}
+        />
+      )}
+    </QuestionSheet>
+  )
+}
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  text: { ...text.regular.base, color: colors.textLighter, textAlign: 'center' },
+  link: { ...text.semibold.base, color: colors.brandPrimary, textDecorationLine: 'underline' },
+  confirmation: { marginTop: 20 },
+})

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native'
+import type { SkillFoodOption } from '@/core/rest'
+import { AeroSkeletonView, aeroTheme } from '@/ui'
+
+export type FoodsRow<Food = SkillFoodOption> = { id: string; kind: 'foods'; foods: readonly Food[] }
+
+/** Two foods to a row. The ids tell equal foods of two lists apart. */
+export const rowsOfFoods = <Food,>(list: string, foods: readonly Food[]): FoodsRow<Food>[] =>
+  foods.flatMap((_, index) =>
+    index % 2 ? [] : { id: `${list} ${index}`, kind: 'foods', foods: foods.slice(index, index + 2) },
+  )
+
+export type PlaceholderRow = { id: string; kind: 'placeholder' }
+
+export const placeholders = (list: string, count: number): PlaceholderRow[] =>
+  Array.from({ length: count }, (_, index) => ({ id: `${list} ${index}`, kind: 'placeholder' }))
+
+/** Two foods that are still to come. */
+export const Placeholder = ({ width }: { width: number }) => (
+  <View aria-busy style={styles.row}>
+    {['left', 'right'].map((side) => (
+      <View key={side} style={styles.food}>
+        <AeroSkeletonView width={width} height={width / 1.5} borderRadius={16} backgroundColor={grey} />
+        <AeroSkeletonView width={width * 0.7} height={20} borderRadius={6} backgroundColor={grey} />
+        <AeroSkeletonView width={width * 0.4} height={16} borderRadius={6} backgroundColor={grey} />
+      </View>
+    ))}
+  </View>
+)
+
+const grey = aeroTheme.colors.backgroundTertiary
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 16, marginBottom: 16 },
+  food: { gap: 8 },
+})

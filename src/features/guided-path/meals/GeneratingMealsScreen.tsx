@@ -1,0 +1,71 @@
+import { StackActions } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { useBabyName } from '@/common/babies'
+import { selectChoice, setMealsWithMetadata } from '@/common/stages'
+import { Routes, type ScreenParams, useNavigation, useParams } from '@/core/navigation'
+import { useGetMealsQuery } from '@/core/rest'
+import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import { ErrorHandler } from '@/ui'
+import { useVisit } from '../useVisit'
+import { WaitingView } from '../WaitingView'
+
+/** Long enough to read what is going on. */
+const HAND_OVER = 1500
+const GIVE_UP = 10_000
+
+/** Waits for the meals that the service makes of the chosen foods. */
+export function GeneratingMealsScreen() {
+  const { skillId, mode, isEditMode } = useParams(Routes.generatingMeals)
+  const { selectedFoods, selectedAllergenFoods, rotatingAllergensSeriesId } = useAppSelector(selectChoice)
+  const babyId = useAppSelector(selectActiveBabyId)
+  const dispatch = useAppDispatch()
+  const navigation = useNavigation()
+  const isOfVisit = useVisit()
+  const babyName = useBabyName()
+  useLanguage()
+
+  const idsOf = (isFromSkill: boolean) =>
+    selectedFoods.filter((food) => food.isFromSkill === isFromSkill).map(({ sys }) => sys.id)
+  const answer = useGetMealsQuery(
+    {
+      babyId,
+      skillId,
+      foodIds: idsOf(true),
+      noSkillFoodIds: idsOf(false),
+      seriesIdAllergensRotation: [...rotatingAllergensSeriesId],
+      seriesId: selectedAllergenFoods[0]?.serieId,
+    },
+    {
+      refetchOnMountOrArgChange: true,
+      skip: !skillId || selectedFoods.length + selectedAllergenFoods.length === 0,
+    },
+  )
+  const meals = isOfVisit(answer) ? answer.currentData : undefined
+
+  const handOver = useEffectEvent((allergenName?: string) => {
+    const params: ScreenParams['confirmMeals'] = { mode, skillId, allergenName, isEditMode }
+    navigation.dispatch(StackActions.replace(Routes.confirmMeals, params))
+  })
+  useEffect(() => {
+    if (!meals) return
+    dispatch(setMealsWithMetadata(meals))
+    const timer = setTimeout(() => handOver(meals.series?.[0]?.allergen), HAND_OVER)
+    return () => clearTimeout(timer)
+  }, [dispatch, meals])
+
+  const giveUp = useEffectEvent(() => {
+    ErrorHandler({
+      text1: translate('error.unableToGenerateMeals'),
+      text2: translate('error.PleaseTryAgainOrEmailForSupport'),
+      error: answer.error,
+    })
+    navigation.goBack()
+  })
+  useEffect(() => {
+    const timer = setTimeout(giveUp, GIVE_UP)
+    return () => clearTimeout(timer)
+  }, [])
+
+  return <WaitingView isLarge text={translate('tastara.generatingMeals', { babyName })} />
+}

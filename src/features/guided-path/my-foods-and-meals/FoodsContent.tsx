@@ -1,0 +1,213 @@
+import Plus from 'lucide-react-native/icons/plus'
+import { useCallback, useMemo, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { ReportAllergenBottomSheet } from '@/common/path'
+import { resetFoodsSelection } from '@/common/stages'
+import { navigate, Routes } from '@/core/navigation'
+import { type CurrentSkills, type SkillFood, useGetProgressQuery } from '@/core/rest'
+import { store } from '@/core/store'
+import { type TranslationKey, translate, useLanguage } from '@/i18n'
+import { isFoodAllergen } from '@/model/allergens'
+import { getImageUrl } from '@/model/records'
+import { AeroFoodCard, aeroTheme, CustomToast, ErrorHandler, Rows, Text, useSheetOf } from '@/ui'
+import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
+import { type FoodsRow, rowsOfFoods } from '../foodRows'
+import { DeleteAllergenFoodBottomSheet } from './DeleteAllergenFoodBottomSheet'
+import { matching } from './matching'
+import { RemovalSheet } from './RemovalSheet'
+import { removeItem, stopIntroducing } from './removals'
+import { useRemoval } from './useRemoval'
+import { useSilenced } from './useSilenced'
+
+export interface ContentProps {
+  babyId: string
+  skills: readonly CurrentSkills['activeSkills'][number][]
+  /** What the titles are searched for. */
+  words: string
+}
+
+type Skill = ContentProps['skills'][number]
+type Chosen = { food: SkillFood; skillId: string }
+type Row = { id: string; kind: 'skill'; skill: Skill } | FoodsRow<Chosen>
+
+const pictureOf = ({ image }: SkillFood, size: string) => getImageUrl(image, size)
+
+function openFood(food: SkillFood) {
+  if (!food.id) return
+  const picture = pictureOf(food, '?w=480&h=320')
+  const params = { id: food.id, title: food.title, image: { sizes: { lg: picture, xl: picture } }, isCustom: false }
+  navigate(Routes.food, { screen: Routes.foodDetails, params })
+}
+
+function addMore(skillId: string) {
+  store.dispatch(resetFoodsSelection())
+  navigate(Routes.foodsSelection, { screen: Routes.addFoods, params: { mode: 'DIFM', skillId } })
+}
+
+/** The foods of each skill. */
+export function FoodsContent({ babyId, skills, words }: ContentProps) {
+  const triedIds = useGetProgressQuery({ babyId }).currentData?.triedFoodIds
+  const width = (useFrameWidth() - 56) / 2
+  const { removing, remove } = useRemoval(babyId)
+  const [chosen, setChosen] = useState<Chosen>()
+  const [reaction, setReaction] = useState<{ allergens: string[]; picture: string }>()
+  const [isFoodSilenced, silenceFoods] = useSilenced('showDeleteFoodWarningSheet')
+  const [isAllergenSilenced, silenceAllergens] = useSilenced('showDeleteAllergenWarningSheet')
+  useLanguage()
+
+  const removeFood = useCallback(
+    async ({ food, skillId }: Chosen) => {
+      const isGone = await remove(food.id, () => removeItem({ babyId, skillId }, 'food', food))
+      if (isGone === false) ErrorHandler({ text1: translate(`${texts}.toastMessages.errorRemovingFood`) })
+    },
+    [babyId, remove],
+  )
+  const askOrRemove = useCallback(
+    (wanted: Chosen) => {
+      const isSilenced = isFoodAllergen(wanted.food.allergens) ? isAllergenSilenced : isFoodSilenced
+      if (isSilenced) void removeFood(wanted)
+      else setChosen(wanted)
+    },
+    [isAllergenSilenced, isFoodSilenced, removeFood],
+  )
+  const close = () => setChosen(undefined)
+
+  const removePlainFood = async (isSilenced: boolean) => {
+    if (!chosen) return
+    await removeFood(chosen)
+    if (isSilenced) silenceFoods()
+    close()
+  }
+  const stopAllergen = async (isSilenced: boolean) => {
+    if (!chosen) return
+    if (isSilenced) silenceAllergens()
+    const { food, skillId } = chosen
+    const isGone = await remove(food.id, () => stopIntroducing({ babyId, skillId }, food, skills))
+    if (isGone === false) ErrorHandler({ text1: translate(`${texts}.toastMessages.errorDiscardingAllergenFood`) })
+    if (!isGone) return
+    close()
+    tell('tastara.homeScreen.deleteAllergenFoodFromMyFoodsBottomSheet.successMessage')
+  }
+
+  const rows = useMemo(
+    () =>
+      skills.flatMap((skill): Row[] => {
+        const foods = matching(skill.foods, words).map((food) => ({ food, skillId: skill.skillId }))
+        return foods.length > 0
+          ? [{ id: skill.skillId, kind: 'skill', skill }, ...rowsOfFoods(skill.skillId, foods)]
+          : []
+      }),
+    [skills, words],
+  )
+  const renderRow = useCallback(
+    (row: Row) =>
+      row.kind === 'skill' ? (
+        <SkillTitle skill={row.skill} />
+      ) : (
+        <View style={styles.foods}>
+          {row.foods.map((item) => (
+            <AeroFoodCard
+              key={item.food.id}
+              src={pictureOf(item.food, '?w=480&h=320')}
+              width={width}
+              title={item.food.title}
+              foodType={item.food.foodType?.[0] ?? translate(`${texts}.foodTypeDefault`)}
+              isTried={triedIds?.includes(item.food.id)}
+              isAllergen={isFoodAllergen(item.food.allergens)}
+              isDeleting={removing === item.food.id}
+              onDeletePress={() => askOrRemove(item)}
+              onPress={() => openFood(item.food)}
+            />
+          ))}
+        </View>
+      ),
+    [width, triedIds, removing, askOrRemove],
+  )
+
+  const isAllergen = isFoodAllergen(chosen?.food.allergens)
+  return (
+    <>
+      {rows.length > 0 ? (
+        <Rows rows={rows} renderRow={renderRow} contentContainerStyle={styles.content} />
+      ) : (
+        <Text tx="tastara.homeScreen.emptyFoodsTabText" style={styles.empty} />
+      )}
+      <DeleteFoodSheet
+        food={isAllergen ? undefined : chosen?.food}
+        isBusy={removing !== undefined}
+        onAnswer={removePlainFood}
+        onDismiss={close}
+      />
+      <DeleteAllergenFoodBottomSheet
+        food={isAllergen ? chosen?.food : undefined}
+        loading={removing !== undefined}
+        onDiscard={stopAllergen}
+        onReportAllergen={(allergens) => {
+          setReaction(chosen && { allergens, picture: pictureOf(chosen.food, '?w=120&h=120') })
+          close()
+        }}
+        onDismiss={close}
+      />
+      <ReportAllergenBottomSheet
+        babyId={babyId}
+        allergens={reaction?.allergens}
+        picture={reaction?.picture}
+        onSuccess={() => {
+          setReaction(undefined)
+          tell(`${texts}.toastMessages.allergenReportedSuccessfully`)
+        }}
+        onCancel={() => setReaction(undefined)}
+      />
+    </>
+  )
+}
+
+const texts = 'tastara.homeScreen.myFoodsAndMealsScreen'
+const tell = (text: TranslationKey) => CustomToast.show({ type: 'success', text1: translate(text) })
+
+const SkillTitle = ({ skill: { title, skillId } }: { skill: Skill }) => (
+  <View style={styles.skill}>
+    <Text accessibilityRole="header" text={title} style={styles.title} />
+    <Pressable
+      accessibilityRole="button"
+      aria-label={`${translate('tastara.homeScreen.progressSlider.bottomSheetCta')}: ${title}`}
+      hitSlop={10}
+      onPress={() => addMore(skillId)}
+    >
+      <Plus size={24} color={colors.brandPrimary} />
+    </Pressable>
+  </View>
+)
+
+interface DeleteFoodSheetProps {
+  food: SkillFood | undefined
+  isBusy: boolean
+  onAnswer: (isSilenced: boolean) => void
+  onDismiss: () => void
+}
+
+const DeleteFoodSheet = ({ food, ...answers }: DeleteFoodSheetProps) => {
+  const { sheet, shown } = useSheetOf(food)
+  return (
+    <RemovalSheet
+      {...answers}
+      sheet={sheet}
+      name={shown?.title ?? ''}
+      picture={shown ? pictureOf(shown, '?w=120&h=120') : ''}
+      title={translate('tastara.homeScreen.deleteNonAllergenFoodBottomSheet.title')}
+      text={translate('tastara.homeScreen.deleteNonAllergenFoodBottomSheet.description')}
+      answer={translate('tastara.homeScreen.deleteNonAllergenFoodBottomSheet.acceptCta')}
+      cancel={translate('tastara.homeScreen.deleteNonAllergenFoodBottomSheet.cancelCta')}
+    />
+  )
+}
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 40 },
+  skill: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 16 },
+  title: { ...text.semibold.lg, flex: 1, color: colors.brandPrimary },
+  foods: { flexDirection: 'row', gap: 16, marginBottom: 16 },
+  empty: { ...text.regular.base, marginTop: 24, textAlign: 'center', color: colors.textLighter },
+})

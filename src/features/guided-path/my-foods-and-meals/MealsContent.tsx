@@ -1,0 +1,195 @@
+import { useCallback, useMemo, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { DeleteAllergenBottomSheet, ReportAllergenBottomSheet } from '@/common/path'
+import { navigate, Routes } from '@/core/navigation'
+import { type SkillRecipe, stagesApi, useGetProgressQuery } from '@/core/rest'
+import { store } from '@/core/store'
+import { type TranslationKey, translate, useLanguage } from '@/i18n'
+import { toAllergenId } from '@/model/allergens'
+import { mealsOfSkill, type SeriesMark } from '@/model/path'
+import { getImageUrl } from '@/model/records'
+import {
+  AeroBottomSheetBackdrop,
+  AeroMealCard,
+  aeroTheme,
+  BottomSheetModal,
+  BottomSheetView,
+  CustomToast,
+  ErrorHandler,
+  Rows,
+  SheetGrip,
+  Text,
+  useSheetOf,
+} from '@/ui'
+import type { ContentProps } from './FoodsContent'
+import { matching } from './matching'
+import { RemovalSheet } from './RemovalSheet'
+import { removeItem } from './removals'
+import { useRemoval } from './useRemoval'
+import { useSilenced } from './useSilenced'
+
+type Meal = SkillRecipe & SeriesMark & { skillId: string }
+type Row = { id: string; kind: 'skill'; title: string } | { id: string; kind: 'meal'; meal: Meal }
+
+function openMeal({ sys: { id }, title, featureImage, skillId }: Meal) {
+  const picture = getImageUrl(featureImage, '?w=480&h=320')
+  const params = {
+    id,
+    title,
+    image: { sizes: { lg: picture, xl: picture } },
+    isOrvanta: true,
+    orvantaV3: true,
+    skillId,
+  }
+  navigate(Routes.recipes, { screen: Routes.recipeDetails, params })
+}
+
+const messages = 'tastara.homeScreen.myFoodsAndMealsScreen.toastMessages'
+const tell = (text: TranslationKey) => CustomToast.show({ type: 'success', text1: translate(text) })
+const tellFailure = (text: TranslationKey) => ErrorHandler({ text1: translate(text) })
+
+/** The meals of each skill, those of a series among them. */
+export function MealsContent({ babyId, skills, words }: ContentProps) {
+  const triedIds = useGetProgressQuery({ babyId }).currentData?.triedRecipeIds
+  const { removing, remove } = useRemoval(babyId)
+  const [chosen, setChosen] = useState<Meal>()
+  const [reaction, setReaction] = useState<Meal>()
+  const [isSilenced, silence] = useSilenced('showDeleteMealWarningSheet')
+  useLanguage()
+  const close = () => setChosen(undefined)
+
+  const removeMeal = useCallback(
+    async ({ sys: { id }, skillId, isFromSkill }: Meal) => {
+      const isGone = await remove(id, () => removeItem({ babyId, skillId }, 'recipe', { id, isFromSkill }))
+      if (isGone) tell('tastara.homeScreen.deleteMealBottomSheet.successMessage')
+      if (isGone === false) tellFailure(`${messages}.errorDeletingMeal`)
+    },
+    [babyId, remove],
+  )
+  const askOrRemove = useCallback(
+    (meal: Meal) => {
+      if (isSilenced && !meal.isFromSerie) void removeMeal(meal)
+      else setChosen(meal)
+    },
+    [isSilenced, removeMeal],
+  )
+
+  const removePlainMeal = async (isToBeSilenced: boolean) => {
+    if (!chosen) return
+    await removeMeal(chosen)
+    if (isToBeSilenced) silence()
+    close()
+  }
+  const stopSerie = async () => {
+    if (!chosen?.serieId) return
+    const { sys, serieId, skillId, isFromSkill } = chosen
+    const isGone = await remove(sys.id, () => removeItem({ babyId, skillId }, 'serie', { id: serieId, isFromSkill }))
+    if (isGone === false) tellFailure(`${messages}.errorDiscardingAllergenMeal`)
+    if (!isGone) return
+    close()
+    tell(`${messages}.allergenMealDiscardedSuccessfully`)
+  }
+  const reportSerie = async () => {
+    if (!reaction?.serieId) return false
+    const { skillId, serieId } = reaction
+    const { reportAllergenV3 } = stagesApi.endpoints
+    const { data } = await store.dispatch(reportAllergenV3.initiate({ babyId, skillId, serieId }))
+    return data?.success === true
+  }
+
+  const rows = useMemo(
+    () =>
+      skills.flatMap((skill): Row[] => {
+        const meals = matching(mealsOfSkill(skill), words)
+        if (meals.length === 0) return []
+        const { skillId, title } = skill
+        return [
+          { id: skillId, kind: 'skill', title },
+          ...meals.map((meal) => ({ id: `${skillId} ${meal.sys.id}`, kind: 'meal' as const, meal })),
+        ]
+      }),
+    [skills, words],
+  )
+  const renderRow = useCallback(
+    (row: Row) =>
+      row.kind === 'skill' ? (
+        <Text accessibilityRole="header" text={row.title} style={styles.skill} />
+      ) : (
+        <AeroMealCard
+          src={getImageUrl(row.meal.featureImage, '?w=800&h=580')}
+          title={row.meal.title}
+          isTried={triedIds?.includes(row.meal.sys.id)}
+          badgeText={row.meal.isFromSerie ? translate('tastara.homeScreen.allergenIntroduction') : undefined}
+          closeButton
+          closeButtonLoading={removing === row.meal.sys.id}
+          closeButtonOnPress={() => askOrRemove(row.meal)}
+          onPress={() => openMeal(row.meal)}
+          style={styles.meal}
+        />
+      ),
+    [triedIds, removing, askOrRemove],
+  )
+
+  const plain = useSheetOf(chosen?.isFromSerie ? undefined : chosen)
+  const ofSerie = useSheetOf(chosen?.isFromSerie ? chosen : undefined)
+  return (
+    <>
+      {rows.length > 0 ? (
+        <Rows rows={rows} renderRow={renderRow} contentContainerStyle={styles.content} />
+      ) : (
+        <Text tx="tastara.homeScreen.emptyMealsTabText" style={styles.empty} />
+      )}
+      <RemovalSheet
+        sheet={plain.sheet}
+        name={plain.shown?.title ?? ''}
+        picture={getImageUrl(plain.shown?.featureImage, '?w=120&h=120')}
+        title={translate('tastara.homeScreen.deleteMealBottomSheet.title')}
+        text={translate('tastara.homeScreen.deleteMealBottomSheet.description')}
+        answer={translate('tastara.homeScreen.deleteMealBottomSheet.acceptCta')}
+        cancel={translate('tastara.homeScreen.deleteMealBottomSheet.cancelCta')}
+        isBusy={removing !== undefined}
+        onAnswer={removePlainMeal}
+        onDismiss={close}
+      />
+      <BottomSheetModal
+        ref={ofSerie.sheet}
+        accessibilityLabel={ofSerie.shown?.title}
+        handleComponent={SheetGrip}
+        backdropComponent={AeroBottomSheetBackdrop}
+        onDismiss={close}
+      >
+        <BottomSheetView>
+          {ofSerie.shown && (
+            <DeleteAllergenBottomSheet
+              recipe={ofSerie.shown}
+              isBusy={removing !== undefined}
+              onDiscard={stopSerie}
+              onReportAllergen={() => setReaction(chosen)}
+            />
+          )}
+        </BottomSheetView>
+      </BottomSheetModal>
+      <ReportAllergenBottomSheet
+        babyId={babyId}
+        allergens={reaction?.serieAllergen ? [toAllergenId(reaction.serieAllergen)] : undefined}
+        picture={getImageUrl(reaction?.featureImage, '?w=120&h=120')}
+        onReport={reportSerie}
+        onSuccess={() => {
+          setReaction(undefined)
+          close()
+          tell(`${messages}.allergenReportedSuccessfully`)
+        }}
+        onCancel={() => setReaction(undefined)}
+      />
+    </>
+  )
+}
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 40 },
+  skill: { ...text.semibold.lg, marginBottom: 16, color: colors.brandPrimary },
+  meal: { marginBottom: 16 },
+  empty: { ...text.regular.base, marginTop: 24, textAlign: 'center', color: colors.textLighter },
+})

@@ -1,0 +1,54 @@
+import { type ReactNode, type RefObject, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { QuestionSheet, RoundPicture } from '@/common/path'
+import { translate, useLanguage } from '@/i18n'
+import { type SheetHandle, Toggle } from '@/ui'
+
+interface RemovalSheetProps {
+  sheet: RefObject<SheetHandle | null>
+  /** What is to go. */
+  name: string
+  picture: string
+  title: string
+  text: string
+  answer: string
+  isBusy: boolean
+  /** The parent wants to be asked no more. */
+  onAnswer: (isSilenced: boolean) => void
+  cancel?: string
+  otherAction?: ReactNode
+  onDismiss: () => void
+}
+
+/** Asks before a food or a meal leaves a skill, as long as the parent wants to be asked. */
+export function RemovalSheet(props: RemovalSheetProps) {
+  const { sheet, name, picture, title, text, answer, isBusy, onAnswer, cancel, otherAction, onDismiss } = props
+  const [isSilenced, setIsSilenced] = useState(false)
+  useLanguage()
+  return (
+    <QuestionSheet
+      sheet={sheet}
+      header={<RoundPicture uri={picture} name={name} />}
+      title={title}
+      text={text}
+      answer={answer}
+      onAnswer={() => onAnswer(isSilenced)}
+      isBusy={isBusy}
+      other={cancel}
+      otherAction={otherAction}
+      onDismiss={() => {
+        setIsSilenced(false)
+        onDismiss()
+      }}
+    >
+      <Toggle
+        label={translate('tastara.progress.myPathSection.confirmBackToHomeBottomSheet.ctaLabel1')}
+        value={isSilenced}
+        onValueChange={setIsSilenced}
+        containerStyle={styles.toggle}
+      />
+    </QuestionSheet>
+  )
+}
+
+const styles = StyleSheet.create({ toggle: { marginTop: 20, alignSelf: 'center' } })
