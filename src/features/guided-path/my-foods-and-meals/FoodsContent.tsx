@@ -3,6 +3,7 @@ import { useCallback, useMemo, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { ReportAllergenBottomSheet } from '@/common/path'
 import { resetFoodsSelection } from '@/common/stages'
+import { useSilenced } from '@/common/useSilenced'
 import { navigate, Routes } from '@/core/navigation'
 import { type CurrentSkills, type SkillFood, useGetProgressQuery } from '@/core/rest'
 import { store } from '@/core/store'
@@ -17,7 +18,6 @@ import { matching } from './matching'
 import { RemovalSheet } from './RemovalSheet'
 import { removeItem, stopIntroducing } from './removals'
 import { useRemoval } from './useRemoval'
-import { useSilenced } from './useSilenced'
 
 export interface ContentProps {
   babyId: string
@@ -51,8 +51,8 @@ export function FoodsContent({ babyId, skills, words }: ContentProps) {
   const { removing, remove } = useRemoval(babyId)
   const [chosen, setChosen] = useState<Chosen>()
   const [reaction, setReaction] = useState<{ allergens: string[]; picture: string }>()
-  const [isFoodSilenced, silenceFoods] = useSilenced('showDeleteFoodWarningSheet')
-  const [isAllergenSilenced, silenceAllergens] = useSilenced('showDeleteAllergenWarningSheet')
+  const [isFoodSilenced, silenceFoods] = useSilenced('removeFood')
+  const [isAllergenSilenced, silenceAllergens] = useSilenced('removeAllergen')
   useLanguage()
 
   const removeFood = useCallback(
@@ -75,12 +75,12 @@ export function FoodsContent({ babyId, skills, words }: ContentProps) {
   const removePlainFood = async (isSilenced: boolean) => {
     if (!chosen) return
     await removeFood(chosen)
-    if (isSilenced) silenceFoods()
+    if (isSilenced) void silenceFoods()
     close()
   }
   const stopAllergen = async (isSilenced: boolean) => {
     if (!chosen) return
-    if (isSilenced) silenceAllergens()
+    if (isSilenced) void silenceAllergens()
     const { food, skillId } = chosen
     const isGone = await remove(food.id, () => stopIntroducing({ babyId, skillId }, food, skills))
     if (isGone === false) ErrorHandler({ text1: translate(`${texts}.toastMessages.errorDiscardingAllergenFood`) })

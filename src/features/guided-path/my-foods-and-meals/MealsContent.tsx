@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { DeleteAllergenBottomSheet, ReportAllergenBottomSheet } from '@/common/path'
+import { useSilenced } from '@/common/useSilenced'
 import { navigate, Routes } from '@/core/navigation'
 import { type SkillRecipe, stagesApi, useGetProgressQuery } from '@/core/rest'
 import { store } from '@/core/store'
@@ -26,7 +27,6 @@ import { matching } from './matching'
 import { RemovalSheet } from './RemovalSheet'
 import { removeItem } from './removals'
 import { useRemoval } from './useRemoval'
-import { useSilenced } from './useSilenced'
 
 type Meal = SkillRecipe & SeriesMark & { skillId: string }
 type Row = { id: string; kind: 'skill'; title: string } | { id: string; kind: 'meal'; meal: Meal }
@@ -54,7 +54,7 @@ export function MealsContent({ babyId, skills, words }: ContentProps) {
   const { removing, remove } = useRemoval(babyId)
   const [chosen, setChosen] = useState<Meal>()
   const [reaction, setReaction] = useState<Meal>()
-  const [isSilenced, silence] = useSilenced('showDeleteMealWarningSheet')
+  const [isSilenced, silence] = useSilenced('removeMeal')
   useLanguage()
   const close = () => setChosen(undefined)
 
@@ -77,7 +77,7 @@ export function MealsContent({ babyId, skills, words }: ContentProps) {
   const removePlainMeal = async (isToBeSilenced: boolean) => {
     if (!chosen) return
     await removeMeal(chosen)
-    if (isToBeSilenced) silence()
+    if (isToBeSilenced) void silence()
     close()
   }
   const stopSerie = async () => {
