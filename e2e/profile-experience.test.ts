@@ -4,6 +4,7 @@ test('a parent on the older experience puts the offer off, and moves when anothe
   page,
   signIn,
   worker: { lab },
+  problems,
 }) => {
   const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click()
   const moves = async () =>
@@ -17,10 +18,14 @@ test('a parent on the older experience puts the offer off, and moves when anothe
   await expect(page.getByRole('link', { name: 'Version: Old' })).toBeVisible()
   await press('Switch Baby')
   await press('Add Baby Profile')
+  // The move is made, but the app never hears of it.
+  await lab.rule({ match: { path: '/v3/tastara-migration/migrate' }, execute: true, drop: true, times: 1 })
   await press('Switch and add new baby')
   await expect(page.getByText('Migrating your account to the new Tastara Experience')).toBeVisible()
   await expect(page.getByText('Tell us about your baby')).toBeVisible()
   expect((await moves()).at(-1)?.body).toEqual({ canNotRollback: true })
+
+  problems.length = 0
 
   await press('Back')
   await expect(page.getByRole('link', { name: 'Updates: Your app is up to date' })).toBeDisabled()

@@ -1,17 +1,22 @@
 import { useEffect } from 'react'
 import { getFoodOfTheDay } from '@/content/keptInSettings'
 import { ACTIVE_BABY_DOB_STORAGE_KEY } from '@/core/reports'
-import { babiesApi, useGetFlagsQuery } from '@/core/rest'
-import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
+import { babiesApi, untilAnswered, useGetFlagsQuery } from '@/core/rest'
+import { isLoggedInSelector } from '@/core/session'
+import { selectActiveBabyId, selectedLanguageSelector, useAppDispatch, useAppSelector } from '@/core/store'
 import { fastStorage } from '@/platform'
 
-/** Keeps the active baby's flags loaded, and asks at each start for the food of the day. */
+/** Keeps the active baby's flags loaded, and asks at each start and in each language for the food of the day. */
 export const FlagsInitializer = () => {
   const dispatch = useAppDispatch()
   useGetFlagsQuery(useAppSelector(selectActiveBabyId))
-  useEffect(() => {
-    dispatch(getFoodOfTheDay())
-  }, [dispatch])
+  const isLoggedIn = useAppSelector(isLoggedInSelector)
+  const language = useAppSelector(selectedLanguageSelector)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the food has another name in another language
+  useEffect(
+    () => (isLoggedIn ? untilAnswered(() => dispatch(getFoodOfTheDay()).unwrap()) : undefined),
+    [dispatch, isLoggedIn, language],
+  )
   return null
 }
 

@@ -6,6 +6,7 @@ import {
   initCrashReporting,
   initScreenRecording,
 } from '@/core/reports'
+import { untilAnswered } from '@/core/rest'
 import { resetAuth, resetUser } from '@/core/session'
 import type { AppStore } from '@/core/store'
 import { playInSilentMode, whenIdle } from '@/platform'
@@ -38,5 +39,5 @@ export function afterStart(store: Pick<AppStore, 'dispatch'>): void {
   void initAnalyticsAppReady()
   store.dispatch(checkVersion())
   // Reading from the content store loads its large client, which would keep the first screen waiting.
-  whenIdle(() => store.dispatch(getHighRiskFoodsIds()))
+  whenIdle(() => void untilAnswered(() => store.dispatch(getHighRiskFoodsIds()).unwrap()))
 }

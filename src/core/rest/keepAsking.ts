@@ -72,7 +72,8 @@ export function untilAnswered<Answer>(
         (reason) => {
           if (isOver || stop) return
           stop = keepAsking(attempt)
-          captureException(reason)
+          // Refusals of a service come as plain records and say nothing new.
+          if (reason instanceof Error) captureException(reason)
           onFailure?.(attempt)
         },
       )

@@ -1,5 +1,4 @@
 import { createAsyncThunk } from '@reduxjs/toolkit'
-import { getFoodOfTheDay } from '@/content/keptInSettings'
 import { foodSearch } from '@/content/state'
 import { forgetWords } from '@/core/rest'
 import { isLoggedInSelector } from '@/core/session'
@@ -19,7 +18,6 @@ export const handleSelectLanguage = createAction<void, Language>(
       dispatch(foodSearch.setShowSuggestions(false))
       void dispatch(foodSearch.askAgain())
       if (wasSignedIn) dispatch(forgetWords())
-      dispatch(getFoodOfTheDay())
     } catch {
       return rejectWithValue('Something went wrong')
     } finally {

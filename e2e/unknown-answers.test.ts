@@ -1,0 +1,40 @@
+import { expect, test } from './support/test.ts'
+
+const FLAGS = '/v3/flags/baby-mia'
+const ALLERGIES = '/v3/orvanta/baby-mia/current'
+
+test('an unknown answer passes for no other one, and comes as soon as the service is back', async ({
+  page,
+  signIn,
+  worker: { lab },
+  problems,
+}) => {
+  const offer = page.getByRole('button', { name: 'I would rather do this later' })
+  const progress = page.getByRole('link', { name: /My Progress|Milestones/ })
+  const strip = page.getByText("We couldn't load Mia's allergies.")
+  const asked = async (wanted: string) => (await lab.requests()).filter(({ path }) => path === wanted).length
+
+  await lab.rule({ match: { path: '/v3/tastara-migration/eligibility' }, patch: { shouldShowCTA: true } })
+  await lab.rule({ match: { path: FLAGS }, status: 503 })
+  await signIn()
+  await page.getByRole('button', { name: /^Mia/ }).click()
+  await expect(page.getByRole('link', { name: 'Your Profile' })).toBeVisible()
+  await expect.poll(() => asked(FLAGS), { timeout: 20_000 }).toBeGreaterThan(2)
+  await expect(offer).toBeHidden()
+  await expect(progress).toBeHidden()
+
+  await lab.clearRules()
+  await lab.rule({ match: { path: ALLERGIES }, status: 503 })
+  await expect(progress).toHaveText(/My Progress/, { timeout: 20_000 })
+
+  await page.getByRole('tab', { name: 'Foods' }).click()
+  await page.getByRole('button', { name: 'Close' }).last().click()
+  await expect(strip).toBeVisible()
+  await lab.clearRules()
+  await expect(strip).toBeHidden({ timeout: 20_000 })
+  const count = await asked(ALLERGIES)
+  await page.getByRole('tab', { name: 'Today' }).click()
+  await page.getByRole('tab', { name: 'Foods' }).click()
+  expect(await asked(ALLERGIES)).toBe(count)
+  problems.length = 0
+})
