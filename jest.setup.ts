@@ -23,6 +23,7 @@ jest.mock('expo-secure-store', () => {
   }
 })
 jest.mock('react-native-mmkv', () => ({
+  deleteMMKV: () => true,
   createMMKV: () => {
     const items = new Map<string, string>()
     return {

@@ -59,6 +59,7 @@ jest.mock('expo-secure-store', () => {
   }
 })
 jest.mock('react-native-mmkv', () => ({
+  deleteMMKV: (id: string) => mockTexts(id).clear(),
   createMMKV: ({ id = 'default' } = {}) => {
     const texts = mockTexts(id)
     return {

@@ -1,22 +1,25 @@
 import { getItem, setItem } from 'expo-secure-store'
-import { createMMKV } from 'react-native-mmkv'
+import { createMMKV, deleteMMKV } from 'react-native-mmkv'
 import type { ListedStorage } from './types'
 
 const KEY_NAME = 'morsella.storage-key'
 const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_'
 
 /** The store's cipher takes 16 bytes; the key never leaves the phone's secure storage. */
-function storageKey(): string {
-  const known = getItem(KEY_NAME)
-  if (known) return known
+function makeKey(): string {
   const bytes = crypto.getRandomValues(new Uint8Array(16))
   const made = Array.from(bytes, (byte) => ALPHABET[byte % 64]).join('')
   setItem(KEY_NAME, made)
   return made
 }
 
+const knownKey = getItem(KEY_NAME)
+const encryptionKey = knownKey ?? makeKey()
+
 export function encryptedStorage(id: string): ListedStorage {
-  const store = createMMKV({ id, encryptionKey: storageKey() })
+  // A backup brings the store to another phone, but not its key: nothing in it, or added to it, could ever be read.
+  if (!knownKey) deleteMMKV(id)
+  const store = createMMKV({ id, encryptionKey })
   return {
     getItem: async (key) => store.getString(key) ?? null,
     setItem: async (key, text) => store.set(key, text),
