@@ -23,7 +23,11 @@ NativeModules.RNGetRandomValues = { getRandomBase64: (length: number) => randomB
 jest.mock('react-native/Libraries/Network/RCTNetworking', () => ({ __esModule: true, default: mockNetwork }))
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('../src/ui/sheets/nativeSheetDouble'))
-jest.mock('@react-native-community/datetimepicker', () => () => null)
+jest.mock('@react-native-community/datetimepicker', () => ({
+  __esModule: true,
+  default: () => null,
+  DateTimePickerAndroid: { open() {}, async dismiss() {} },
+}))
 jest.mock('@react-native-community/netinfo', () => ({
   addEventListener: (listen: (state: object) => void) => {
     setTimeout(listen, 0, { isConnected: true })

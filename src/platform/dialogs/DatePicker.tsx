@@ -1,23 +1,9 @@
 import DateTimePicker from '@react-native-community/datetimepicker'
 import { useState } from 'react'
-import { Modal, Platform, Pressable, StyleSheet, Text, View } from 'react-native'
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
 import type { DatePickerProps } from './datePickerProps'
 
 type Props = Omit<DatePickerProps, 'isOpen'>
-
-const AndroidDialog = ({ value, minimumDate, maximumDate, onChange, onClose }: Props) => (
-  <DateTimePicker
-    mode="date"
-    display="spinner"
-    value={value}
-    minimumDate={minimumDate}
-    maximumDate={maximumDate}
-    onChange={(event, date) => {
-      onClose()
-      if (event.type === 'set' && date) onChange(date)
-    }}
-  />
-)
 
 /** The wheels of iOS come without a frame and without an answer of their own. */
 const WheelSheet = ({ title, value, doneLabel, cancelLabel, onChange, onClose, ...wheels }: Props) => {
@@ -52,17 +38,14 @@ const WheelSheet = ({ title, value, doneLabel, cancelLabel, onChange, onClose, .
           display="spinner"
           accessibilityLabel={title}
           value={date}
-          onChange={(_, moved) => moved && setDate(moved)}
+          onValueChange={(_, moved) => setDate(moved)}
         />
       </View>
     </Modal>
   )
 }
 
-export const DatePicker = ({ isOpen, ...props }: DatePickerProps) => {
-  if (!isOpen) return null
-  return Platform.OS === 'android' ? <AndroidDialog {...props} /> : <WheelSheet {...props} />
-}
+export const DatePicker = ({ isOpen, ...props }: DatePickerProps) => (isOpen ? <WheelSheet {...props} /> : null)
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: 'rgba(23, 25, 35, 0.4)' },
