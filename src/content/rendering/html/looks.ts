@@ -5,12 +5,22 @@ const { regular, semibold } = aeroTheme.text
 const { brandPrimary, textLighter } = aeroTheme.colors
 const { primary: sofia } = typography
 
+/** Android has no heavier letters of a family that is one file, and would take its own font for them. */
+const heavy = { fontFamily: sofia.semibold, fontWeight: 'normal' } as const
+
 const flushList = { marginTop: 0, marginLeft: 0, paddingLeft: 0, paddingTop: 0 }
-const listsAndTables = {
+const commonTags = {
   ol: flushList,
   ul: flushList,
   li: { marginBottom: 0 },
-  th: { fontFamily: sofia.semibold, fontWeight: 'normal' },
+  th: heavy,
+  strong: heavy,
+  h1: heavy,
+  h2: heavy,
+  h3: heavy,
+  h4: heavy,
+  h5: heavy,
+  h6: heavy,
 } as const
 
 /** Food pages, warnings and disclaimers of the current experience. */
@@ -19,7 +29,7 @@ export const pageLook: HtmlLook = {
   footnote: { fontFamily: sofia.medium, fontSize: 13, lineHeight: 27, color: getColor('primary') },
   body: { ...regular.base, lineHeight: 27, color: textLighter },
   tags: {
-    ...listsAndTables,
+    ...commonTags,
     a: { color: colors.text, textDecorationLine: 'none' },
     sup: { fontSize: 12, color: textLighter },
     p: { marginTop: 0, marginBottom: 8, lineHeight: 22 },
@@ -28,7 +38,7 @@ export const pageLook: HtmlLook = {
 }
 
 const recipeTags = {
-  ...listsAndTables,
+  ...commonTags,
   a: { color: colors.text },
   sup: { fontSize: 12, color: colors.palette.accent100 },
 } as const
