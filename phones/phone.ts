@@ -106,6 +106,13 @@ export async function type(field: Name, text: string): Promise<void> {
   library.fireEvent.changeText(await find(field, type), text)
 }
 
+export const isAndroid = process.env.EXPO_OS === 'android'
+
+/** Android's key, which closes what lies on top. */
+export async function pressBackKey(): Promise<void> {
+  require('react-native').DeviceEventEmitter.emit('hardwareBackPress')
+}
+
 /** Whatever the app has complained of, on the console or in a crash report. */
 async function complaintsSoFar(): Promise<string[]> {
   const { settings } = require('../src/platform') as typeof import('../src/platform')

@@ -1,4 +1,4 @@
-import { press, restart, see, start, type } from './phone'
+import { isAndroid, press, pressBackKey, restart, see, start, type } from './phone'
 
 const signIn = { email: 'demo@example.test', password: 'Morsella-1' }
 
@@ -18,6 +18,11 @@ test('a parent walks through the whole app', async () => {
   await press('Done')
   await see(/As soon as your baby is ready/)
   for (const section of ['How to Serve', 'Choking', 'Allergens', 'FAQ', 'Tips']) await press(section)
+  if (isAndroid) {
+    await press('More actions')
+    await see('Try later')
+    await pressBackKey()
+  }
   await press('Back')
   await press('Filters')
   await press('9 mo+')
