@@ -20,6 +20,9 @@ type StoredList = {
   recipeIds?: { SS: string[] }
 }
 
+/** A recipe of the catalogue, and where the older guided path and the weekly guide place it. */
+export type CatalogueRecipe = RecipeCard & { isOrvanta?: boolean; fromMealPlan?: boolean; weekId?: string }
+
 export type RecipeIdeasList = { id: string; name: string; recipesList: RecipeCard[] }
 
 type OfMealLog = OfBaby & { recipeId: string; logId: string }
@@ -37,7 +40,7 @@ const toRecipeList = ({ babyId, listId, listTitle, recipeIds, ...rest }: StoredL
 
 const queries = apiSlice.injectEndpoints({
   endpoints: (build) => ({
-    getAllRecipes: build.query<{ recipes: RecipeCard[] }, void>({
+    getAllRecipes: build.query<{ recipes: CatalogueRecipe[] }, void>({
       query: () => '/v2/recipes/all',
       providesTags: ['Recipes'],
     }),

@@ -1,8 +1,8 @@
+import { handleDeeplinkClick } from '@/common/followLink'
 import { navigate } from '@/core/navigation'
 import { isOwnFood, openedFood, ownFood } from '@/model/foods'
 import { openLink } from '@/platform'
 import { plainText } from './html/withoutMarkers'
-import { handleDeeplinkClick } from './sections/followLink'
 
 jest.mock('@/core/navigation', () => ({ ...jest.requireActual('@/core/navigation'), navigate: jest.fn() }))
 jest.mock('@/platform', () => ({ ...jest.requireActual('@/platform'), openLink: jest.fn() }))

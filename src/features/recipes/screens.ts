@@ -1,10 +1,19 @@
+import { byExperience } from '@/common/byExperience'
 import { PlainScreen } from '@/common/PlainScreen'
-import { Routes, type Screens } from '@/core/navigation'
+import { lazyScreen, Routes, type ScreenDescription, type Screens } from '@/core/navigation'
+
+/** The same page in the stack of recipes and in that of a food, so that going back leads to where it was opened. */
+const recipePage: ScreenDescription = {
+  component: byExperience(
+    lazyScreen(() => import('./page/RecipeDetailsScreenV3').then((module) => module.RecipeDetailsScreenV3)),
+    PlainScreen,
+  ),
+}
 
 export const screens = {
   [Routes.recipesTabs]: { component: PlainScreen },
-  [Routes.recipeDetails]: { component: PlainScreen },
-  [Routes.foodRecipeDetails]: { component: PlainScreen },
+  [Routes.recipeDetails]: recipePage,
+  [Routes.foodRecipeDetails]: recipePage,
   [Routes.recipeStory]: { component: PlainScreen },
   [Routes.recipesAddToListModal]: { component: PlainScreen },
   RecipesFilterModal: { component: PlainScreen },

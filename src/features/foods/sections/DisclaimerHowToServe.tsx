@@ -1,12 +1,12 @@
 import { useCallback, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { handleDeeplinkClick } from '@/common/followLink'
 import { apiGetDisclaimerFood } from '@/content'
 import { dataOf, useAnswer } from '@/core/rest'
 import { selectedLanguageSelector, useAppSelector } from '@/core/store'
 import { getColor, Text, tw } from '@/ui'
 import { renderHtmlString } from '../html/renderHtmlString'
 import { plainText, withoutMarkers } from '../html/withoutMarkers'
-import { handleDeeplinkClick } from './followLink'
 
 const PREVIEW_LENGTH = 130
 

@@ -1,9 +1,9 @@
 import { useCallback, useRef, useState } from 'react'
 import { View } from 'react-native'
+import { handleDeeplinkClick } from '@/common/followLink'
 import { RenderHtmlWithFootnotes } from '@/content'
 import type { HtmlSection } from '@/model/records'
 import { FoodFootnote } from '../html/FoodFootnote'
-import { handleDeeplinkClick } from './followLink'
 import { NothingYet } from './NothingYet'
 
 type FootnotedTextProps = { sections: readonly HtmlSection[]; scrollTo: (target: View | null) => void }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { handleDeeplinkClick } from '@/common/followLink'
 import { VideoPlayer } from '@/content'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import type { FoodPreparation } from '@/model/records'
@@ -6,7 +7,6 @@ import { getScreenWidth } from '@/platform'
 import { getColor, Image, Text, tw } from '@/ui'
 import { RenderHtmlAccordian } from '../html/RenderHtmlAccordian'
 import { DisclaimerHowToServe } from './DisclaimerHowToServe'
-import { handleDeeplinkClick } from './followLink'
 
 function trackAge({ title }: { title: string }) {
   const tabName = title.trim()

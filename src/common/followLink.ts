@@ -3,7 +3,7 @@ import { openLink } from '@/platform'
 
 const openMeal = (id: string) => navigate(Routes.recipes, { screen: Routes.recipeDetails, params: { id } })
 
-/** What editors link to from a food's texts, by the first part of the link. */
+/** What editors link to from the texts of foods and meals, by the first part of the link. */
 const destinations = new Map<string | undefined, (id: string) => void>([
   ['articles', (id) => navigate(Routes.article, { id })],
   ['meals', openMeal],
@@ -15,7 +15,7 @@ const destinations = new Map<string | undefined, (id: string) => void>([
   ['foods', (id) => navigate(Routes.food, { screen: Routes.foodDetails, params: { id } })],
 ])
 
-/** Opens a link in a food's texts: web pages outside the app, everything else on its own screen. */
+/** Opens a link in such a text: web pages outside the app, everything else on its own screen. */
 export function handleDeeplinkClick(url: string): void {
   if (url.startsWith('https://')) {
     void openLink(url)

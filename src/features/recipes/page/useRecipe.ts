@@ -1,0 +1,34 @@
+import { useCallback } from 'react'
+import { apiGetRecipeByIdAWS, selectRecipeCard } from '@/content'
+import type { RecipeDetailsParams } from '@/core/navigation'
+import { dataOf, useAnswer, useGetAllRecipesQuery } from '@/core/rest'
+import { selectedLanguageSelector, useAppSelector } from '@/core/store'
+
+/** The recipe on show: what its opener, the catalogue and earlier searches know of it, until its page has arrived. */
+export function useRecipe(opened: RecipeDetailsParams) {
+  const { id } = opened
+  const language = useAppSelector(selectedLanguageSelector)
+  const answer = useAnswer(useCallback(async () => (await apiGetRecipeByIdAWS(id, language)).data, [id, language]))
+  const seen = useAppSelector(selectRecipeCard(id))
+  const { entry } = useGetAllRecipesQuery(undefined, {
+    selectFromResult: ({ currentData }) => ({ entry: currentData?.recipes.find((recipe) => recipe.id === id) }),
+  })
+  const page = dataOf(answer)
+  const card = entry ?? seen
+  const title = opened.title || card?.title || ''
+  const pictures = [opened.image, card?.image, page?.recipeDetails.image].map((image) => image?.sizes)
+
+  return {
+    id,
+    /** Empty as long as only the page itself knows it. */
+    title,
+    shownTitle: title || page?.recipeDetails.title || '',
+    picture: pictures.find((sizes) => sizes?.xl || sizes?.lg),
+    isOlderPath: Boolean(opened.isOrvanta || entry?.isOrvanta),
+    weekId: opened.fromMealPlan || entry?.fromMealPlan ? opened.weekId || entry?.weekId : undefined,
+    answer,
+    content: page?.recipeContent,
+  }
+}
+
+export type Recipe = ReturnType<typeof useRecipe>
