@@ -8,5 +8,7 @@ export function useBabyAllergies(): Known<BabyAllergies> {
   const skills = useGetCurrentSkillsQuery({ babyId: useAppSelector(selectActiveBabyId) })
   const statuses = skills.currentData?.babyAllergens
   const allergies = useMemo(() => statuses && allergiesOfStatuses(statuses), [statuses])
+  // Answers are taken as they come: one that says nothing of allergies doesn't say that there are none.
+  if (skills.currentData && !statuses) return { state: 'failed', retry: skills.refetch }
   return known({ ...skills, currentData: allergies })
 }

@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { askNow } from '@/core/rest'
 import type { Maybe } from '@/model/records/maybe'
 import type { GuideTopic } from './answers'
 import { type Choice, contentClient } from './client'
@@ -96,8 +97,8 @@ it('shows what came of a partial answer, and keeps what it knows when a request 
 
   isOffline = false
   edition = 'Second'
-  await act(() => result.current.refetch())
-  expect([title(), result.current.error]).toEqual(['Second en-US', undefined])
+  askNow()
+  await waitFor(() => expect([title(), result.current.error]).toEqual(['Second en-US', undefined]))
 })
 
 it('rejects reads that fail, and recipes that do not exist', async () => {

@@ -1,6 +1,16 @@
 import { type ComponentType, useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+/** A browser could not fetch the screen's code; `load` tries again. */
+export class ScreenNotLoaded extends Error {
+  constructor(
+    readonly load: () => Promise<unknown>,
+    cause: unknown,
+  ) {
+    super(cause instanceof Error ? cause.message : String(cause), { cause })
+  }
+}
+
 /**
  * A screen that loads when it is first opened. Features list theirs by route in a `screens.ts`. React's own lazy
  * components would hold each of them back for a third of a second, so that spinners don't flicker.
@@ -17,7 +27,7 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
           Screen = loaded
           setOutcome({})
         },
-        (error) => setOutcome({ error }),
+        (cause) => setOutcome({ error: new ScreenNotLoaded(load, cause) }),
       )
     }, [])
     if (outcome?.error) throw outcome.error
