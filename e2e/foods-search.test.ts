@@ -124,14 +124,17 @@ test('a search that fails can be repeated, and one that finds nothing asks once 
   await button('Close').last().click()
   await expect(page.getByText("We can't show the content right now")).toBeVisible()
 
-  await lab.clearRules()
-  await lab.rule({ match: { path: FOODS }, status: 200, body: { hits: [], found: 0, page: 1 } })
   const before = await searches()
   await button('Refresh').click()
+  await expect.poll(searches).toBeGreaterThan(before)
+
+  await lab.clearRules()
+  await lab.rule({ match: { path: FOODS }, status: 200, body: { hits: [], found: 0, page: 1 } })
   await page.getByPlaceholder("Enter a food, dish or resource you'd like to see added.").fill(' Quince & pear\n')
+  const answered = await searches()
   await button('Send Suggestion').click()
   await expect(page.getByText("We've received your suggestion.")).toBeVisible()
-  expect((await searches()) - before).toBe(1)
+  expect(await searches()).toBe(answered)
   const sent = (await lab.requests()).find(({ service }) => service === 'suggestions')
   expect(sent?.body).toMatch(
     /^searchTerm=&suggestion=Quince%20%26%20pear&userEmail=demo%40example\.test&sourceScreen=foods-screen&timestamp=\d{4}-.*Z$/,
