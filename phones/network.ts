@@ -5,6 +5,12 @@ import { whileRunning } from './life'
 type Question = { method: string; address: string; headers: Record<string, string>; body?: string | Uint8Array }
 type Answer = { address: string; status: number; statusText: string; headers: Record<string, string>; body: Buffer }
 
+let hasConnection = true
+
+export const setConnection = (isThere: boolean): void => {
+  hasConnection = isThere
+}
+
 function ask(
   { method, address, headers, body }: Question,
   onAnswer: (answer: Answer) => void,
@@ -12,16 +18,20 @@ function ask(
 ): ClientRequest {
   const answer = whileRunning(onAnswer)
   const fail = whileRunning(onFailure)
-  const sent = request(address, { method, headers, agent: false }, (incoming) => {
-    const parts: Buffer[] = []
-    const { statusCode: status = 0, statusMessage: statusText = '' } = incoming
-    incoming.on('error', fail)
-    incoming.on('data', (part) => parts.push(part))
-    incoming.on('end', () => {
-      const received = Object.entries(incoming.headers).map(([name, value]) => [name, String(value)])
-      answer({ address, status, statusText, headers: Object.fromEntries(received), body: Buffer.concat(parts) })
-    })
-  })
+  const sent = request(
+    hasConnection ? address : 'http://nowhere.invalid',
+    { method, headers, agent: false },
+    (incoming) => {
+      const parts: Buffer[] = []
+      const { statusCode: status = 0, statusMessage: statusText = '' } = incoming
+      incoming.on('error', fail)
+      incoming.on('data', (part) => parts.push(part))
+      incoming.on('end', () => {
+        const received = Object.entries(incoming.headers).map(([name, value]) => [name, String(value)])
+        answer({ address, status, statusText, headers: Object.fromEntries(received), body: Buffer.concat(parts) })
+      })
+    },
+  )
   sent.on('error', fail)
   sent.end(body)
   return sent

@@ -2,6 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 import { type ComponentType, createElement } from 'react'
 import type { ReactTestInstance } from 'react-test-renderer'
 import { endRun } from './life'
+import { setConnection } from './network'
 
 type Name = string | RegExp
 type Tell = (...sizes: number[]) => void
@@ -11,13 +12,10 @@ let library: typeof import('@testing-library/react-native/pure')
 
 const complaints: string[] = []
 
-/** What the app does on purpose: animations always run, and a tab's first screen may have the tab's name. */
-const EXPECTED = /Reduced motion setting is overwritten|screens with the same name nested/
+/** Animations always run, a tab's first screen may have the tab's name, and the walk itself takes the connection away. */
+const EXPECTED = /Reduced motion setting is overwritten|screens with the same name nested|A network error has occurred/
 
-function complain(...said: unknown[]) {
-  const text = said.map(String).join(' ')
-  if (!EXPECTED.test(text)) complaints.push(text.slice(0, 1000))
-}
+const complain = (...said: unknown[]) => complaints.push(said.map(String).join(' ').slice(0, 1000))
 Object.assign(console, { error: complain, warn: complain })
 
 /** Nothing has a size in a test, so all views claim the same. */
@@ -106,6 +104,13 @@ export async function type(field: Name, text: string): Promise<void> {
   library.fireEvent.changeText(await find(field, type), text)
 }
 
+/** Nothing that the app asks for in the meantime gets an answer. */
+export async function withoutConnection(steps: () => Promise<void>): Promise<void> {
+  setConnection(false)
+  await steps()
+  setConnection(true)
+}
+
 export const isAndroid = process.env.EXPO_OS === 'android'
 
 /** Android's key, which closes what lies on top. */
@@ -118,7 +123,7 @@ async function complaintsSoFar(): Promise<string[]> {
   const { settings } = require('../src/platform') as typeof import('../src/platform')
   const events: { sink: string; kind: string }[] = await (await fetch(settings.RECORDING_SINK_URL)).json()
   const crashes = events.filter(({ sink, kind }) => sink === 'sentry' && kind === 'error')
-  return [...complaints, ...crashes.map((crash) => JSON.stringify(crash))]
+  return [...complaints, ...crashes.map((crash) => JSON.stringify(crash))].filter((text) => !EXPECTED.test(text))
 }
 
 afterEach(async () => {

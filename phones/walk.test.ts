@@ -1,4 +1,4 @@
-import { isAndroid, press, pressBackKey, restart, see, start, type } from './phone'
+import { isAndroid, press, pressBackKey, restart, see, start, type, withoutConnection } from './phone'
 
 const signIn = { email: 'demo@example.test', password: 'Morsella-1' }
 
@@ -8,6 +8,10 @@ test('a parent walks through the whole app', async () => {
   await press('Log In')
   await type('Email', signIn.email)
   await type('Password', signIn.password)
+  await withoutConnection(async () => {
+    await press('Log In')
+    await see(/trouble logging you in/)
+  })
   await press('Log In')
 
   for (const tab of ['Today', 'Guides', 'Meals', 'Search', 'Foods']) await press(tab)
