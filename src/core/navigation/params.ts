@@ -70,6 +70,7 @@ export interface ScreenParams {
   foodRecipeDetails: RecipeDetailsParams
   foodWarning: { id: string; title?: string; heading?: string }
   recipeDetails: RecipeDetailsParams
+  RecipesAddToListModal: { recipeId: string }
 
   article: SearchOrigin & { id: string; asIntroductory?: boolean }
   foodArticle: SearchOrigin & { id: string; asIntroductory?: boolean }

@@ -5,7 +5,7 @@ import { resetAuth, setTokens } from '@/core/session'
 import { startFakeService } from './fakeService'
 import { path } from './path'
 import { progressApi, useGetProgressQuery } from './progressApi'
-import { recipesApi } from './recipesApi'
+import { isListSaved, recipesApi } from './recipesApi'
 import { stagesApi } from './stagesApi'
 import { trackerApi } from './trackerApi'
 
@@ -32,7 +32,7 @@ function start() {
     if (call.startsWith('GET')) return { body: answers[call] ?? {} }
     await new Promise(setImmediate)
     service.whileWriting()
-    return service.refuses ? { status: 500 } : {}
+    return service.refuses ? { status: 500 } : { body: answers[call] }
   })
   return { ...started, service }
 }
@@ -156,6 +156,16 @@ describe('writes that show at once', () => {
       expect(data()).toEqual(before)
     },
   )
+
+  it('knows a new list by the id that the service gave it, before the lists are read again', async () => {
+    const { store, service } = start()
+    await store.dispatch(getLists.initiate('mia'))
+    answers['POST /v2/recipes/mia/lists'] = { listId: 'l9' }
+    const ids = () => getLists.select('mia')(store.getState()).data?.map(isListSaved)
+    service.whileWriting = () => expect(ids()?.at(-1)).toBe(false)
+    await store.dispatch(createList.initiate({ ...mia, listTitle: 'Dinner', recipeIds: ['r1'] }))
+    expect(getLists.select('mia')(store.getState()).data?.at(-1)).toMatchObject({ listId: 'l9', recipeIds: ['r1'] })
+  })
 
   it('undoes by id when the answer has changed meanwhile', async () => {
     const { store, service } = start()

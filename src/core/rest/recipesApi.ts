@@ -69,6 +69,11 @@ const queries = apiSlice.injectEndpoints({
 const inLists = (babyId: string, { dispatch, queryFulfilled }: Write, change: Change<RecipeList[]>) =>
   showAtOnce(queryFulfilled, (recipe) => dispatch(queries.util.updateQueryData('getLists', babyId, recipe)), change)
 
+const TEMPORARY = 'temp_'
+
+/** False for a list that is still on its way to the service, which knows it by another id: nothing can be done with it yet. */
+export const isListSaved = ({ listId }: Pick<RecipeList, 'listId'>): boolean => !listId.startsWith(TEMPORARY)
+
 const inFavourites = (babyId: string, { dispatch, queryFulfilled }: Write, change: Change<string[]>) =>
   showAtOnce(
     queryFulfilled,
@@ -90,12 +95,24 @@ export const recipesApi = queries.injectEndpoints({
             .find((list) => list.listTitle === listTitle && String(list.recipeIds) === String(recipeIds)),
         ),
       }),
-      onQueryStarted: ({ babyId, listTitle, recipeIds }, write) => {
-        const list = { listId: `temp_${Date.now()}`, listTitle, recipeIds, babyId }
-        return inLists(babyId, write, (lists) => {
+      onQueryStarted: async ({ babyId, listTitle, recipeIds }, write) => {
+        const list = { listId: `${TEMPORARY}${Date.now()}`, listTitle, recipeIds, babyId }
+        const isList = ({ listId }: RecipeList) => listId === list.listId
+        const shown = inLists(babyId, write, (lists) => {
           const isTitleTaken = lists.some((other) => other.listTitle === listTitle)
-          return isTitleTaken ? undefined : putIn(lists, list, ({ listId }) => listId === list.listId)
+          return isTitleTaken ? undefined : putIn(lists, list, isList)
         })
+        const answer = await write.queryFulfilled.catch(() => undefined)
+        if (answer) {
+          const { listId } = answer.data
+          write.dispatch(
+            queries.util.updateQueryData('getLists', babyId, (lists) => {
+              takeOut(lists, isList)
+              putIn(lists, { ...list, listId }, (other) => other.listId === listId)
+            }),
+          )
+        }
+        await shown
       },
       invalidatesTags: onceSaved(['Lists']),
     }),

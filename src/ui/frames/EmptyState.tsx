@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Button } from '../buttons/Button'
 import { type LabelProps, Text } from '../text/Text'
+import { aeroTheme } from '../tokens/aero'
 
 interface EmptyStateProps {
   titleTx?: LabelProps['tx']
@@ -15,12 +16,31 @@ interface EmptyStateProps {
 }
 
 /** What a list shows when it has nothing to show. */
-export function EmptyState(props: EmptyStateProps) {
-  const { titleTx, subTitleTx, subTitleText, ctaTx, onCtaPress, isCtaBusy, secondaryCtaTx, onSecondaryCtaPress } = props
+export const EmptyState = (props: EmptyStateProps) => (
+  <View style={styles.column}>
+    {props.titleTx && <Text variant="title3Emphasized" weight="bold" tx={props.titleTx} style={styles.title} />}
+    <Text
+      variant={props.titleTx ? 'body' : 'bodyEmphasized'}
+      tx={props.subTitleTx}
+      text={props.subTitleText}
+      style={styles.subtitle}
+    />
+    <Buttons {...props} />
+  </View>
+)
+
+/** The same in the current look, for a list whose place something else takes below. */
+export const EmptyStateV3 = (props: EmptyStateProps) => (
+  <View style={styles.columnV3}>
+    {props.titleTx && <Text variant="title3Emphasized" weight="bold" tx={props.titleTx} style={styles.titleV3} />}
+    <Text tx={props.subTitleTx} text={props.subTitleText} style={styles.subtitleV3} />
+    <Buttons {...props} />
+  </View>
+)
+
+function Buttons({ ctaTx, onCtaPress, isCtaBusy, secondaryCtaTx, onSecondaryCtaPress }: EmptyStateProps) {
   return (
-    <View style={styles.column}>
-      {titleTx && <Text variant="title3Emphasized" weight="bold" tx={titleTx} style={styles.title} />}
-      <Text variant={titleTx ? 'body' : 'bodyEmphasized'} tx={subTitleTx} text={subTitleText} style={styles.subtitle} />
+    <>
       {ctaTx && (
         <Button
           variant="outline"
@@ -38,7 +58,7 @@ export function EmptyState(props: EmptyStateProps) {
           containerStyleSx={styles.secondButton}
         />
       )}
-    </View>
+    </>
   )
 }
 
@@ -48,6 +68,14 @@ const styles = StyleSheet.create({
   column: { marginTop: 60, paddingHorizontal: 20 },
   title: { fontSize: 19, textAlign: 'center', marginBottom: 8 },
   subtitle: { fontSize: 17, lineHeight: 24, textAlign: 'center' },
+  columnV3: { marginTop: 20 },
+  titleV3: { fontSize: 19, marginBottom: 8 },
+  subtitleV3: {
+    ...aeroTheme.text.regular.sm,
+    fontSize: 15,
+    lineHeight: 22,
+    color: aeroTheme.colors.textLighter,
+  },
   firstButton: { ...button, marginTop: 20 },
   secondButton: { ...button, marginTop: 10 },
 })

@@ -1,5 +1,5 @@
 export { CollapsibleProfileItem } from './CollapsibleProfileItem'
-export { EmptyState } from './EmptyState'
+export { EmptyState, EmptyStateV3 } from './EmptyState'
 export { Header } from './Header'
 export { KeyboardAwareScroll } from './KeyboardAwareScroll'
 export { LoadingFailed } from './LoadingFailed'

@@ -1,0 +1,143 @@
+import { memo } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { navigate, Routes } from '@/core/navigation'
+import { type RecipeList, useEditListMutation, useGetListsQuery } from '@/core/rest'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import type { ImageSizes } from '@/model/records'
+import { getScreenWidth } from '@/platform'
+import { CustomToast, colors, Image, Text, tw } from '@/ui'
+import { IconButton } from './IconButton'
+import { RecipeTileBadge } from './RecipeTileBadge'
+import { useIsFavouriteRecipe, useToggleFavouriteRecipe } from './useRecipeFavourites'
+
+const SIZES = {
+  medium: { square: 30, icon: 18, listIcon: 24, list: 50 },
+  small: { square: 25, icon: 15, listIcon: 19, list: 45 },
+}
+
+interface RecipeTileProps {
+  id: string
+  title: string
+  image?: { sizes?: Partial<ImageSizes> }
+  /** The list that the tile stands in: its recipe can be taken out where `hideDelete` is false. */
+  item?: RecipeList
+  age?: string
+  skillLevel?: string
+  cookTime?: string
+  imageAspectRatio?: number
+  onPress?: () => void
+  hideFavourite?: boolean
+  hideListed?: boolean
+  hideDelete?: boolean
+  showAttributes?: boolean
+  twItemTitleStyle?: string
+  sizeActionButtons?: keyof typeof SIZES
+  tileWidth?: number
+}
+
+const tellIfRefused = (isSaved: boolean) => {
+  if (!isSaved) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
+}
+
+/** A recipe as a picture with what a parent may do with it at once. */
+export const RecipeTile = memo(function RecipeTile(props: RecipeTileProps) {
+  const { id, title, image, item, age, skillLevel, cookTime, imageAspectRatio = 1.5, onPress } = props
+  const { hideFavourite = false, hideListed = false, hideDelete = true, showAttributes = true } = props
+  const { twItemTitleStyle = '', sizeActionButtons = 'medium', tileWidth: width = getScreenWidth() - 32 } = props
+  const size = SIZES[sizeActionButtons]
+  useLanguage()
+  return (
+    <View style={{ width }}>
+      <Pressable accessibilityRole="button" onPress={onPress}>
+        <View style={[styles.picture, { width, height: width / imageAspectRatio }]}>
+          <Image uri={image?.sizes?.lg} recyclingKey={id} style={StyleSheet.absoluteFill} />
+        </View>
+        <Text text={title} style={[tw('font-sofia-bold text-base text-primary mt-2'), tw(twItemTitleStyle)]} />
+        {showAttributes && (
+          <View style={styles.badges}>
+            {[age, skillLevel, cookTime].map((fact) => fact && <RecipeTileBadge key={fact} attribute={fact} />)}
+          </View>
+        )}
+      </Pressable>
+      {item && !hideDelete && <RemoveButton id={id} title={title} list={item} size={size} />}
+      {hideListed ? null : <ListButton id={id} size={size} />}
+      {hideFavourite ? null : <HeartButton id={id} size={size} />}
+    </View>
+  )
+})
+
+type ActionProps = { id: string; size: (typeof SIZES)['medium'] }
+
+function HeartButton({ id, size }: ActionProps) {
+  const isFavourite = useIsFavouriteRecipe(id)
+  const toggle = useToggleFavouriteRecipe()
+  return (
+    <View style={[styles.action, { right: 10 }]}>
+      <IconButton
+        iconName="heart"
+        iconNameMarked="heartFill"
+        isMarked={isFavourite}
+        buttonSize={size.square}
+        iconSize={size.icon}
+        accessibilityLabel={translate(
+          `tastara.recipeDetailsScreen.actions.${isFavourite ? 'removeFrom' : 'addTo'}Favorites`,
+        )}
+        onPress={async () => tellIfRefused(await toggle({ id, isFavourite }))}
+      />
+    </View>
+  )
+}
+
+function ListButton({ id, size }: ActionProps) {
+  const { isListed } = useGetListsQuery(useAppSelector(selectActiveBabyId), {
+    selectFromResult: ({ currentData }) => ({
+      isListed: currentData?.some(({ recipeIds }) => recipeIds.includes(id)) ?? false,
+    }),
+  })
+  return (
+    <View style={[styles.action, { right: size.list }]}>
+      <IconButton
+        iconName="recipeList"
+        iconNameMarked="recipeListAdded"
+        isMarked={isListed}
+        buttonSize={size.square}
+        iconSize={size.listIcon}
+        accessibilityLabel={translate('recipes.addToList')}
+        onPress={() => navigate(Routes.recipesAddToListModal, { recipeId: id })}
+      />
+    </View>
+  )
+}
+
+function RemoveButton({ id, title, list, size }: ActionProps & { title: string; list: RecipeList }) {
+  const babyId = useAppSelector(selectActiveBabyId)
+  const [editList] = useEditListMutation()
+  const remove = async () => {
+    const { listId, listTitle, recipeIds } = list
+    const { error } = await editList({
+      babyId,
+      listId,
+      listTitle,
+      recipeIds: recipeIds.filter((other) => other !== id),
+    })
+    tellIfRefused(!error)
+  }
+  return (
+    <View style={[styles.action, { left: 10 }]}>
+      <IconButton
+        iconName="trashBin"
+        buttonSize={size.square}
+        iconSize={size.icon}
+        accessibilityLabel={translate('spoken.remove', { name: title })}
+        onPress={remove}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  picture: { borderRadius: 12, overflow: 'hidden', backgroundColor: colors.palette.neutral200 },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginTop: 8 },
+  action: { position: 'absolute', top: 10 },
+})

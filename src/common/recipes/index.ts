@@ -1,0 +1,5 @@
+export { IconButton } from './IconButton'
+export { RecipesHeader } from './RecipesHeader'
+export { RecipeTile } from './RecipeTile'
+export { RecipeTileBadge } from './RecipeTileBadge'
+export { useIsFavouriteRecipe, useRecipeFavourites, useToggleFavouriteRecipe } from './useRecipeFavourites'
