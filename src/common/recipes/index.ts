@@ -1,4 +1,5 @@
 export { IconButton } from './IconButton'
+export { orOfferAgain } from './orOfferAgain'
 export { RecipesHeader } from './RecipesHeader'
 export { RecipeTile } from './RecipeTile'
 export { RecipeTileBadge } from './RecipeTileBadge'

@@ -15,7 +15,9 @@ export const screens = {
   [Routes.recipeDetails]: recipePage,
   [Routes.foodRecipeDetails]: recipePage,
   [Routes.recipeStory]: { component: PlainScreen },
-  [Routes.recipesAddToListModal]: { component: PlainScreen },
+  [Routes.recipesAddToListModal]: {
+    component: lazyScreen(() => import('./lists/RecipesAddToListModal').then((module) => module.RecipesAddToListModal)),
+  },
   RecipesFilterModal: { component: PlainScreen },
   RecipesFilterModalV3: { component: PlainScreen },
   RecipesAddNewListModal: { component: PlainScreen },

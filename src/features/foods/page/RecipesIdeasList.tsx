@@ -1,8 +1,9 @@
-import { FlatList, Pressable, StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
+import { RecipeTile } from '@/common/recipes'
 import { navigate, Routes } from '@/core/navigation'
 import type { RelatedRecipe } from '@/model/records'
 import { getScreenWidth } from '@/platform'
-import { aeroTheme, Image, Text } from '@/ui'
+import { SnapRow } from '@/ui'
 
 const GAP = 16
 /** How much of the screen a tile leaves to the next one. */
@@ -20,37 +21,21 @@ const openRecipe = (recipe: RelatedRecipe) => navigate(Routes.recipes, { screen:
 export function RecipesIdeasList({ recipes, tileSize = 'medium', onPress = openRecipe }: RecipesIdeasListProps) {
   const width = getScreenWidth() - rest[tileSize]
   return (
-    <FlatList
-      horizontal
-      data={recipes}
-      keyExtractor={({ id }) => id}
-      initialNumToRender={3}
-      showsHorizontalScrollIndicator={false}
-      snapToInterval={width + GAP}
-      decelerationRate={0}
-      contentContainerStyle={styles.row}
-      renderItem={({ item }) => (
-        <Pressable
-          accessibilityRole="button"
-          onPress={() => onPress(item)}
-          style={({ pressed }) => [styles.tile, { width }, pressed && styles.pressed]}
-        >
-          <View style={styles.picture}>
-            <Image uri={item.image.sizes?.lg} style={StyleSheet.absoluteFill} />
-          </View>
-          <Text numberOfLines={2} text={item.title} style={styles.title} />
-        </Pressable>
-      )}
-    />
+    <SnapRow interval={width + GAP} paddingLeft={GAP} paddingRight={0}>
+      {recipes.map((recipe) => (
+        <View key={recipe.id} style={{ width: width + GAP }}>
+          <RecipeTile
+            id={recipe.id}
+            title={recipe.title}
+            image={recipe.image}
+            tileWidth={width}
+            sizeActionButtons={tileSize}
+            showAttributes={false}
+            twItemTitleStyle="text-sm"
+            onPress={() => onPress(recipe)}
+          />
+        </View>
+      ))}
+    </SnapRow>
   )
 }
-
-const { colors, text } = aeroTheme
-
-const styles = StyleSheet.create({
-  row: { gap: GAP, paddingHorizontal: 16 },
-  tile: { gap: 8 },
-  pressed: { opacity: 0.8 },
-  picture: { aspectRatio: 1.5, borderRadius: 12, overflow: 'hidden', backgroundColor: colors.backgroundTertiary },
-  title: { ...text.semibold.sm, color: colors.brandPrimary },
-})
