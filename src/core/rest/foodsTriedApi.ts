@@ -1,7 +1,7 @@
 import { apiSlice } from './apiSlice'
 import { path } from './path'
 
-type TriedFood = {
+export type TriedFood = {
   sys: { id: string }
   title: string
   attributes?: { allergenFree?: string[] }

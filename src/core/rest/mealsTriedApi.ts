@@ -1,7 +1,7 @@
 import { apiSlice } from './apiSlice'
 import { path } from './path'
 
-type TriedMeal = {
+export type TriedMeal = {
   sys: { id: string }
   title: string
   subtitle?: string

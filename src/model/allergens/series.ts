@@ -2,7 +2,7 @@ import { toAllergenId } from './names'
 import { mapOfAllergens } from './tables'
 
 type Serie = { allergen?: string | null; allergenFood?: { sys: { id: string } } | null }
-type SeriesAnswer = { orvantaSerieCollection?: { items?: readonly (Serie | null)[] | null } | null }
+type SeriesAnswer = { orvantaSerieCollection?: { items?: readonly (Serie | null | undefined)[] | null } | null }
 
 /** Whether a food is the one that introduces an allergen the app shows. */
 export function hasValidAllergenMatch(

@@ -1,2 +1,3 @@
+export * from './earned'
 export * from './newBadges'
 export * from './table'

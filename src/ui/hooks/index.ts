@@ -1,3 +1,6 @@
 export { useBusy } from './useBusy'
 export { useDebounce } from './useDebounce'
+export { useDrawnSoFar } from './useDrawnSoFar'
+export { useFrameWidth } from './useFrameWidth'
+export { useLast } from './useLast'
 export { type ScrollReport, useScrollDirection } from './useScrollDirection'

@@ -1,1 +1,2 @@
+export { AeroCircularProgressBar } from './AeroCircularProgressBar'
 export { AeroLinearProgressBar } from './AeroLinearProgressBar'

@@ -29,6 +29,7 @@ export const progress = {
   foodsTriedScreen: {
     title: 'Foods Tried',
     emptyStateText: 'No foods tried yet',
+    deleteOwnFoods: 'This card stands for every food you typed in yourself. Removing it deletes all their logs.',
     deleteNonAllergenFoodBottomSheet: {
       title: 'Want to remove this food?',
       description:

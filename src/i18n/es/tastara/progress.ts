@@ -31,6 +31,8 @@ export const progress: typeof english = {
   foodsTriedScreen: {
     title: 'Alimentos probados',
     emptyStateText: 'Aún no hay alimentos probados',
+    deleteOwnFoods:
+      'Esta tarjeta reúne todos los alimentos que escribiste. Si la quitas, se borran todos sus registros.',
     deleteNonAllergenFoodBottomSheet: {
       title: '¿Quieres quitar este alimento?',
       description:

@@ -1,0 +1,37 @@
+import { expect, test } from './support/test.ts'
+
+test('a parent sees how far the baby is, and takes out a food that it never ate', async ({
+  page,
+  signIn,
+  problems,
+  worker: { lab },
+}) => {
+  const figure = (name: string) => page.getByRole('button', { name: new RegExp(`\\d+ ?${name}`) })
+  await signIn()
+  await page.goto('/progress')
+  await expect(figure('Foods Tried')).toContainText('34')
+
+  await test.step('every badge shows, the earned ones first', async () => {
+    await page.getByRole('link', { name: 'View all' }).click()
+    await expect(page.getByText('Skill Badges')).toBeVisible()
+    await page.goBack()
+  })
+
+  await test.step('a refused removal says so and keeps the food', async () => {
+    await figure('Foods Tried').click()
+    await lab.rule({ match: { method: 'DELETE' }, status: 500, times: 1 })
+    await page.getByRole('button', { name: 'Remove Olive oil' }).click()
+    await page.getByRole('button', { name: 'Remove food' }).click()
+    await expect(page.getByRole('alert')).toBeVisible()
+    problems.length = 0
+    await page.getByRole('button', { name: 'Remove food' }).click()
+    await expect(page.getByRole('button', { name: 'Remove Olive oil' })).toBeHidden()
+  })
+
+  await test.step('the summary agrees, and so do the meals', async () => {
+    await page.goBack()
+    await expect(figure('Foods Tried')).toContainText('33')
+    await figure('Meals Tried').click()
+    await expect(page.getByRole('button', { name: 'Tastara' })).toBeVisible()
+  })
+})

@@ -1,0 +1,34 @@
+import { memo } from 'react'
+import type { TriedFood } from '@/core/rest'
+import { selectHighRiskFoodsIds, useAppSelector } from '@/core/store'
+import { type BabyAllergies, isMarkedAllergic } from '@/model/allergens'
+import { AeroFoodCard } from '@/ui'
+import { hasAllergen, isOwnFoods, openFood, toJudge } from './triedFoods'
+
+interface TriedFoodCardProps {
+  food: TriedFood
+  width: number
+  allergies: BabyAllergies | undefined
+  isDeleting: boolean
+  onDelete: (food: TriedFood) => void
+}
+
+export const TriedFoodCard = memo(function TriedFoodCard(props: TriedFoodCardProps) {
+  const { food, width, allergies, isDeleting, onDelete } = props
+  const isHighRisk = useAppSelector((state) => selectHighRiskFoodsIds(state).includes(food.sys.id))
+  return (
+    <AeroFoodCard
+      src={food.featureImage?.image?.url}
+      width={width}
+      title={food.title}
+      foodType={isOwnFoods(food) ? 'Other' : food.foodType?.[0]}
+      isTried
+      isAllergen={hasAllergen(food)}
+      isBabyAllergic={isMarkedAllergic(toJudge(food), allergies)}
+      isHighRisk={isHighRisk}
+      isDeleting={isDeleting}
+      onDeletePress={() => onDelete(food)}
+      onPress={() => openFood(food)}
+    />
+  )
+})

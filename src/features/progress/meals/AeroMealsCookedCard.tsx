@@ -1,0 +1,42 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { AeroStatusBadgeComponent, aeroTheme, Image, imageRegistry, Text } from '@/ui'
+
+interface AeroMealsCookedCardProps {
+  title: string
+  image?: { url?: string; alt?: string }
+  onPress: () => void
+}
+
+export const AeroMealsCookedCard = ({ title, image, onPress }: AeroMealsCookedCardProps) => (
+  <View style={styles.card}>
+    <Pressable
+      accessibilityRole="button"
+      aria-label={image?.alt ?? title}
+      onPress={onPress}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <Image uri={image?.url} source={imageRegistry.foodIconPlaceholder} style={styles.picture} />
+      <View style={styles.badge}>
+        <AeroStatusBadgeComponent status="tried" size="sm" withText />
+      </View>
+    </Pressable>
+    <Text text={title} style={styles.title} />
+  </View>
+)
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    borderWidth: 0.5,
+    borderRadius: 16,
+    borderColor: colors.borderSecondary,
+    backgroundColor: colors.backgroundSecondary,
+    overflow: 'hidden',
+  },
+  pressed: { opacity: 0.85 },
+  picture: { width: '100%', height: 164, backgroundColor: colors.backgroundTertiary },
+  badge: { position: 'absolute', top: 14, left: 14 },
+  title: { ...text.semibold.lg, paddingHorizontal: 16, paddingVertical: 24, color: colors.textDarker },
+})

@@ -1,0 +1,46 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { AeroCircularProgressBar, aeroTheme, Text } from '@/ui'
+import { useCardWidth } from '../page/Cards'
+import type { Stage } from './StageSheet'
+
+interface PathProps {
+  stages: readonly Stage[]
+  onStagePress: (stage: Stage) => void
+}
+
+/** The stages of the guided path, each with its share. */
+export function Path({ stages, onStagePress }: PathProps) {
+  const width = useCardWidth()
+  return (
+    <View style={styles.stages}>
+      {stages.map((stage) => (
+        <Pressable
+          key={stage.id}
+          accessibilityRole="button"
+          onPress={() => onStagePress(stage)}
+          style={({ pressed }) => [styles.stage, { width }, pressed && styles.pressed]}
+        >
+          <AeroCircularProgressBar progress={stage.progress} size={55} strokeWidth={4} trackColor="#E0E0E0" />
+          <Text text={stage.title} style={styles.title} />
+        </Pressable>
+      ))}
+    </View>
+  )
+}
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  stages: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  stage: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: colors.borderPrimary,
+  },
+  pressed: { opacity: 0.7 },
+  title: { ...text.semibold.sm, flex: 1, color: colors.brandPrimary },
+})

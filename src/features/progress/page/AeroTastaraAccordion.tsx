@@ -1,0 +1,40 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down'
+import { type ReactNode, useState } from 'react'
+import { Pressable, StyleSheet } from 'react-native'
+import Animated, { type CSSTransitionProperties } from 'react-native-reanimated'
+import { aeroTheme, Collapsible, Text } from '@/ui'
+
+interface AeroTastaraAccordionProps {
+  title: string
+  children: ReactNode
+  defaultOpen?: boolean
+}
+
+/** A stage whose heading opens and closes what it holds. */
+export function AeroTastaraAccordion({ title, children, defaultOpen = false }: AeroTastaraAccordionProps) {
+  const [isOpen, setIsOpen] = useState(defaultOpen)
+  return (
+    <>
+      <Pressable
+        accessibilityRole="button"
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+        style={({ pressed }) => [styles.heading, pressed && styles.pressed]}
+      >
+        <Text text={title} style={styles.title} />
+        <Animated.View style={[turning, { transform: [{ rotate: isOpen ? '180deg' : '0deg' }] }]}>
+          <ChevronDown size={24} color={aeroTheme.colors.brandPrimary} />
+        </Animated.View>
+      </Pressable>
+      <Collapsible isOpen={isOpen}>{children}</Collapsible>
+    </>
+  )
+}
+
+const turning = { transitionProperty: 'transform', transitionDuration: 300 } satisfies CSSTransitionProperties
+
+const styles = StyleSheet.create({
+  heading: { minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  pressed: { opacity: 0.6 },
+  title: { ...aeroTheme.text.semibold.base, flex: 1, color: aeroTheme.colors.brandPrimary },
+})

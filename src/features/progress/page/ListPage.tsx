@@ -1,0 +1,63 @@
+import { type ReactNode, useMemo, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import type { Known } from '@/core/rest'
+import { type TranslationKey, translate, useLanguage } from '@/i18n'
+import { aeroTheme, LoadingFailed, Text } from '@/ui'
+import { useCardWidth } from './Cards'
+import { Placeholders } from './Placeholders'
+import { ProgressPage } from './ProgressPage'
+import { ProgressScreensSearchInput } from './ProgressScreensSearchInput'
+import { type Stage, StageSections } from './StageSections'
+
+interface ListPageProps<Answer, Item> {
+  title: TranslationKey
+  /** Shows when the record holds nothing; a search that finds nothing leaves the page empty. */
+  emptyText: TranslationKey
+  record: Known<Answer>
+  stagesOf: (answer: Answer) => Stage<Item>[]
+  renderItem: (item: Item) => ReactNode
+  /** Stands between the search and the list. */
+  children?: ReactNode
+}
+
+/** A list of what the baby has had, with a search in its titles. */
+export function ListPage<Answer, Item extends { title: string }>(props: ListPageProps<Answer, Item>) {
+  const { title, record, children } = props
+  const [search, setSearch] = useState('')
+  const width = useCardWidth()
+  useLanguage()
+  return (
+    <ProgressPage title={translate(title)}>
+      <ProgressScreensSearchInput value={search} onTextChange={setSearch} />
+      {children}
+      {record.state === 'loading' && <Placeholders count={4} width={width} height={164} />}
+      {record.state === 'failed' && <LoadingFailed onRetry={record.retry} />}
+      {record.state === 'known' && <List {...props} answer={record.data} search={search.toLowerCase()} />}
+    </ProgressPage>
+  )
+}
+
+type ListProps<Answer, Item> = Pick<ListPageProps<Answer, Item>, 'emptyText' | 'stagesOf' | 'renderItem'> & {
+  answer: Answer
+  search: string
+}
+
+function List<Answer, Item extends { title: string }>(props: ListProps<Answer, Item>) {
+  const { answer, stagesOf, search, emptyText, renderItem } = props
+  const stages = useMemo(() => stagesOf(answer), [stagesOf, answer])
+  const found = useMemo(
+    () =>
+      stages.map(({ title, items }) => ({
+        title,
+        items: items.filter((item) => item.title.toLowerCase().includes(search)),
+      })),
+    [stages, search],
+  )
+  if (stages.every(({ items }) => items.length === 0)) return <Text tx={emptyText} style={styles.empty} />
+  // What is found begins at the top of the page.
+  return <StageSections key={search && 'found'} stages={found} renderItem={renderItem} />
+}
+
+const styles = StyleSheet.create({
+  empty: { ...aeroTheme.text.regular.base, color: aeroTheme.colors.textLighter },
+})
