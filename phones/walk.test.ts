@@ -38,6 +38,13 @@ test('a parent walks through the whole app', async () => {
   await see('What is your baby’s name?')
   await press('Back')
 
+  // Progress
+  await press('My Progress')
+  await press(/Foods Tried/)
+  await see('Banana')
+  await press('Back')
+  await press('Back')
+
   // Another language, another sign-in, another start
   await press('Language: en')
   await press('Español')

@@ -81,12 +81,7 @@ export interface ScreenParams {
   trackerSelectFoodsV3: { mealId: string } | undefined
 
   /** `from` the profile the page stands below no header. */
-<<<<<<< HEAD
-  progress: { from?: 'profile' } | undefined
   allergensV3: { from?: 'home' | 'profile' } | undefined
-=======
-  allergensV3: { from?: 'profile' } | undefined
->>>>>>> 36c5bf2 (Show a family how far its baby has come: progress, badges, tried foods, allergens and meals)
   /** A link names the skill alone. */
   addFoods: OfSkill
   addFoodsExploreMore: OfSkill & { exploreMoreAllergens?: boolean }

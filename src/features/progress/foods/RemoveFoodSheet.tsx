@@ -1,10 +1,9 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert'
-import { useEffect, useState } from 'react'
-import { StyleSheet } from 'react-native'
-import { ErrorNote, RoundPicture } from '@/common/path'
+import { useState } from 'react'
+import { QuestionSheet, RoundPicture } from '@/common/path'
 import type { TriedFood } from '@/core/rest'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
-import { AeroBottomSheet, AeroButton, aeroTheme, Text, Toggle, useBottomSheetModalRef, useBusy, useLast } from '@/ui'
+import { AeroButton, aeroTheme, Toggle, useBusy, useSheetOf } from '@/ui'
 import { hasAllergen, isOwnFoods } from './triedFoods'
 
 const SCREEN = 'tastara.progress.foodsTriedScreen'
@@ -46,18 +45,11 @@ interface RemoveFoodSheetProps {
 
 /** Asks before a food and all its logs go. */
 export function RemoveFoodSheet({ food: asked, onRemove, onSilence, onReaction, onClose }: RemoveFoodSheetProps) {
-  const food = useLast(asked)
-  const sheet = useBottomSheetModalRef()
+  const { sheet, shown: food } = useSheetOf(asked)
   const [isLast, setIsLast] = useState(false)
   const [hasFailed, setHasFailed] = useState(false)
   const kind = food ? kindOf(food) : 'harmless'
   useLanguage()
-
-  const isOpen = Boolean(asked)
-  useEffect(() => {
-    if (isOpen) sheet.current?.present()
-    else sheet.current?.dismiss()
-  }, [isOpen, sheet])
 
   const [isRemoving, remove] = useBusy(async () => {
     if (!food) return
@@ -67,61 +59,50 @@ export function RemoveFoodSheet({ food: asked, onRemove, onSilence, onReaction, 
     sheet.current?.dismiss()
   })
 
-  const { title, text: line, cancel } = words[kind]
+  const { title, text, cancel } = words[kind]
   return (
-    <AeroBottomSheet
-      bottomSheetRef={sheet}
-      title={translate(title)}
-      customHeader={
+    <QuestionSheet
+      sheet={sheet}
+      header={
         <RoundPicture
           uri={food?.featureImage?.image?.url}
           mark={kind === 'allergen' ? 'caution' : undefined}
           name={food?.title}
         />
       }
-      bottomSheetActions={
-        <>
-          {hasFailed && <ErrorNote text={translate('library.errorTitle')} />}
+      title={translate(title)}
+      text={translate(text)}
+      answer={translate('tastara.homeScreen.deleteNonAllergenFoodBottomSheet.acceptCta')}
+      onAnswer={remove}
+      isBusy={isRemoving}
+      failure={hasFailed && translate('library.errorTitle')}
+      other={onReaction ? undefined : translate(cancel)}
+      otherAction={
+        onReaction && food ? (
           <AeroButton
-            text={translate('tastara.homeScreen.deleteNonAllergenFoodBottomSheet.acceptCta')}
-            loading={isRemoving}
-            onPress={remove}
+            variant="tertiary"
+            leftIcon={<CircleAlert size={22} color={brandAccentRust} />}
+            text={translate(`${SCREEN}.deleteAllergenFoodBottomSheet.hadReaction`)}
+            textStyle={{ color: brandAccentRust }}
+            onPress={() => onReaction(food)}
           />
-          {onReaction && food ? (
-            <AeroButton
-              variant="tertiary"
-              leftIcon={<CircleAlert size={22} color={colors.brandAccentRust} />}
-              text={translate(`${SCREEN}.deleteAllergenFoodBottomSheet.hadReaction`)}
-              textStyle={styles.reaction}
-              onPress={() => onReaction(food)}
-            />
-          ) : (
-            <AeroButton variant="tertiary" text={translate(cancel)} onPress={() => sheet.current?.dismiss()} />
-          )}
-        </>
+        ) : null
       }
       onDismiss={() => {
         setHasFailed(false)
         onClose()
       }}
     >
-      <Text tx={line} style={styles.text} />
       {kind === 'harmless' && onSilence ? (
         <Toggle
           labelTx="tastara.progress.myPathSection.confirmBackToHomeBottomSheet.ctaLabel1"
           value={isLast}
           onValueChange={setIsLast}
-          containerStyle={styles.last}
+          containerStyle={{ marginTop: 20 }}
         />
       ) : null}
-    </AeroBottomSheet>
+    </QuestionSheet>
   )
 }
 
-const { colors, text } = aeroTheme
-
-const styles = StyleSheet.create({
-  text: { ...text.regular.base, textAlign: 'center', color: colors.textLighter },
-  last: { marginTop: 20 },
-  reaction: { color: colors.brandAccentRust },
-})
+const { brandAccentRust } = aeroTheme.colors

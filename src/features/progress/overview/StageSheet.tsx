@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { resetFoodsSelection } from '@/common/stages'
 import { navigate, Routes } from '@/core/navigation'
@@ -6,15 +5,7 @@ import type { BabyProgress } from '@/core/rest'
 import { useAppDispatch } from '@/core/store'
 import { translate } from '@/i18n'
 import { interpolateBabyName } from '@/model/texts'
-import {
-  AeroBottomSheet,
-  AeroButton,
-  AeroLinearProgressBar,
-  aeroTheme,
-  Text,
-  useBottomSheetModalRef,
-  useLast,
-} from '@/ui'
+import { AeroBottomSheet, AeroButton, AeroLinearProgressBar, aeroTheme, Text, useSheetOf } from '@/ui'
 
 export type Stage = BabyProgress['stages'][number]
 
@@ -33,13 +24,7 @@ interface StageSheetProps {
 /** What a stage of the guided path is about, how far the baby is, and the way on. */
 export function StageSheet({ stage: asked, babyName, isBabyNotReady, onClose }: StageSheetProps) {
   const dispatch = useAppDispatch()
-  const stage = useLast(asked)
-  const sheet = useBottomSheetModalRef()
-  const isOpen = Boolean(asked)
-  useEffect(() => {
-    if (isOpen) sheet.current?.present()
-    else sheet.current?.dismiss()
-  }, [isOpen, sheet])
+  const { sheet, shown: stage } = useSheetOf(asked)
 
   function goOn({ id }: Stage) {
     dispatch(resetFoodsSelection())
