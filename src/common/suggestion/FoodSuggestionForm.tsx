@@ -1,27 +1,17 @@
-import { useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
-import { Button, ErrorHandler, getColor, Text, TextInput, tw } from '@/ui'
-import { type Suggestion, sendSuggestion } from './sendSuggestion'
+import { Button, getColor, Text, TextInput, tw } from '@/ui'
+import { type SuggestionProps, useSuggestion } from './useSuggestion'
 
-type Props = Omit<Suggestion, 'suggestion'> & { containerStyle?: StyleProp<ViewStyle> }
+interface FoodSuggestionFormProps extends SuggestionProps {
+  onSubmitSuccess?: () => void
+  containerStyle?: StyleProp<ViewStyle>
+}
 
 /** Asks for what a search didn't find. */
-export function FoodSuggestionForm({ searchTerm, sourceScreen, containerStyle }: Props) {
-  const [text, setText] = useState('')
-  const [progress, setProgress] = useState<'writing' | 'sending' | 'sent'>('writing')
+export function FoodSuggestionForm({ containerStyle, onSubmitSuccess, ...about }: FoodSuggestionFormProps) {
+  const { text, setText, progress, submitSuggestion } = useSuggestion(about, onSubmitSuccess)
   useLanguage()
-
-  async function submitSuggestion() {
-    setProgress('sending')
-    try {
-      await sendSuggestion({ suggestion: text, searchTerm, sourceScreen })
-      setProgress('sent')
-    } catch (error) {
-      setProgress('writing')
-      ErrorHandler({ error, text1: translate('library.errorTitle') })
-    }
-  }
 
   if (progress === 'sent') {
     return (

@@ -1,2 +1,3 @@
 export { FoodSuggestionForm } from './FoodSuggestionForm'
-export type { Suggestion } from './sendSuggestion'
+export { FoodSuggestionFormV3 } from './FoodSuggestionFormV3'
+export { type Suggestion, sendSuggestion } from './sendSuggestion'

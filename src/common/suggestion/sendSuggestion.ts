@@ -5,15 +5,20 @@ export type Suggestion = {
   suggestion: string
   /** What was searched for in vain. */
   searchTerm?: string
+  /** Where the account has none. */
+  userEmail?: string
   sourceScreen: 'foods-screen' | 'meals-screen' | 'search-screen' | 'articles-screen'
 }
 
 /** Tells the maker what a parent misses. */
-export async function sendSuggestion({ suggestion, searchTerm = '', sourceScreen }: Suggestion): Promise<void> {
+export async function sendSuggestion(given: Suggestion): Promise<void> {
+  const { suggestion, searchTerm = '', userEmail = '', sourceScreen } = given
+  // Without an address the browser would post to the app's own page, which takes anything.
+  if (!settings.SUGGESTION_URL) throw new Error('SUGGESTION_URL is not set')
   const fields = {
     searchTerm,
     suggestion: suggestion.trim(),
-    userEmail: store.getState().user.email ?? '',
+    userEmail: store.getState().user.email || userEmail,
     sourceScreen,
     timestamp: new Date().toISOString(),
   }
