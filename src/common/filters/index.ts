@@ -1,3 +1,5 @@
+export { FilterForm } from './FilterForm'
 export { FilterGroup, FilterSwitch } from './FilterGroup'
 export { FilterList, FilterListPage } from './FilterList'
 export { OptionBox } from './OptionBox'
+export { type FilteredSearch, useFilterForm } from './useFilterForm'

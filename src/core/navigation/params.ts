@@ -52,6 +52,7 @@ type OfNewBaby = { id?: string; mode?: 'create' | 'update' }
 export interface ScreenParams {
   ErrorAuth: { message?: string }
   FiltersModal: { isExploreTab?: boolean }
+  RecipesFilterModal: { isExploreTab?: boolean } | undefined
   migrationLoading: { migrationType: 'toNew' | 'toOld'; navigateToAfterMigration?: 'home' | 'babyCreate' }
 
   login: { email?: string } | undefined

@@ -18,7 +18,11 @@ export const screens = {
   [Routes.recipesAddToListModal]: {
     component: lazyScreen(() => import('./lists/RecipesAddToListModal').then((module) => module.RecipesAddToListModal)),
   },
-  RecipesFilterModal: { component: PlainScreen },
-  RecipesFilterModalV3: { component: PlainScreen },
+  RecipesFilterModal: {
+    component: lazyScreen(() => import('./filters/RecipesFilterModal').then((module) => module.RecipesFilterModal)),
+  },
+  RecipesFilterModalV3: {
+    component: lazyScreen(() => import('./filters/RecipesFilterModal').then((module) => module.RecipesFilterModalV3)),
+  },
   RecipesAddNewListModal: { component: PlainScreen },
 } satisfies Screens

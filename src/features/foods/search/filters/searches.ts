@@ -1,23 +1,25 @@
-import { exploreFoodsSearch, type FoodSearchFilters, foodSearch, type SearchedList } from '@/content'
+import type { FilteredSearch } from '@/common/filters'
+import { exploreFoodsSearch, type FoodSearchFilters, foodSearch } from '@/content'
 import { goBack, navigate, Routes } from '@/core/navigation'
-import { filterFoods, type Thunk } from '../actions'
+import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
+import { filterFoods } from '../actions'
 
-/** A search whose filters a form changes. */
-export type FilteredSearch = Pick<SearchedList<unknown, FoodSearchFilters>, 'selectSearch'> & {
-  filter: (filters: FoodSearchFilters) => Thunk<Promise<void>>
-  leave: () => void
-}
+export type FilteredFoods = FilteredSearch<FoodSearchFilters>
 
-export const foodsTabSearch: FilteredSearch = {
+const report = (filters: FoodSearchFilters) => trackPostHog(POSTHOG_EVENTS.foodFilterApplied, { filters })
+
+export const foodsTabSearch: FilteredFoods = {
   selectSearch: foodSearch.selectSearch,
   filter: filterFoods,
+  report,
   leave: () => navigate(Routes.foods),
 }
 
 const { handleSearch, selectSearch } = exploreFoodsSearch
 
-export const exploreTabSearch: FilteredSearch = {
+export const exploreTabSearch: FilteredFoods = {
   selectSearch,
   filter: (filters) => (dispatch, getState) => dispatch(handleSearch({ term: selectSearch(getState()).term, filters })),
+  report,
   leave: goBack,
 }
