@@ -1,4 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit'
+import { onboardingV3Reducer } from './questionnaire/slice'
 import { stagesReducer } from './stages'
 
 /** The sheet that logs a food or a meal from its page. */
@@ -11,4 +12,4 @@ const editReaction = createSlice({
 }).reducer
 
 /** What several features choose or begin together. */
-export const reducers = { stages: stagesReducer, logRecipe, editReaction }
+export const reducers = { onboardingV3: onboardingV3Reducer, stages: stagesReducer, logRecipe, editReaction }

@@ -1,4 +1,5 @@
 export * from './avatars'
 export { isOnboardingComplete } from './isOnboardingComplete'
+export type * from './questionnaire'
 export { isReadinessQuizComplete, isReadinessQuizStarted, shouldShowReadinessQuiz } from './readinessQuiz'
 export type * from './record'

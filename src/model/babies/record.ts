@@ -1,3 +1,5 @@
+import type { DoctorKey } from './questionnaire'
+
 /** How far an allergen has been introduced to a baby. */
 type AllergenProgress = 'done' | 'reported' | 'in-progress' | 'not-started'
 
@@ -6,7 +8,7 @@ export type OnboardingAnswers = {
   [answer: string]: unknown
   medical_concerns?: string[]
   current_screen?: string
-  doctor_order?: string[]
+  doctor_order?: DoctorKey[]
 }
 
 export type ReadinessQuizAnswers = {

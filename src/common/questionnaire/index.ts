@@ -1,0 +1,2 @@
+export { getDoctorOrderFromConcerns, getFirstScreenForDoctor, getNextScreen, getResumeScreen } from './flow'
+export { selectDoctorOrder, setDoctorOrder } from './slice'
