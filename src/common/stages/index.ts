@@ -1,2 +1,3 @@
+export { openAddFoods } from './openAddFoods'
 export { handleFoodSearch, handleMealSearch } from './searches'
 export * from './slice'

@@ -66,6 +66,7 @@ export interface ScreenParams {
   readinessQuizSummary: { returnTo?: object } | undefined
 
   home: { showIntroSkill?: IntroSkillRequest } | undefined
+  shoppingMealPlan: { initialTab?: 'mealPlan' | 'shoppingList' } | undefined
   foods: { prefiltered?: boolean } | undefined
   foodDetails: FoodDetailsParams
   foodRecipeDetails: RecipeDetailsParams

@@ -2,11 +2,10 @@ import Plus from 'lucide-react-native/icons/plus'
 import { useCallback, useMemo, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { ReportAllergenBottomSheet } from '@/common/path'
-import { resetFoodsSelection } from '@/common/stages'
+import { openAddFoods } from '@/common/stages'
 import { useSilenced } from '@/common/useSilenced'
 import { navigate, Routes } from '@/core/navigation'
 import { type CurrentSkills, type SkillFood, useGetProgressQuery } from '@/core/rest'
-import { store } from '@/core/store'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { isFoodAllergen } from '@/model/allergens'
 import { getImageUrl } from '@/model/records'
@@ -37,11 +36,6 @@ function openFood(food: SkillFood) {
   const picture = pictureOf(food, '?w=480&h=320')
   const params = { id: food.id, title: food.title, image: { sizes: { lg: picture, xl: picture } }, isCustom: false }
   navigate(Routes.food, { screen: Routes.foodDetails, params })
-}
-
-function addMore(skillId: string) {
-  store.dispatch(resetFoodsSelection())
-  navigate(Routes.foodsSelection, { screen: Routes.addFoods, params: { mode: 'DIFM', skillId } })
 }
 
 /** The foods of each skill. */
@@ -172,7 +166,7 @@ const SkillTitle = ({ skill: { title, skillId } }: { skill: Skill }) => (
       accessibilityRole="button"
       aria-label={`${translate('tastara.homeScreen.progressSlider.bottomSheetCta')}: ${title}`}
       hitSlop={10}
-      onPress={() => addMore(skillId)}
+      onPress={() => openAddFoods(skillId)}
     >
       <Plus size={24} color={colors.brandPrimary} />
     </Pressable>

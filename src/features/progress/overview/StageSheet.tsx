@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { resetFoodsSelection } from '@/common/stages'
-import { navigate, Routes } from '@/core/navigation'
+import { openAddFoods } from '@/common/stages'
 import type { BabyProgress } from '@/core/rest'
-import { useAppDispatch } from '@/core/store'
 import { translate } from '@/i18n'
 import { interpolateBabyName } from '@/model/texts'
 import { AeroBottomSheet, AeroButton, AeroLinearProgressBar, aeroTheme, Text, useSheetOf } from '@/ui'
@@ -23,12 +21,10 @@ interface StageSheetProps {
 
 /** What a stage of the guided path is about, how far the baby is, and the way on. */
 export function StageSheet({ stage: asked, babyName, isBabyNotReady, onClose }: StageSheetProps) {
-  const dispatch = useAppDispatch()
   const { sheet, shown: stage } = useSheetOf(asked)
 
   function goOn({ id }: Stage) {
-    dispatch(resetFoodsSelection())
-    navigate(Routes.foodsSelection, { screen: Routes.addFoods, params: { mode: 'DIFM', skillId: id } })
+    openAddFoods(id)
     onClose()
   }
 
