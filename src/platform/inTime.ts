@@ -1,6 +1,9 @@
 /** How long the app waits for any service; phones would wait for ever. */
 export const PATIENCE_MS = 60_000
 
+/** For a question about an answer that somebody has waited for already. */
+export const LATE_PATIENCE_MS = 20_000
+
 /** How everybody who asked hears of a service that couldn't be reached, or didn't answer. */
 export const networkError = (message: string) =>
   Object.assign(new Error(message), { name: 'NetworkError', code: 'NetworkError' })

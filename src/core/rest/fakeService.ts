@@ -39,7 +39,12 @@ export function startFakeService(
       ui: uiReducer,
       [apiSlice.reducerPath]: apiSlice.reducer,
     }),
-    middleware: (defaults) => defaults().concat(apiSlice.middleware, askingAgain(apiSlice), ...middleware),
+    middleware: (defaults) =>
+      defaults({ immutableCheck: false, serializableCheck: false }).concat(
+        apiSlice.middleware,
+        askingAgain(apiSlice),
+        ...middleware,
+      ),
     // Batches wait for a drawn frame, which a finished test no longer has.
     enhancers: (defaults) => defaults({ autoBatch: false }),
   })

@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { resetAuth, setTokens } from '@/core/session'
+import { babiesApi } from './babiesApi'
 import { startFakeService } from './fakeService'
 import { path } from './path'
 import { progressApi, useGetProgressQuery } from './progressApi'
@@ -98,23 +99,33 @@ it('refreshes everything that shows what a baby ate after a write, and nothing a
   await waitFor(() => expect(calls().slice(7)).toEqual(expect.arrayContaining(refreshed)))
 })
 
-it('refreshes what is offered for every skill of a baby when an allergen changes, and for no other baby', async () => {
-  const { store, calls } = start()
-  for (const [babyId, skillId] of [
-    ['mia', 's1'],
-    ['mia', 's2'],
-    ['leo', 's1'],
-  ] as const) {
-    await store.dispatch(
-      stagesApi.endpoints.getMeals.initiate({ babyId, skillId, foodIds: ['a', 'b'], noSkillFoodIds: [] }),
+it.each([
+  ['an allergen changes', stagesApi.endpoints.retryAllergenV3.initiate({ babyId: 'mia', allergen: 'Egg' })],
+  ['an allergy is declared', babiesApi.endpoints.updateBaby.initiate({ id: 'mia', allergens: ['Egg'] })],
+] as const)(
+  'refreshes what is offered for every skill of a baby when %s, and for no other baby',
+  async (_why, write) => {
+    const { store, calls } = start()
+    for (const [babyId, skillId] of [
+      ['mia', 's1'],
+      ['mia', 's2'],
+      ['leo', 's1'],
+    ] as const) {
+      await store.dispatch(
+        stagesApi.endpoints.getMeals.initiate({ babyId, skillId, foodIds: ['a', 'b'], noSkillFoodIds: [] }),
+      )
+    }
+    const query = '?locale=en-US&foodIds=a%2Cb'
+    await store.dispatch(babiesApi.endpoints.updateBaby.initiate({ id: 'mia', name: 'Mia Rose' }))
+    await store.dispatch(write as ReturnType<typeof babiesApi.endpoints.updateBaby.initiate>)
+    await waitFor(() =>
+      expect(calls().slice(5)).toEqual([
+        `GET /v3/orvanta/mia/meals/s1${query}`,
+        `GET /v3/orvanta/mia/meals/s2${query}`,
+      ]),
     )
-  }
-  const query = '?locale=en-US&foodIds=a%2Cb'
-  await store.dispatch(stagesApi.endpoints.retryAllergenV3.initiate({ babyId: 'mia', allergen: 'Egg' }))
-  await waitFor(() =>
-    expect(calls().slice(4)).toEqual([`GET /v3/orvanta/mia/meals/s1${query}`, `GET /v3/orvanta/mia/meals/s2${query}`]),
-  )
-})
+  },
+)
 
 it('offers the food of each series as a new allergen food', async () => {
   const allergenFood = { id: 'egg', title: 'Whole  Egg', foodTypeCollection: { items: [] }, featureImage: null }

@@ -1,4 +1,5 @@
 import type { BaseQueryFn, FetchArgs, FetchBaseQueryError } from '@reduxjs/toolkit/query'
+import { LATE_PATIENCE_MS } from '@/platform'
 import { sendOnce } from './lostAnswers'
 
 /**
@@ -35,9 +36,6 @@ type Ask<Request> = BaseQueryFn<string | Request, unknown, FetchBaseQueryError>
 
 const byMethod: Partial<Record<string, IfLost>> = { PUT: 'repeat', DELETE: 'remove' }
 
-/** Somebody has waited for the lost answer already. */
-const timeout = 20_000
-
 /** Lets every write meet a lost answer as its `ifLost` says. */
 export const settlingWrites =
   (ask: Ask<FetchArgs>): Ask<RestRequest> =>
@@ -51,7 +49,7 @@ export const settlingWrites =
       if (answer.error) throw answer.error
       return answer
     }
-    const repeat = () => answerTo({ ...request, timeout })
+    const repeat = () => answerTo({ ...request, timeout: LATE_PATIENCE_MS })
     const find = async () => {
       if (ifLost === 'repeat') return repeat()
       if (ifLost === 'remove') {
@@ -60,7 +58,7 @@ export const settlingWrites =
           throw error
         })
       }
-      const answer = await answerTo({ url: ifLost.url, timeout })
+      const answer = await answerTo({ url: ifLost.url, timeout: LATE_PATIENCE_MS })
       const data = ifLost.find(answer.data)
       return data === undefined ? undefined : { ...answer, data }
     }

@@ -1,4 +1,4 @@
-import { inTime, networkError } from '../inTime'
+import { inTime, LATE_PATIENCE_MS, networkError } from '../inTime'
 import type { Identity } from './types'
 
 /** The identity provider's client is heavy and a signed-in start does without it, so it loads when first asked. */
@@ -8,14 +8,14 @@ const client = () =>
     () => Promise.reject(networkError('The identity client could not be loaded')),
   )
 
-const ask = <Answer>(question: (client: Identity) => Promise<Answer>): Promise<Answer> =>
-  inTime(client().then(question))
+const ask = <Answer>(question: (client: Identity) => Promise<Answer>, patience?: number): Promise<Answer> =>
+  inTime(client().then(question), patience)
 
 export const identity: Identity = {
   signUp: (account) => ask((client) => client.signUp(account)),
   signIn: (email, password) => ask((client) => client.signIn(email, password)),
   replacePassword: (email, before, after) => ask((client) => client.replacePassword(email, before, after)),
-  hasPassword: (email, password) => ask((client) => client.hasPassword(email, password)),
+  hasPassword: (email, password) => ask((client) => client.hasPassword(email, password), LATE_PATIENCE_MS),
   tokens: (options) => ask((client) => client.tokens(options)),
   currentUser: () => ask((client) => client.currentUser()),
   attributes: () => ask((client) => client.attributes()),
