@@ -1,11 +1,14 @@
+import { byExperience } from '@/common/byExperience'
 import { PlainScreen } from '@/common/PlainScreen'
 import { lazyScreen, Routes, type Screens } from '@/core/navigation'
 
 export const screens = {
-  [Routes.trackerScreenV3]: { component: PlainScreen },
-  [Routes.favourites]: { component: PlainScreen },
-  [Routes.reactions]: { component: PlainScreen },
-  [Routes.bookmarks]: { component: PlainScreen },
+  [Routes.tracker]: {
+    component: byExperience(
+      lazyScreen(() => import('./frame/TrackerTopTabNavigatorV3').then((module) => module.TrackerTopTabNavigatorV3)),
+      PlainScreen,
+    ),
+  },
   [Routes.trackerSelectDateV3]: {
     component: lazyScreen(() =>
       import('./wizards/SelectDateScreen').then((module) => module.TrackerSelectDateScreenV3),

@@ -1,3 +1,3 @@
 export { Calendar, type CalendarDot, useShownMonth } from './Calendar'
 export { DayPicker } from './DayPicker'
-export { monthAfter } from './months'
+export { monthAfter, weeksOf } from './months'

@@ -22,13 +22,15 @@ export interface AeroBottomSheetProps {
   customHeader?: ReactNode
   children?: ReactNode
   bottomSheetActions?: ReactNode
+  /** False while it waits for something; a press beside it closes it all the same. */
+  enablePanDownToClose?: boolean
   onDismiss?: () => void
 }
 
 /** The ready-made sheet: icon, title, a body that scrolls, actions. */
 export function AeroBottomSheet(props: AeroBottomSheetProps) {
   const { bottomSheetRef, title, icon, iconColor = colors.infoTertiary, customIcon, customHeader } = props
-  const { children, bottomSheetActions, onDismiss } = props
+  const { children, bottomSheetActions, enablePanDownToClose, onDismiss } = props
   const { height } = useWindowDimensions()
   const { top } = useSafeAreaInsets()
 
@@ -39,6 +41,7 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
       topInset={top}
       handleComponent={SheetGrip}
       backdropComponent={AeroBottomSheetBackdrop}
+      enablePanDownToClose={enablePanDownToClose}
       onDismiss={() => {
         bottomSheetRef.current?.dismiss()
         onDismiss?.()

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { lazyScreen, Routes } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
 import { aeroTheme, Text, WalkthroughProvider } from '@/ui'
+import { LogEditing } from '../editing/LogEditing'
 import { NewLog } from './NewLog'
 import { TabBarV3 } from './TabBarV3'
 
@@ -23,29 +24,31 @@ export function TrackerTopTabNavigatorV3() {
   useLanguage()
   return (
     <WalkthroughProvider section="tracker">
-      <View style={styles.page}>
-        <View style={styles.head}>
-          <Text accessibilityRole="header" tx="pageTitle.tracker" style={styles.title} />
+      <LogEditing>
+        <View style={styles.page}>
+          <View style={styles.head}>
+            <Text accessibilityRole="header" tx="pageTitle.tracker" style={styles.title} />
+          </View>
+          <Tabs.Navigator
+            backBehavior="none"
+            tabBar={(bar) => <TabBarV3 {...bar} />}
+            screenOptions={{ headerShown: false, tabBarPosition: 'top', sceneStyle: styles.scene }}
+          >
+            {tabs.map(({ name, title, Icon, component }) => (
+              <Tabs.Screen
+                key={name}
+                name={name}
+                component={component}
+                options={{
+                  title: translate(title),
+                  tabBarIcon: ({ color, size }) => <Icon size={size} color={color} />,
+                }}
+              />
+            ))}
+          </Tabs.Navigator>
+          <NewLog />
         </View>
-        <Tabs.Navigator
-          backBehavior="none"
-          tabBar={(bar) => <TabBarV3 {...bar} />}
-          screenOptions={{ headerShown: false, tabBarPosition: 'top', sceneStyle: styles.scene }}
-        >
-          {tabs.map(({ name, title, Icon, component }) => (
-            <Tabs.Screen
-              key={name}
-              name={name}
-              component={component}
-              options={{
-                title: translate(title),
-                tabBarIcon: ({ color, size }) => <Icon size={size} color={color} />,
-              }}
-            />
-          ))}
-        </Tabs.Navigator>
-        <NewLog />
-      </View>
+      </LogEditing>
     </WalkthroughProvider>
   )
 }

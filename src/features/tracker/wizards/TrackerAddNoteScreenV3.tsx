@@ -5,6 +5,7 @@ import { useLogNoteMutation } from '@/core/rest'
 import { selectActiveBabyId, store, useAppDispatch, useAppSelector } from '@/core/store'
 import { alert } from '@/platform'
 import { useBusy } from '@/ui'
+import { AddRow } from '../AddRow'
 import { DatePill } from './DatePill'
 import { momentOf } from './day'
 import {
@@ -15,7 +16,7 @@ import {
   setTrackerNoteSelectedDate,
   updateTrackerNote,
 } from './noteLog'
-import { AddRow, NoteField, SectionTitle } from './rows'
+import { NoteField, SectionTitle } from './rows'
 import { WizardPage } from './WizardPage'
 
 /** Notes that belong to a day and to no food. */

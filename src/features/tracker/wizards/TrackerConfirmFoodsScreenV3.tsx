@@ -10,6 +10,7 @@ import { storedIdOf } from '@/model/foods'
 import { writeNotes } from '@/model/logs'
 import { alert } from '@/platform'
 import { AeroStatusBadgeComponent, useBusy } from '@/ui'
+import { AddRow } from '../AddRow'
 import { DatePill } from './DatePill'
 import { momentOf } from './day'
 import {
@@ -21,7 +22,7 @@ import {
   setTrackerSelectedFoods,
   type TrackerSelectedFood,
 } from './foodLog'
-import { AddRow, EatenCard, Remarks, SectionTitle } from './rows'
+import { EatenCard, Remarks, SectionTitle } from './rows'
 import { WizardPage } from './WizardPage'
 
 type Moment = ReturnType<typeof momentOf>

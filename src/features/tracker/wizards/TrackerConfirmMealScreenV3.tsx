@@ -13,6 +13,7 @@ import { allergensToReport, possibleAllergensIn } from '@/model/allergens'
 import { type PickedFood, storedIdOf } from '@/model/foods'
 import { alert } from '@/platform'
 import { aeroTheme, Text, useBusy } from '@/ui'
+import { AddRow } from '../AddRow'
 import { DatePill } from './DatePill'
 import { momentOf } from './day'
 import {
@@ -28,7 +29,7 @@ import {
   toggleTrackerMealExpansion,
   toggleTrackerMealFood,
 } from './mealLog'
-import { AddRow, EatenCard, Remarks, SectionTitle } from './rows'
+import { EatenCard, Remarks, SectionTitle } from './rows'
 import { WizardPage } from './WizardPage'
 
 type Log = ReturnType<typeof store.getState>['trackerMealLog']

@@ -1,5 +1,4 @@
 import NotebookText from 'lucide-react-native/icons/notebook-text'
-import Plus from 'lucide-react-native/icons/plus'
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
 import X from 'lucide-react-native/icons/x'
 import type { ReactNode } from 'react'
@@ -7,28 +6,16 @@ import { Pressable, StyleSheet, TextInput, View } from 'react-native'
 import { Thumbnail } from '@/common/picking'
 import { type TranslationKey, translate } from '@/i18n'
 import { AeroTextField, aeroTheme, Text } from '@/ui'
+import { AddRow } from '../AddRow'
 import { ReactionChips } from '../ReactionChips'
 
-type LineIcon = typeof Plus
+type LineIcon = typeof NotebookText
 
 export const SectionTitle = ({ Icon, tx }: { Icon: LineIcon; tx: TranslationKey }) => (
   <View style={styles.title}>
     <Icon size={20} color={colors.brandPrimary} />
     <Text accessibilityRole="header" tx={tx} style={styles.titleText} />
   </View>
-)
-
-/** A line with a plus sign that adds something. */
-export const AddRow = ({ Icon, tx, onPress }: { Icon?: LineIcon; tx: TranslationKey; onPress: () => void }) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.add, pressed && styles.pressed]}
-  >
-    {Icon && <Icon size={20} color={colors.textLighter} />}
-    <Text tx={tx} style={styles.addText} />
-    <Plus size={20} color={colors.brandPrimary} />
-  </Pressable>
 )
 
 export const RemoveCross = ({ name, onPress }: { name: string; onPress: () => void }) => (
@@ -128,8 +115,6 @@ const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 },
   titleText: { ...text.semibold.lg, color: colors.brandPrimary },
-  add: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  addText: { ...text.semibold.base, flex: 1, color: colors.brandPrimary },
   pressed: { opacity: 0.6 },
   cross: { width: 44, height: 44, marginRight: -12, alignItems: 'center', justifyContent: 'center' },
   card: {

@@ -24,6 +24,7 @@ export const tracker = {
   mealsFoods: "Meal's Foods",
   legend: { meals: 'Meals' },
   sections: { todayLogs: 'Today', foods: 'Foods', meals: 'Meals', notes: 'Notes', reactions: 'Reactions' },
+  notLoaded: "We couldn't load everything of this day.",
   emptyState: { message: 'No notes yet. Tap + to add a note.' },
   deleteFoodLogBottomSheet: {
     title: 'Delete Food',

@@ -26,6 +26,7 @@ export const tracker: Omit<typeof english, 'bookmarksTab'> = {
   mealsFoods: 'Alimentos de la comida',
   legend: { meals: 'Comidas' },
   sections: { todayLogs: 'Hoy', foods: 'Alimentos', meals: 'Comidas', notes: 'Notas', reactions: 'Reacciones' },
+  notLoaded: 'No pudimos cargar todo lo de este día.',
   emptyState: { message: 'Aún no hay notas. Toca + para añadir una.' },
   deleteFoodLogBottomSheet: {
     title: 'Borrar alimento',

@@ -1,0 +1,146 @@
+import Carrot from 'lucide-react-native/icons/carrot'
+import CookingPot from 'lucide-react-native/icons/cooking-pot'
+import NotebookText from 'lucide-react-native/icons/notebook-text'
+import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
+import { Fragment, type ReactNode, useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { NoteLog } from '@/core/rest'
+import { useGetProgressQuery } from '@/core/rest'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { translate } from '@/i18n'
+import type { BabyAllergies } from '@/model/allergens'
+import type { EatenMeal, FoodLog } from '@/model/logs'
+import { getReactionsString } from '@/model/reactions'
+import { aeroTheme } from '@/ui'
+import { useLogEditing } from '../editing/LogEditing'
+import { CardsRow, LoggedFoodCard, LoggedMealCard, SectionHeading, useCardWidth } from '../shown/CardsRow'
+import { groupLogs, keyOf, useFoodsOf, useMealsOf } from '../shown/foods'
+import { LogRow, type Subject } from '../shown/LogRow'
+import { openFood, openMeal } from '../shown/open'
+import { idOf, notesOfDay, type TrackerNoteItem, textOf } from './notes'
+
+interface DayLogsProps {
+  foods: readonly FoodLog[]
+  meals: readonly EatenMeal[]
+  notes: readonly NoteLog[]
+  reactsTo?: BabyAllergies
+}
+
+/** Everything of one day: what was eaten, what was noted, how the baby reacted. */
+export function DayLogs({ foods, meals, notes, reactsTo }: DayLogsProps) {
+  const edit = useLogEditing()
+  const width = useCardWidth()
+  const { currentData: progress } = useGetProgressQuery({ babyId: useAppSelector(selectActiveBabyId) })
+  const foodOf = useFoodsOf(foods)
+  const mealOf = useMealsOf(useMemo(() => meals.map(({ recipeId }) => recipeId), [meals]))
+  const written = useMemo(() => notesOfDay(notes, foods, meals), [notes, foods, meals])
+  const reactions = foods.filter((log) => log.reactions.length > 0)
+
+  const subjectOf = (item: TrackerNoteItem): Subject => {
+    if (item.type === 'individual') return { note: translate('tastara.tracker.notes') }
+    if (item.type === 'food') return { food: foodOf(item.log) }
+    const meal = mealOf(item.log.recipeId)
+    return { meal: meal && { title: meal.title, picture: meal.image?.sizes.md } }
+  }
+  const openSubject = (item: TrackerNoteItem) => {
+    if (item.type === 'food') return () => openFood(foodOf(item.log))
+    if (item.type === 'meal') return () => openMeal(item.log.recipeId)
+  }
+
+  const sections: Record<string, ReactNode> = {
+    foods: foods.length > 0 && (
+      <CardsRow Icon={Carrot} tx="tastara.tracker.sections.foods">
+        {groupLogs(foods, keyOf).map((logs) => {
+          const [newest] = logs
+          const food = foodOf(newest)
+          return (
+            <LoggedFoodCard
+              key={keyOf(newest)}
+              food={food}
+              width={width}
+              isTried={progress?.triedFoodIds?.includes(newest.foodId)}
+              reactsTo={reactsTo}
+              onPress={() => openFood(food)}
+              onDelete={() => edit({ does: 'deleteLogs', of: { title: food?.title ?? '', logs } })}
+            />
+          )
+        })}
+      </CardsRow>
+    ),
+    meals: meals.length > 0 && (
+      <CardsRow Icon={CookingPot} tx="tastara.tracker.sections.meals">
+        {groupLogs(meals, ({ recipeId }) => recipeId).map((logs) => {
+          const { recipeId } = logs[0]
+          const meal = mealOf(recipeId)
+          return (
+            <LoggedMealCard
+              key={recipeId}
+              meal={meal}
+              width={width}
+              isTried={progress?.triedRecipeIds?.includes(recipeId)}
+              onPress={() => openMeal(recipeId)}
+              onDelete={() => edit({ does: 'deleteLogs', of: { title: meal?.title ?? '', logs } })}
+            />
+          )
+        })}
+      </CardsRow>
+    ),
+    notes: written.length > 0 && (
+      <Rows Icon={NotebookText} tx="tastara.tracker.sections.notes">
+        {written.map((item) => (
+          <LogRow
+            key={idOf(item)}
+            subject={subjectOf(item)}
+            reactsTo={reactsTo}
+            text={textOf(item)}
+            lines={2}
+            onPicturePress={openSubject(item)}
+            onEdit={() => edit({ does: 'editNote', of: item })}
+            onDelete={() => edit({ does: 'deleteNote', of: item })}
+          />
+        ))}
+      </Rows>
+    ),
+    reactions: reactions.length > 0 && (
+      <Rows Icon={TriangleAlert} tx="tastara.tracker.sections.reactions">
+        {reactions.map((log) => {
+          const food = foodOf(log)
+          return (
+            <LogRow
+              key={log.id}
+              subject={{ food }}
+              reactsTo={reactsTo}
+              text={getReactionsString(log.reactions)}
+              onPicturePress={() => openFood(food)}
+              onEdit={() => food && edit({ does: 'editReactions', of: { log, food } })}
+              onDelete={() => food && edit({ does: 'deleteReactions', of: { log, food } })}
+            />
+          )
+        })}
+      </Rows>
+    ),
+  }
+
+  return Object.entries(sections)
+    .filter(([, section]) => section)
+    .map(([name, section], position) => (
+      <Fragment key={name}>
+        {position > 0 && <View style={styles.divider} />}
+        {section}
+      </Fragment>
+    ))
+}
+
+const Rows = ({ children, ...heading }: Parameters<typeof SectionHeading>[0] & { children: ReactNode }) => (
+  <View>
+    <View style={styles.heading}>
+      <SectionHeading {...heading} />
+    </View>
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  divider: { height: 1, marginHorizontal: 20, backgroundColor: aeroTheme.colors.borderSecondary },
+  heading: { paddingHorizontal: 20, paddingBottom: 4 },
+})

@@ -1,0 +1,96 @@
+import { useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
+import { useAppDispatch, useAppSelector } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import {
+  aeroTheme,
+  Calendar,
+  monthAfter,
+  Text,
+  Tooltip,
+  TooltipContent,
+  useShownMonth,
+  useWalkthroughContext,
+  weeksOf,
+} from '@/ui'
+import { setCalendarKey } from '../state'
+import { DOTS, dotsOf } from './dots'
+import { type Logs, useNotes } from './useLogs'
+
+const legend = [DOTS.foods, DOTS.meals, DOTS.notes, DOTS.reactions]
+
+/** The month with everything logged in it. The day that the parent presses is the one that the tracker shows. */
+export function TrackerCalendar({ foodDays, mealDays }: Pick<Logs, 'foodDays' | 'mealDays'>) {
+  const dispatch = useAppDispatch()
+  const day = useAppSelector(({ tracker }) => tracker.calendarKey)
+  const [month, setMonth] = useShownMonth(day)
+  const { activeTooltip, setActiveTooltip, handleClose } = useWalkthroughContext()
+  useLanguage()
+
+  // The first and the last week reach into the neighbouring months, which are also the next to be turned to.
+  const shown = useNotes(month)
+  const before = useNotes(monthAfter(month, -1))
+  const after = useNotes(monthAfter(month))
+  const dots = useMemo(
+    () =>
+      dotsOf(weeksOf(month).flat(), {
+        foodDays,
+        mealDays,
+        noteDays: [shown.noteDays, before.noteDays, after.noteDays],
+      }),
+    [month, foodDays, mealDays, shown.noteDays, before.noteDays, after.noteDays],
+  )
+  const choose = useMemo(() => (next: string) => void dispatch(setCalendarKey(next)), [dispatch])
+
+  return (
+    <View style={styles.column}>
+      <Tooltip
+        isVisible={activeTooltip === 2}
+        placement="top"
+        onClose={handleClose}
+        content={
+          <TooltipContent
+            text={translate('walkthrough.tracker.calendar')}
+            position={2}
+            total={3}
+            buttonText={translate('walkthrough.next')}
+            onButtonPress={() => setActiveTooltip(3)}
+            onClose={handleClose}
+          />
+        }
+      >
+        <Calendar
+          day={day}
+          onDayPress={choose}
+          month={month}
+          onMonthChange={(next) => {
+            setMonth(next)
+            trackPostHog(POSTHOG_EVENTS.trackerPreviousDayViewed)
+          }}
+          dots={dots}
+          reachesOut={false}
+          isLoading={shown.notes.state === 'loading'}
+        />
+      </Tooltip>
+      <View aria-hidden style={styles.legend}>
+        {legend.map(({ color, label }) => (
+          <View key={label} style={styles.entry}>
+            <View style={[styles.dot, { backgroundColor: color }]} />
+            <Text tx={label} style={styles.label} />
+          </View>
+        ))}
+      </View>
+    </View>
+  )
+}
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  column: { gap: 12, paddingHorizontal: 20 },
+  legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8, paddingHorizontal: 10 },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+  label: { ...text.regular.sm, color: colors.brandPrimary },
+})

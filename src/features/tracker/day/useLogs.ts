@@ -1,0 +1,35 @@
+import { useMemo } from 'react'
+import {
+  dataOf,
+  known,
+  useGetAllRecipeLogsQuery,
+  useGetLogsForBabyQuery,
+  useGetNoteLogsByMonthQuery,
+} from '@/core/rest'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { readFoodLogs, readMealLogs, sortIntoDays } from '@/model/logs'
+
+/** The baby's whole history by days, sorted once for each answer. */
+export function useLogs() {
+  const babyId = useAppSelector(selectActiveBabyId)
+  const foods = known(useGetLogsForBabyQuery(babyId))
+  const meals = known(useGetAllRecipeLogsQuery(babyId))
+  const foodAnswer = dataOf(foods)?.foods
+  const mealAnswer = dataOf(meals)?.recipes
+  return {
+    foods,
+    meals,
+    foodDays: useMemo(() => sortIntoDays(readFoodLogs(foodAnswer ?? [])), [foodAnswer]),
+    mealDays: useMemo(() => sortIntoDays(readMealLogs(mealAnswer ?? [])), [mealAnswer]),
+  }
+}
+
+export type Logs = ReturnType<typeof useLogs>
+
+/** The notes of a month that belong to its days and to no food. `month` is "yyyy-MM". */
+export function useNotes(month: string) {
+  const babyId = useAppSelector(selectActiveBabyId)
+  const notes = known(useGetNoteLogsByMonthQuery({ babyId, yearMonth: month }))
+  const answer = dataOf(notes)?.notes
+  return { notes, noteDays: useMemo(() => sortIntoDays(answer ?? []), [answer]) }
+}

@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { translate } from '@/i18n'
+import { alert } from '@/platform'
+import { AeroTextField } from '@/ui'
+import { type TrackerNoteItem, textOf } from '../day/notes'
+import { DeleteButton, TaskSheet } from './TaskSheet'
+import { useWrite } from './useWrite'
+import { saveNote } from './writes'
+
+interface EditNoteProps {
+  note: TrackerNoteItem | undefined
+  onClose: () => void
+}
+
+/** A note of a day, a food or a meal. */
+export function EditNote({ note, onClose }: EditNoteProps) {
+  const [text, setText] = useState('')
+  const { running, hasFailed, run } = useWrite(Boolean(note))
+  useEffect(() => {
+    if (note) setText(textOf(note))
+  }, [note])
+
+  const save = async (name: 'save' | 'delete', next: string) => {
+    if (note && (await run(name, () => saveNote(note, next)))) onClose()
+  }
+  const askToDelete = () =>
+    alert({
+      title: translate('tastara.tracker.editNote.deleteConfirmTitle'),
+      message: translate('tastara.tracker.editNote.deleteConfirmMessage'),
+      buttons: [
+        { text: translate('tastara.tracker.editNote.cancelButton'), style: 'cancel' },
+        {
+          text: translate('tastara.tracker.editNote.deleteButton'),
+          style: 'destructive',
+          onPress: () => void save('delete', ''),
+        },
+      ],
+    })
+
+  return (
+    <TaskSheet
+      isOpen={Boolean(note)}
+      title={translate('tastara.tracker.editNote.title')}
+      isBusy={running === 'save'}
+      failure={hasFailed ? translate('error.errorEditingNote') : undefined}
+      confirm={translate('tastara.tracker.editNote.saveButton')}
+      canConfirm={Boolean(text.trim()) && !running}
+      onConfirm={() => void save('save', text)}
+      further={
+        <DeleteButton
+          text={translate('tastara.tracker.editNote.deleteButton')}
+          isDeleting={running === 'delete'}
+          disabled={Boolean(running)}
+          onPress={askToDelete}
+        />
+      }
+      onDismiss={onClose}
+    >
+      <AeroTextField
+        label={translate('tastara.tracker.editNote.description')}
+        placeholder={translate('tastara.tracker.editNote.placeholder')}
+        value={text}
+        onChangeText={setText}
+        editable={!running}
+        multiline
+        autoCorrect={false}
+        autoComplete="off"
+        submitBehavior="blurAndSubmit"
+        returnKeyType="done"
+        style={styles.field}
+      />
+    </TaskSheet>
+  )
+}
+
+const styles = StyleSheet.create({ field: { flex: 1, minHeight: 96, maxHeight: 200, padding: 12, outlineWidth: 0 } })

@@ -1,0 +1,55 @@
+import { useMemo } from 'react'
+import { type CardsOfIds, useFoodCards, useRecipeCards } from '@/content'
+import { translate } from '@/i18n'
+import { ownFood, type PickedFood } from '@/model/foods'
+import type { FoodLog } from '@/model/logs'
+import type { FoodCard, RecipeCard } from '@/model/records'
+
+type Logged = Pick<FoodLog, 'foodId' | 'customTitle'>
+
+/** All foods that a parent typed in share one id, so a title makes the difference. */
+export const keyOf = ({ foodId, customTitle }: Logged): string =>
+  customTitle === undefined ? foodId : ownFood(customTitle).id
+
+/** A logged food as screens show it; nothing as long as it isn't loaded. A withdrawn one keeps a card without a picture. */
+export type FoodOf = (log: Logged) => (PickedFood & Partial<Pick<FoodCard, 'categories'>>) | undefined
+
+const foodOf =
+  ({ cardOf, areAnswered }: CardsOfIds<FoodCard>): FoodOf =>
+  ({ foodId, customTitle }) => {
+    if (customTitle !== undefined) return ownFood(customTitle)
+    return cardOf(foodId) ?? (areAnswered ? { id: foodId, title: translate('tastara.tracker.food') } : undefined)
+  }
+
+/** The logs have to stay the same list. */
+export function useFoodsOf(logs: readonly Logged[]): FoodOf {
+  const ids = useMemo(
+    () => logs.flatMap(({ foodId, customTitle }) => (customTitle === undefined ? foodId : [])),
+    [logs],
+  )
+  const cards = useFoodCards(ids)
+  return useMemo(() => foodOf(cards), [cards])
+}
+
+export type MealOf = (
+  recipeId: string,
+) => (Pick<RecipeCard, 'id' | 'title'> & Partial<Pick<RecipeCard, 'image'>>) | undefined
+
+export function useMealsOf(recipeIds: readonly string[]): MealOf {
+  const { cardOf, areAnswered } = useRecipeCards(recipeIds)
+  return useMemo(
+    () => (id) => cardOf(id) ?? (areAnswered ? { id, title: translate('tastara.tracker.meal') } : undefined),
+    [cardOf, areAnswered],
+  )
+}
+
+/** The logs of a day by what was eaten, newest first: one card stands for several logs. */
+export function groupLogs<Log>(logs: readonly Log[], keyOfLog: (log: Log) => string): [Log, ...Log[]][] {
+  const groups = new Map<string, [Log, ...Log[]]>()
+  for (const log of logs) {
+    const group = groups.get(keyOfLog(log))
+    if (group) group.push(log)
+    else groups.set(keyOfLog(log), [log])
+  }
+  return [...groups.values()]
+}
