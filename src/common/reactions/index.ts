@@ -1,2 +1,2 @@
-export { pickReactions, type ReactionRequest } from './pickReactions'
+export { pickReactions, pickReactionsForSheet, type ReactionRequest } from './pickReactions'
 export { openSevereReactionArticle } from './severeReaction'

@@ -18,14 +18,24 @@ export type AskedReactions = ReactionRequest & {
 let asked: AskedReactions | undefined
 
 /**
- * Opens the reaction picker on top of the screen in use, and answers when the parent is back: with the whole new list,
- * or with nothing when they left it without one. Whoever closed a sheet for it presents the sheet again then.
+ * Opens the reaction picker on top of the screen in use, and answers when the parent leaves it: with the whole new list,
+ * or with nothing when they chose none.
  */
 export const pickReactions = (request: ReactionRequest): Promise<string[] | undefined> =>
   new Promise((answer) => {
     asked = { ...request, answer }
     navigate(Routes.recipeAllergenReaction)
   })
+
+/** The way back takes this long. A sheet presented on it would be closed by it. */
+const WAY_BACK = 300
+
+/** The same for a sheet that gave way to the picker: it answers when the sheet can be presented again. */
+export async function pickReactionsForSheet(request: ReactionRequest): Promise<string[] | undefined> {
+  const reactions = await pickReactions(request)
+  await new Promise((resolve) => setTimeout(resolve, WAY_BACK))
+  return reactions
+}
 
 /** For the picker: nothing when the app was started anew since, and nobody waits any more. */
 export const askedReactions = (): AskedReactions | undefined => asked

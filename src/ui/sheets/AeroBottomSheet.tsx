@@ -48,13 +48,15 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
       }}
     >
       <BottomSheetView style={[styles.content, { maxHeight: height - top - 2 * GRIP_HEIGHT }]}>
-        <View style={styles.header}>
-          {customHeader}
-          {customIcon}
-          {icon && !customIcon && !customHeader ? (
-            <View style={[styles.circle, { backgroundColor: iconColor }]}>{icon}</View>
-          ) : null}
-        </View>
+        {customHeader || customIcon || icon ? (
+          <View style={styles.header}>
+            {customHeader}
+            {customIcon}
+            {icon && !customIcon && !customHeader ? (
+              <View style={[styles.circle, { backgroundColor: iconColor }]}>{icon}</View>
+            ) : null}
+          </View>
+        ) : null}
         {title ? <Text accessibilityRole="header" text={title} style={styles.title} /> : null}
         <SheetScrollArea
           // A low window leaves it less than that, so that the actions stay in sight.

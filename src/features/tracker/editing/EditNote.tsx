@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { translate } from '@/i18n'
 import { alert } from '@/platform'
-import { AeroTextField } from '@/ui'
+import { AeroTextField, aeroTheme } from '@/ui'
 import { type TrackerNoteItem, textOf } from '../day/notes'
 import { DeleteButton, TaskSheet } from './TaskSheet'
 import { useWrite } from './useWrite'
@@ -74,4 +74,15 @@ export function EditNote({ note, onClose }: EditNoteProps) {
   )
 }
 
-const styles = StyleSheet.create({ field: { flex: 1, minHeight: 96, maxHeight: 200, padding: 12, outlineWidth: 0 } })
+const styles = StyleSheet.create({
+  field: {
+    ...aeroTheme.text.regular.base,
+    flex: 1,
+    minHeight: 96,
+    maxHeight: 200,
+    padding: 12,
+    textAlignVertical: 'top',
+    color: aeroTheme.colors.brandPrimary,
+    outlineWidth: 0,
+  },
+})

@@ -1,7 +1,7 @@
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
-import { pickReactions } from '@/common/reactions'
+import { pickReactionsForSheet } from '@/common/reactions'
 import { translate } from '@/i18n'
 import { allergensToReport } from '@/model/allergens'
 import type { PickedFood } from '@/model/foods'
@@ -32,7 +32,7 @@ export function EditReactions({ reaction, onClose }: EditReactionsProps) {
   }, [reaction])
 
   const pick = async ({ food, log }: LoggedReaction) => {
-    const picked = await pickReactions({ food, allergens: allergensToReport(food), reactions })
+    const picked = await pickReactionsForSheet({ food, allergens: allergensToReport(food), reactions })
     setReactions(picked ?? log.reactions)
     setIsPicking(false)
   }
