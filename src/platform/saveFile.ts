@@ -1,10 +1,14 @@
-import { File, Paths } from 'expo-file-system'
+import { Directory, File, Paths } from 'expo-file-system'
 import { shareAsync } from 'expo-sharing'
 
-/** Writes the text and lets the parent choose where it goes. */
-export async function saveFile(name: string, text: string, mimeType: string): Promise<void> {
-  const file = new File(Paths.cache, name.replace(/[/\\]/g, '-'))
-  file.create({ overwrite: true })
-  file.write(text)
+/** Lets the parent choose where a file goes; true when it has been stored in a folder of theirs. */
+export async function saveFile(name: string, content: Uint8Array<ArrayBuffer>, mimeType: string): Promise<boolean> {
+  const shared = new Directory(Paths.cache, 'shared')
+  // The last one, which another app may have been reading until now, is nobody's business any more.
+  if (shared.exists) shared.delete()
+  shared.create()
+  const file = new File(shared, name)
+  file.write(content)
   await shareAsync(file.uri, { mimeType, dialogTitle: name })
+  return false
 }

@@ -6,7 +6,7 @@ import { ErrorNote } from './ErrorNote'
 interface QuestionSheetProps {
   sheet: RefObject<SheetHandle | null>
   /** What it is about: a picture or an icon. */
-  header: ReactNode
+  header?: ReactNode
   title: string
   text?: string
   /** Below the text. */
@@ -35,6 +35,7 @@ export function QuestionSheet(props: QuestionSheetProps) {
       bottomSheetRef={sheet}
       title={title}
       customHeader={header}
+      enablePanDownToClose={!isBusy}
       bottomSheetActions={
         <>
           {failure ? <ErrorNote text={failure} /> : null}

@@ -18,4 +18,5 @@ export const spoken = {
   actions: 'More actions',
   showPassword: 'Show password',
   hidePassword: 'Hide password',
+  export: 'Export everything logged',
 }

@@ -18,4 +18,5 @@ export const spoken = {
   actions: 'Más acciones',
   showPassword: 'Mostrar contraseña',
   hidePassword: 'Ocultar contraseña',
+  export: 'Exportar todo lo registrado',
 }

@@ -1,12 +1,13 @@
 import Clock from 'lucide-react-native/icons/clock'
 import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
+import { QuestionSheet } from '@/common/path'
 import { translate } from '@/i18n'
 import type { EatenMeal, FoodLog } from '@/model/logs'
 import { toggled } from '@/model/toggled'
-import { AeroButton, aeroTheme, Text, TickBox, useLast } from '@/ui'
+import { aeroTheme, Text, TickBox, useSheetOf } from '@/ui'
 import { englishTime } from '../englishDates'
-import { TaskSheet } from './TaskSheet'
+import { DeletionIcon } from './deleting'
 import { useWrite } from './useWrite'
 import { deleteLogs } from './writes'
 
@@ -22,20 +23,23 @@ interface DeleteLogsProps {
 export function DeleteLogs({ deletion, onClose }: DeleteLogsProps) {
   const [ticked, setTicked] = useState<string[]>([])
   const [step, setStep] = useState<'choice' | 'chosen' | 'question'>('choice')
-  const write = useWrite(Boolean(deletion))
-  const { title, logs } = useLast(deletion) ?? { title: '', logs: [] }
-  const chosen = logs.filter(({ id }) => ticked.includes(id))
-  const meal = chosen.find((log) => 'recipeId' in log)
-  const texts = meal ? 'tastara.tracker.deleteMeal' : 'tastara.tracker.deleteFoodLogBottomSheet'
-
+  const { running, hasFailed, run, forget } = useWrite()
   useEffect(() => {
     if (!deletion) return
     setTicked(deletion.logs.map(({ id }) => id))
     setStep(deletion.logs.length > 1 ? 'choice' : 'question')
   }, [deletion])
 
+  const needsChoice = step === 'choice' && (deletion?.logs.length ?? 0) > 1
+  const choice = useSheetOf(needsChoice ? deletion : undefined)
+  const question = useSheetOf(step === 'question' ? deletion : undefined)
+  const { title = '', logs = [] } = question.shown ?? choice.shown ?? {}
+  const chosen = logs.filter(({ id }) => ticked.includes(id))
+  const meal = logs.find((log) => 'recipeId' in log)
+  const texts = meal ? 'tastara.tracker.deleteMeal' : 'tastara.tracker.deleteFoodLogBottomSheet'
+
   const remove = () =>
-    write.run('delete', async () => {
+    run('delete', async () => {
       const left = await deleteLogs(chosen)
       if (left.length > 0) setTicked(left.map(({ id }) => id))
       else onClose()
@@ -44,25 +48,18 @@ export function DeleteLogs({ deletion, onClose }: DeleteLogsProps) {
 
   return (
     <>
-      <TaskSheet
-        isOpen={Boolean(deletion) && step === 'choice' && logs.length > 1}
+      <QuestionSheet
+        sheet={choice.sheet}
         title={translate('tastara.tracker.deleteFoodLogsBottomSheet.title')}
-        isBusy={false}
-        confirm={translate('tastara.tracker.deleteFoodLogsBottomSheet.deleteButton')}
-        canConfirm={chosen.length > 0}
-        onConfirm={() => setStep('chosen')}
-        further={
-          <AeroButton
-            variant="tertiary"
-            text={translate('tastara.tracker.deleteFoodLogsBottomSheet.cancelButton')}
-            onPress={onClose}
-          />
-        }
-        onDismiss={onClose}
-        onClosed={() => step === 'chosen' && setStep('question')}
+        text={title}
+        answer={translate('tastara.tracker.deleteFoodLogsBottomSheet.deleteButton')}
+        onAnswer={() => setStep('chosen')}
+        isDisabled={ticked.length === 0}
+        other={translate('tastara.tracker.deleteFoodLogsBottomSheet.cancelButton')}
+        // The question follows when the choice has left.
+        onDismiss={() => (step === 'chosen' ? setStep('question') : onClose())}
       >
-        <Text text={title} style={styles.subtitle} />
-        {logs.map(({ id, ts }) => (
+        {choice.shown?.logs.map(({ id, ts }) => (
           <Pressable
             key={id}
             accessibilityRole="checkbox"
@@ -75,24 +72,20 @@ export function DeleteLogs({ deletion, onClose }: DeleteLogsProps) {
             <TickBox isChosen={ticked.includes(id)} />
           </Pressable>
         ))}
-      </TaskSheet>
-      <TaskSheet
-        isOpen={Boolean(deletion) && step === 'question'}
+      </QuestionSheet>
+      <QuestionSheet
+        sheet={question.sheet}
+        header={<DeletionIcon />}
         title={translate(`${texts}.title`)}
-        isDeletion
-        isBusy={Boolean(write.running)}
-        failure={write.hasFailed ? translate('error.SorryHavingTroubleUpdatingTrackerItem') : undefined}
-        confirm={translate('common.delete')}
-        onConfirm={remove}
-        further={
-          <AeroButton
-            variant="tertiary"
-            text={translate('common.cancel')}
-            disabled={Boolean(write.running)}
-            onPress={onClose}
-          />
-        }
-        onDismiss={onClose}
+        answer={translate('common.delete')}
+        onAnswer={remove}
+        isBusy={Boolean(running)}
+        failure={hasFailed && translate('error.SorryHavingTroubleUpdatingTrackerItem')}
+        other={translate('common.cancel')}
+        onDismiss={() => {
+          forget()
+          onClose()
+        }}
       >
         <Text style={styles.question}>
           {translate(`${texts}.descriptionStart`)}
@@ -102,7 +95,7 @@ export function DeleteLogs({ deletion, onClose }: DeleteLogsProps) {
         {meal && 'customFoodIds' in meal && meal.customFoodIds.length > 0 && (
           <Text text={meal.customFoodIds.map((food) => `•  ${food.title}`).join('\n')} style={styles.ingredients} />
         )}
-      </TaskSheet>
+      </QuestionSheet>
     </>
   )
 }
@@ -110,7 +103,6 @@ export function DeleteLogs({ deletion, onClose }: DeleteLogsProps) {
 const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
-  subtitle: { ...text.regular.base, marginBottom: 8, textAlign: 'center', color: colors.textLighter },
   log: {
     minHeight: 52,
     flexDirection: 'row',

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { QuestionSheet } from '@/common/path'
 import { translate } from '@/i18n'
 import { alert } from '@/platform'
-import { AeroTextField, aeroTheme } from '@/ui'
+import { AeroTextField, aeroTheme, useSheetOf } from '@/ui'
 import { type TrackerNoteItem, textOf } from '../day/notes'
-import { DeleteButton, TaskSheet } from './TaskSheet'
+import { DeleteButton } from './deleting'
 import { useWrite } from './useWrite'
 import { saveNote } from './writes'
 
@@ -16,7 +17,8 @@ interface EditNoteProps {
 /** A note of a day, a food or a meal. */
 export function EditNote({ note, onClose }: EditNoteProps) {
   const [text, setText] = useState('')
-  const { running, hasFailed, run } = useWrite(Boolean(note))
+  const { sheet } = useSheetOf(note)
+  const { running, hasFailed, run, forget } = useWrite()
   useEffect(() => {
     if (note) setText(textOf(note))
   }, [note])
@@ -39,15 +41,15 @@ export function EditNote({ note, onClose }: EditNoteProps) {
     })
 
   return (
-    <TaskSheet
-      isOpen={Boolean(note)}
+    <QuestionSheet
+      sheet={sheet}
       title={translate('tastara.tracker.editNote.title')}
+      answer={translate('tastara.tracker.editNote.saveButton')}
+      onAnswer={() => void save('save', text)}
+      isDisabled={!text.trim() || running === 'delete'}
       isBusy={running === 'save'}
-      failure={hasFailed ? translate('error.errorEditingNote') : undefined}
-      confirm={translate('tastara.tracker.editNote.saveButton')}
-      canConfirm={Boolean(text.trim()) && !running}
-      onConfirm={() => void save('save', text)}
-      further={
+      failure={hasFailed && translate('error.errorEditingNote')}
+      otherAction={
         <DeleteButton
           text={translate('tastara.tracker.editNote.deleteButton')}
           isDeleting={running === 'delete'}
@@ -55,7 +57,10 @@ export function EditNote({ note, onClose }: EditNoteProps) {
           onPress={askToDelete}
         />
       }
-      onDismiss={onClose}
+      onDismiss={() => {
+        forget()
+        onClose()
+      }}
     >
       <AeroTextField
         label={translate('tastara.tracker.editNote.description')}
@@ -70,7 +75,7 @@ export function EditNote({ note, onClose }: EditNoteProps) {
         returnKeyType="done"
         style={styles.field}
       />
-    </TaskSheet>
+    </QuestionSheet>
   )
 }
 

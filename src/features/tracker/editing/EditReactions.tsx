@@ -1,16 +1,17 @@
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
+import { QuestionSheet } from '@/common/path'
 import { pickReactionsForSheet } from '@/common/reactions'
 import { translate } from '@/i18n'
 import { allergensToReport } from '@/model/allergens'
 import type { PickedFood } from '@/model/foods'
 import type { FoodLog } from '@/model/logs'
 import { alert } from '@/platform'
-import { useLast } from '@/ui'
+import { useSheetOf } from '@/ui'
 import { AddRow } from '../AddRow'
 import { ReactionChips } from '../ReactionChips'
-import { DeleteButton, TaskSheet } from './TaskSheet'
+import { DeleteButton } from './deleting'
 import { useWrite } from './useWrite'
 import { saveReactions } from './writes'
 
@@ -25,8 +26,8 @@ interface EditReactionsProps {
 export function EditReactions({ reaction, onClose }: EditReactionsProps) {
   const [reactions, setReactions] = useState<string[]>([])
   const [isPicking, setIsPicking] = useState(false)
-  const { running, hasFailed, run } = useWrite(Boolean(reaction))
-  const shown = useLast(reaction)
+  const { sheet, shown } = useSheetOf(isPicking ? undefined : reaction)
+  const { running, hasFailed, run, forget } = useWrite()
   useEffect(() => {
     if (reaction) setReactions(reaction.log.reactions)
   }, [reaction])
@@ -54,15 +55,15 @@ export function EditReactions({ reaction, onClose }: EditReactionsProps) {
     })
 
   return (
-    <TaskSheet
-      isOpen={Boolean(reaction) && !isPicking}
+    <QuestionSheet
+      sheet={sheet}
       title={translate('tastara.tracker.editReaction.title', { foodName: shown?.food.title ?? '' })}
+      answer={translate('tastara.tracker.editReaction.saveButton')}
+      onAnswer={() => void save('save', reactions)}
+      isDisabled={running === 'delete'}
       isBusy={running === 'save'}
-      failure={hasFailed ? translate('error.SorryHavingTroubleUpdatingTrackerItem') : undefined}
-      confirm={translate('tastara.tracker.editReaction.saveButton')}
-      canConfirm={!running}
-      onConfirm={() => void save('save', reactions)}
-      further={
+      failure={hasFailed && translate('error.SorryHavingTroubleUpdatingTrackerItem')}
+      otherAction={
         <DeleteButton
           text={translate('tastara.tracker.editReaction.deleteButton')}
           isDeleting={running === 'delete'}
@@ -70,9 +71,10 @@ export function EditReactions({ reaction, onClose }: EditReactionsProps) {
           onPress={askToDelete}
         />
       }
-      onDismiss={onClose}
-      onClosed={() => {
+      onDismiss={() => {
+        forget()
         if (isPicking && reaction) void pick(reaction)
+        else onClose()
       }}
     >
       <View style={{ gap: 8 }}>
@@ -84,6 +86,6 @@ export function EditReactions({ reaction, onClose }: EditReactionsProps) {
         />
         <ReactionChips reactions={reactions} onChange={setReactions} disabled={Boolean(running)} />
       </View>
-    </TaskSheet>
+    </QuestionSheet>
   )
 }

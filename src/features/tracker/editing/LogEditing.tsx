@@ -26,16 +26,16 @@ export function LogEditing({ children }: { children: ReactNode }) {
       <DeleteLogs deletion={task?.does === 'deleteLogs' ? task.of : undefined} onClose={close} />
       <EditNote note={task?.does === 'editNote' ? task.of : undefined} onClose={close} />
       <Question
-        isOpen={task?.does === 'deleteNote'}
+        subject={task?.does === 'deleteNote' ? task.of : undefined}
         texts="tastara.tracker.deleteNote"
-        onDelete={async () => task?.does !== 'deleteNote' || saveNote(task.of, '')}
+        onDelete={(note) => saveNote(note, '')}
         onClose={close}
       />
       <EditReactions reaction={task?.does === 'editReactions' ? task.of : undefined} onClose={close} />
       <Question
-        isOpen={task?.does === 'deleteReactions'}
+        subject={task?.does === 'deleteReactions' ? task.of : undefined}
         texts="tastara.tracker.deleteReaction"
-        onDelete={async () => task?.does !== 'deleteReactions' || saveReactions(task.of.log.id, [])}
+        onDelete={({ log }) => saveReactions(log.id, [])}
         onClose={close}
       />
     </Context>

@@ -1,42 +1,37 @@
+import { QuestionSheet } from '@/common/path'
 import { translate } from '@/i18n'
-import { AeroButton, aeroTheme, Text } from '@/ui'
-import { TaskSheet } from './TaskSheet'
+import { useSheetOf } from '@/ui'
+import { DeletionIcon } from './deleting'
 import { useWrite } from './useWrite'
 
-interface QuestionProps {
-  isOpen: boolean
+interface QuestionProps<Subject> {
+  subject: Subject | undefined
   texts: 'tastara.tracker.deleteNote' | 'tastara.tracker.deleteReaction'
-  onDelete: () => Promise<boolean>
+  onDelete: (subject: Subject) => Promise<boolean>
   onClose: () => void
 }
 
 /** Asks before a note or a food's reactions go. */
-export function Question({ isOpen, texts, onDelete, onClose }: QuestionProps) {
-  const { running, hasFailed, run } = useWrite(isOpen)
+export function Question<Subject>({ subject, texts, onDelete, onClose }: QuestionProps<Subject>) {
+  const { sheet } = useSheetOf(subject)
+  const { running, hasFailed, run, forget } = useWrite()
   return (
-    <TaskSheet
-      isOpen={isOpen}
+    <QuestionSheet
+      sheet={sheet}
+      header={<DeletionIcon />}
       title={translate(`${texts}.title`)}
-      isDeletion
-      isBusy={Boolean(running)}
-      failure={hasFailed ? translate('error.SorryHavingTroubleUpdatingTrackerItem') : undefined}
-      confirm={translate(`${texts}.deleteButton`)}
-      onConfirm={async () => {
-        if (await run('delete', onDelete)) onClose()
+      text={translate(`${texts}.description`)}
+      answer={translate(`${texts}.deleteButton`)}
+      onAnswer={async () => {
+        if (subject && (await run('delete', () => onDelete(subject)))) onClose()
       }}
-      further={
-        <AeroButton
-          variant="tertiary"
-          text={translate(`${texts}.cancelButton`)}
-          disabled={Boolean(running)}
-          onPress={onClose}
-        />
-      }
-      onDismiss={onClose}
-    >
-      <Text tx={`${texts}.description`} style={style} />
-    </TaskSheet>
+      isBusy={Boolean(running)}
+      failure={hasFailed && translate('error.SorryHavingTroubleUpdatingTrackerItem')}
+      other={translate(`${texts}.cancelButton`)}
+      onDismiss={() => {
+        forget()
+        onClose()
+      }}
+    />
   )
 }
-
-const style = { ...aeroTheme.text.regular.base, textAlign: 'center', color: aeroTheme.colors.textLighter } as const

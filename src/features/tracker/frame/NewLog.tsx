@@ -11,19 +11,15 @@ import {
   aeroTheme,
   BottomSheetModal,
   BottomSheetView,
-  foodDrawings,
   Text,
   Tooltip,
   TooltipContent,
   useBottomSheetModalRef,
   useWalkthroughContext,
 } from '@/ui'
+import { Carrot } from '../Carrot'
 
 const { colors, text } = aeroTheme
-
-const Carrot = ({ size, color }: { size: number; color: string }) => (
-  <foodDrawings.carrot width={size} height={size} color={color} />
-)
 
 const kinds = [
   { type: 'food', label: 'tastara.tracker.food', Icon: Carrot, route: Routes.trackerSelectDateV3 },

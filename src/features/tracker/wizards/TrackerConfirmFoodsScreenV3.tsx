@@ -1,4 +1,3 @@
-import Carrot from 'lucide-react-native/icons/carrot'
 import { AllergiesNotKnown, useBabyAllergies } from '@/common/babies'
 import { pickReactions } from '@/common/reactions'
 import { goBack, openTracker } from '@/core/navigation'
@@ -11,6 +10,7 @@ import { writeNotes } from '@/model/logs'
 import { alert } from '@/platform'
 import { AeroStatusBadgeComponent, useBusy } from '@/ui'
 import { AddRow } from '../AddRow'
+import { Carrot } from '../Carrot'
 import { DatePill } from './DatePill'
 import { momentOf } from './day'
 import {

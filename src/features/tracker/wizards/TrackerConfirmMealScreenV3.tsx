@@ -1,4 +1,3 @@
-import Carrot from 'lucide-react-native/icons/carrot'
 import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import ChevronUp from 'lucide-react-native/icons/chevron-up'
 import CookingPot from 'lucide-react-native/icons/cooking-pot'
@@ -14,6 +13,7 @@ import { type PickedFood, storedIdOf } from '@/model/foods'
 import { alert } from '@/platform'
 import { aeroTheme, Text, useBusy } from '@/ui'
 import { AddRow } from '../AddRow'
+import { Carrot } from '../Carrot'
 import { DatePill } from './DatePill'
 import { momentOf } from './day'
 import {

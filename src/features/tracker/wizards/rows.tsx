@@ -1,7 +1,7 @@
 import NotebookText from 'lucide-react-native/icons/notebook-text'
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
 import X from 'lucide-react-native/icons/x'
-import type { ReactNode } from 'react'
+import type { ComponentType, ReactNode } from 'react'
 import { Pressable, StyleSheet, TextInput, View } from 'react-native'
 import { Thumbnail } from '@/common/picking'
 import { type TranslationKey, translate } from '@/i18n'
@@ -9,7 +9,7 @@ import { AeroTextField, aeroTheme, Text } from '@/ui'
 import { AddRow } from '../AddRow'
 import { ReactionChips } from '../ReactionChips'
 
-type LineIcon = typeof NotebookText
+type LineIcon = ComponentType<{ size: number; color: string }>
 
 export const SectionTitle = ({ Icon, tx }: { Icon: LineIcon; tx: TranslationKey }) => (
   <View style={styles.title}>

@@ -1,0 +1,103 @@
+import Heart from 'lucide-react-native/icons/heart'
+import { useCallback, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { known, useCreateFavouriteMutation, useDeleteFavouriteMutation, useGetFavouritesFoodsQuery } from '@/core/rest'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import type { KnownFood } from '@/model/foods'
+import { AeroFoodCard, AeroToast, aeroTheme, Loading, LoadingFailed, useAeroToast } from '@/ui'
+import { Grid } from '@/ui/grid/Grid'
+import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
+import { useTrackerHeader } from '../frame/useTrackerHeader'
+import { openFood } from '../shown/open'
+import { ListEmpty } from './ListEmpty'
+
+/** With fewer cards the list is too short for the header to give way. */
+const FEW = 8
+
+/** The baby's favourite foods. */
+export function TrackerFavouritesScreenV3() {
+  const babyId = useAppSelector(selectActiveBabyId)
+  const answer = useGetFavouritesFoodsQuery(babyId)
+  const favourites = known(answer)
+  const { toastState, showToast, hideToast } = useAeroToast()
+  const remove = useRemoval(babyId, showToast)
+  const [isRefreshing, setIsRefreshing] = useState(false)
+  const foods = favourites.state === 'known' ? favourites.data.foods : []
+  const onScroll = useTrackerHeader(foods.length > FEW)
+  const width = (useFrameWidth() - 48) / 2
+  useLanguage()
+
+  const refresh = async () => {
+    setIsRefreshing(true)
+    await answer.refetch()
+    setIsRefreshing(false)
+  }
+  const renderCard = useCallback(
+    (food: KnownFood) => (
+      <AeroFoodCard
+        src={food.image?.sizes?.lg || food.image?.sizes?.xl}
+        width={width}
+        title={food.title ?? ''}
+        foodType={food.categories?.[0]?.name}
+        onPress={() => openFood({ ...food, title: food.title ?? '' })}
+        onDeletePress={() => remove(food)}
+      />
+    ),
+    [width, remove],
+  )
+
+  if (favourites.state === 'failed') return <LoadingFailed onRetry={favourites.retry} />
+  if (favourites.state === 'loading') {
+    return (
+      <View style={styles.loading}>
+        <Loading />
+      </View>
+    )
+  }
+  return (
+    <View style={styles.page}>
+      {foods.length > 0 ? (
+        <Grid
+          items={foods}
+          renderItem={renderCard}
+          onScroll={onScroll}
+          onEndReached={() => {}}
+          isRefreshing={isRefreshing}
+          onRefresh={refresh}
+        />
+      ) : (
+        <ListEmpty
+          texts={['tastara.tracker.favoritesTab.emptyStateText', 'tastara.tracker.favoritesTab.emptyStateDescription']}
+        />
+      )}
+      <AeroToast {...toastState} onHide={hideToast} useAbsolutePosition bottomOffset={110} />
+    </View>
+  )
+}
+
+/** Takes a food out of the favourites, and offers to put it back. */
+function useRemoval(babyId: string, showToast: ReturnType<typeof useAeroToast>['showToast']) {
+  const [createFavourite] = useCreateFavouriteMutation()
+  const [deleteFavourite] = useDeleteFavouriteMutation()
+  return useCallback(
+    async (food: KnownFood) => {
+      const showRefusal = () => showToast(translate('library.errorTitle'), 'error')
+      const { error } = await deleteFavourite({ babyId, food })
+      if (error) return showRefusal()
+      const undo = async () => {
+        if ((await createFavourite({ babyId, food })).error) showRefusal()
+      }
+      const text = (key: 'toast' | 'toastUndo') => translate(`tastara.recipesTab.favoritesTab.${key}`)
+      showToast(text('toast'), 'success', 3000, text('toastUndo'), undo, undefined, heart)
+    },
+    [babyId, showToast, createFavourite, deleteFavourite],
+  )
+}
+
+const heart = <Heart size={24} color={aeroTheme.colors.textDarker} />
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  loading: { paddingTop: 64 },
+})

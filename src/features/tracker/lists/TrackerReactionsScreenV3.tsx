@@ -1,0 +1,160 @@
+import Heart from 'lucide-react-native/icons/heart'
+import { useMemo, useState } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { AllergiesNotKnown, useBabyAllergies } from '@/common/babies'
+import { useFavouriteIds, useToggleFavourite } from '@/common/favourites'
+import { openTracker, Routes } from '@/core/navigation'
+import { dataOf, known, useGetLogsForBabyQuery } from '@/core/rest'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import { isMarkedAllergic } from '@/model/allergens'
+import type { PickedFood } from '@/model/foods'
+import { type FoodLog, readFoodLogs, sortIntoDays } from '@/model/logs'
+import { getReactionsString } from '@/model/reactions'
+import { AeroToast, aeroTheme, LoadingFailed, RefreshControl, Text, useAeroToast } from '@/ui'
+import { useLogEditing } from '../editing/LogEditing'
+import { englishDay } from '../englishDates'
+import { useTrackerHeader } from '../frame/useTrackerHeader'
+import { CardsRow, LoggedFoodCard, SectionHeading, useCardWidth } from '../shown/CardsRow'
+import { groupLogs, keyOf, useFoodsOf } from '../shown/foods'
+import { LogRow } from '../shown/LogRow'
+import { openFood } from '../shown/open'
+import { ListEmpty } from './ListEmpty'
+import { WhatToDo } from './WhatToDo'
+
+/** With fewer rows the list is too short for the header to give way. */
+const FEW = 4
+
+type Row = { day: string } | { log: FoodLog }
+
+/** Every log with reactions below its day, newest first. */
+const rowsOf = (logs: readonly FoodLog[]): Row[] =>
+  [...sortIntoDays(logs)]
+    .sort(([one], [other]) => other.localeCompare(one))
+    .flatMap(([day, ofDay]) => [{ day }, ...ofDay.map((log) => ({ log }))])
+
+/** Every reaction to a food, whatever its day. */
+export function TrackerReactionsScreenV3() {
+  const answer = useGetLogsForBabyQuery(useAppSelector(selectActiveBabyId))
+  const history = known(answer)
+  const all = dataOf(history)?.foods
+  const logs = useMemo(() => readFoodLogs(all ?? []).filter(({ reactions }) => reactions.length > 0), [all])
+  const rows = useMemo(() => rowsOf(logs), [logs])
+  const foodOf = useFoodsOf(logs)
+  const allergies = useBabyAllergies()
+  const reactsTo = dataOf(allergies)
+  const edit = useLogEditing()
+  const onScroll = useTrackerHeader(logs.length > FEW)
+  const [isRefreshing, setIsRefreshing] = useState(false)
+  useLanguage()
+
+  const refresh = async () => {
+    setIsRefreshing(true)
+    await answer.refetch()
+    setIsRefreshing(false)
+  }
+
+  const renderRow = ({ item }: { item: Row }) => {
+    if ('day' in item) return <Text text={englishDay(item.day)} style={styles.day} />
+    const { log } = item
+    const food = foodOf(log)
+    return (
+      <LogRow
+        subject={{ food }}
+        reactsTo={reactsTo}
+        text={getReactionsString(log.reactions)}
+        warning={
+          food && isMarkedAllergic(food, reactsTo)
+            ? translate('tastara.tracker.reactionsTab.markedAsPossibleAllergic')
+            : undefined
+        }
+        onPicturePress={() => openFood(food)}
+        onEdit={() => food && edit({ does: 'editReactions', of: { log, food } })}
+        onDelete={() => food && edit({ does: 'deleteReactions', of: { log, food } })}
+      />
+    )
+  }
+
+  if (history.state === 'failed') return <LoadingFailed onRetry={history.retry} />
+  if (history.state === 'loading') return null
+  if (logs.length === 0) return <ListEmpty texts={['tastara.tracker.reactionsTab.emptyStateText']} />
+  return (
+    <FlatList
+      data={rows}
+      keyExtractor={(row) => ('day' in row ? row.day : row.log.id)}
+      renderItem={renderRow}
+      showsVerticalScrollIndicator={false}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+      contentContainerStyle={styles.content}
+      ListHeaderComponent={
+        <View style={styles.head}>
+          <WhatToDo />
+          <AllergiesNotKnown allergies={allergies} />
+          <ReactedFoods logs={logs} foodOf={foodOf} reactsTo={reactsTo} />
+          <View style={styles.heading}>
+            <SectionHeading tx="tastara.tracker.reactionsTab.reactions" />
+          </View>
+        </View>
+      }
+    />
+  )
+}
+
+type ReactedFoodsProps = {
+  logs: readonly FoodLog[]
+  foodOf: ReturnType<typeof useFoodsOf>
+  reactsTo: Parameters<typeof isMarkedAllergic>[1]
+}
+
+function ReactedFoods({ logs, foodOf, reactsTo }: ReactedFoodsProps) {
+  const width = useCardWidth()
+  const favouriteIds = useFavouriteIds()
+  const toggle = useToggleFavourite('tracker-reactions')
+  const { toastState, showToast, hideToast } = useAeroToast()
+
+  const toggleFavourite = async (food: PickedFood) => {
+    const isFavourite = favouriteIds.has(food.id)
+    if (!(await toggle(food, isFavourite))) return showToast(translate('library.errorTitle'), 'error')
+    if (isFavourite) return
+    const text = (key: 'addToFavoritesToast' | 'addToFavoritesToastAction') =>
+      translate(`tastara.recipeDetailsScreen.actions.${key}`)
+    const open = () => openTracker(Routes.favourites)
+    showToast(text('addToFavoritesToast'), 'success', 3000, text('addToFavoritesToastAction'), open, undefined, heart)
+  }
+
+  return (
+    <>
+      <CardsRow tx="tastara.tracker.reactionsTab.foodsTriedWithReactions">
+        {groupLogs(logs, keyOf).map(([log]) => {
+          const food = foodOf(log)
+          return (
+            <LoggedFoodCard
+              key={keyOf(log)}
+              food={food}
+              width={width}
+              reactsTo={reactsTo}
+              isFavourite={favouriteIds.has(log.foodId)}
+              // What the parent typed in is no food that could be a favourite.
+              onFavouritePress={food && !food.isCustom ? () => toggleFavourite(food) : undefined}
+              onPress={() => openFood(food)}
+            />
+          )
+        })}
+      </CardsRow>
+      <AeroToast {...toastState} onHide={hideToast} useAbsolutePosition bottomOffset={110} />
+    </>
+  )
+}
+
+const { colors, text: type } = aeroTheme
+
+const heart = <Heart size={24} color={colors.textDarker} />
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 8, paddingBottom: 96 },
+  head: { gap: 20 },
+  heading: { paddingHorizontal: 20 },
+  day: { ...type.semibold.sm, paddingHorizontal: 20, paddingTop: 12, color: colors.textLighter },
+})
