@@ -53,6 +53,7 @@ test('a parent adds a baby, switches, edits and removes babies, and a refusal lo
     await openProfile()
     await expect(page.getByRole('button', { name: 'Nora' }).last()).toBeVisible()
     await press('Switch Baby')
+    await expect(page.getByRole('dialog')).toBeVisible()
     // The browser's way back closes the sheet and leaves the page where it is.
     await page.evaluate(() => window.history.back())
     await expect(page.getByRole('dialog')).toBeHidden()

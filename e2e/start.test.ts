@@ -8,14 +8,13 @@ test('a parent signs in, comes back signed in after a reload, and finds the five
   }
 })
 
-test('a screen that can’t be fetched without a connection can be asked for again', async ({ page, problems }) => {
+test('a screen that can’t be fetched without a connection comes once there is one', async ({ page, problems }) => {
   await page.goto('/')
   await page.getByRole('button', { name: 'English' }).click()
   await page.context().setOffline(true)
   await page.getByRole('button', { name: 'Get Started' }).click()
   await expect(page.getByText('Oops! Something went wrong')).toBeVisible()
   await page.context().setOffline(false)
-  await page.getByRole('button', { name: 'Refresh' }).click()
   await expect(page.getByLabel('What is your first name?')).toBeVisible()
   // The browser complains of lost requests a while after.
   await page.waitForLoadState('networkidle')
