@@ -70,7 +70,7 @@ test('a parent finds foods by name, by page and by filter, and finds the filters
 
   await test.step('a refused favourite goes back and says so', async () => {
     await lab.rule({ match: { method: 'DELETE' }, status: 500 })
-    const hearts = button('Remove from Favorites')
+    const hearts = page.getByRole('button', { name: /^Remove .+ from favorites$/ })
     const count = await hearts.count()
     await hearts.first().click()
     await expect(page.getByText('Something went wrong')).toBeVisible()

@@ -19,12 +19,25 @@ test('a parent without a finger to spare comes in, filters and reads by keyboard
   await expect(page.getByRole('dialog', { name: 'Important' })).toBeFocused()
   await page.keyboard.press('Escape')
   await expect(page.getByRole('tab', { name: 'Foods' })).toBeFocused()
+  await expect(page).toHaveTitle('Foods · Morsella')
 
   await press('Filters')
   await expect(page.getByText('Sort By')).toBeVisible()
+  for (const choice of [
+    page.getByRole('radiogroup', { name: 'Sort By' }).getByRole('radio').nth(1),
+    page.getByRole('checkbox', { name: 'Iron-Rich' }),
+  ]) {
+    await choice.focus()
+    await page.keyboard.press('Space')
+    await expect(choice).toBeChecked()
+  }
   await page.keyboard.press('Escape')
   await expect(page.getByText('Sort By')).toBeHidden()
   await expect(page.getByRole('button', { name: 'Filters' }).first()).toBeFocused()
+
+  await press('Skip the list')
+  await page.keyboard.press('Tab')
+  await expect(page.getByRole('tab', { name: 'Today' })).toBeFocused()
 
   await press('Egg')
   await expect(page.getByText('See how to serve this food')).toBeVisible()

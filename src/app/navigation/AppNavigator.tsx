@@ -11,7 +11,7 @@ import { FullScreenLoadingIndicator, SheetHost } from '@/ui'
 import { useAskingNow } from '../useAskingNow'
 import { useNetworkStatus } from '../useNetworkStatus'
 import { canExit, useBackButtonHandler } from './backButton'
-import { useBackBeforeSignIn, useEscapeFromModals, useFreshHistory, useKeptFocus } from './browser'
+import { useBackBeforeSignIn, useEscapeFromModals, useFreshHistory, useKeptFocus, useSpokenPages } from './browser'
 import { DeepLinkHandler } from './DeepLinkHandler'
 import { linking } from './linking'
 import { AppStack } from './RootStack'
@@ -27,6 +27,7 @@ export const AppNavigator = (props: Props) => {
   useBackButtonHandler(canExit)
   useEscapeFromModals()
   useKeptFocus()
+  useSpokenPages()
   return (
     <NavigationContainer
       {...props}

@@ -12,3 +12,6 @@ export const useBackBeforeSignIn = (_isLoggedIn: boolean): void => {}
 
 /** Phones keep no pages behind the app. */
 export const useFreshHistory = (_isLoggedIn: boolean): void => {}
+
+/** Phones say themselves where their parent has come to. */
+export const useSpokenPages = (): void => {}

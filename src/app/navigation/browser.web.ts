@@ -15,11 +15,48 @@ export function followLink(url: string): void {
   else navigationRef.resetRoot(state)
 }
 
+const openPage = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined)
+
+const titleOfPage = () =>
+  [...document.querySelectorAll<HTMLElement>('#root :is(h1, [role=heading])')]
+    .find((heading) => heading.checkVisibility({ visibilityProperty: true }))
+    ?.textContent.trim()
+
+/** A phone says where its parent has come to. Pages load when first opened, and their titles with them. */
+export const useSpokenPages = (): void =>
+  useEffect(() => {
+    const voice = document.createElement('div')
+    voice.ariaLive = 'polite'
+    voice.className = 'spoken'
+    document.body.append(voice)
+    let shown = openPage()
+    let timer: ReturnType<typeof setInterval> | undefined
+    const announce = () => {
+      if (openPage() === shown) return
+      shown = openPage()
+      clearInterval(timer)
+      let tries = 0
+      timer = setInterval(() => {
+        const title = titleOfPage()
+        tries += 1
+        if (!title && tries < 10) return
+        clearInterval(timer)
+        voice.textContent = title ?? ''
+        document.title = title ? `${title} · Morsella` : 'Morsella'
+      }, 400)
+    }
+    const stop = navigationRef.addListener('state', announce)
+    return () => {
+      stop()
+      clearInterval(timer)
+      voice.remove()
+    }
+  }, [])
+
 /** Going back finds the keyboard where it left the page. */
 export const useKeptFocus = (): void =>
   useEffect(() => {
     const places = new Map<string, HTMLElement>()
-    const openPage = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined)
     let shown = openPage()
     const remember = ({ target }: FocusEvent) => {
       if (shown && target instanceof HTMLElement) places.set(shown, target)

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { type TranslationKey, translate } from '@/i18n'
-import { FieldLabel, Toggle, tw } from '@/ui'
+import { FieldLabel, Question, Toggle, tw } from '@/ui'
 import { OptionBox } from './OptionBox'
 
 interface FilterGroupProps {
@@ -12,7 +12,7 @@ interface FilterGroupProps {
 export const FilterGroup = ({ label, children, twStyles }: FilterGroupProps) => (
   <OptionBox twStyles={twStyles}>
     <FieldLabel>{translate(label)}</FieldLabel>
-    {children}
+    <Question value={translate(label)}>{children}</Question>
   </OptionBox>
 )
 

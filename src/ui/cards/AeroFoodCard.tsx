@@ -4,6 +4,7 @@ import { capitalizeFirstLetter } from '@/model/texts'
 import { AeroStatusBadgeComponent } from '../badges/AeroStatusBadgeComponent'
 import { Image } from '../pictures/Image'
 import { imageRegistry } from '../pictures/imageRegistry'
+import { chosen } from '../selection/chosen'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
 import { FavouriteButton, RemoveButton, SelectionMark } from './cardButtons'
@@ -56,7 +57,7 @@ export const AeroFoodCard = memo(function AeroFoodCard(props: AeroFoodCardProps)
     <View style={[{ width }, style]}>
       <Pressable
         accessibilityRole={onPress ? 'button' : undefined}
-        aria-selected={selectionMode ? isSelected : undefined}
+        {...chosen(selectionMode ? isSelected : undefined)}
         disabled={!onPress}
         onPress={onPress}
         style={({ pressed }) => pressed && styles.pressed}

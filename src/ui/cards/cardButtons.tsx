@@ -14,10 +14,14 @@ interface CardButtonProps {
   onPress?: () => void
 }
 
-export const FavouriteButton = ({ isFavourite = false, onPress }: CardButtonProps & { isFavourite?: boolean }) => (
+export const FavouriteButton = ({
+  title,
+  isFavourite = false,
+  onPress,
+}: CardButtonProps & { isFavourite?: boolean }) => (
   <Pressable
     accessibilityRole="button"
-    aria-label={translate(`tastara.recipeDetailsScreen.actions.${isFavourite ? 'removeFrom' : 'addTo'}Favorites`)}
+    aria-label={translate(`spoken.${isFavourite ? 'removeFavorite' : 'addFavorite'}`, { name: title })}
     hitSlop={8}
     onPress={onPress}
     style={[styles.button, styles.square]}

@@ -12,9 +12,4 @@ export function SideDrag({ isEnabled = true, children, ...drag }: SideDragProps)
   )
 }
 
-const style = {
-  display: 'flex',
-  flexDirection: 'column',
-  touchAction: 'pan-y',
-  userSelect: 'none',
-} satisfies CSSProperties
+const style = { display: 'flex', flexDirection: 'column', touchAction: 'pan-y' } satisfies CSSProperties

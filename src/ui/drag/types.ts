@@ -10,3 +10,9 @@ export interface SideDragProps {
   onEnd: (distance: number, speed: number) => void
   children: ReactNode
 }
+
+export interface PullDownProps {
+  label: string
+  onPull: () => void
+  children: ReactNode
+}

@@ -47,6 +47,8 @@ export function useDrag(ref: RefObject<HTMLElement | null>, drag: Drag) {
         // What follows begins to move from where it lies.
         start = { ...start, x, y }
         isFollowing = true
+        // A mouse would mark the texts that it comes by.
+        element.style.userSelect = 'none'
         // Lets go of the button that the pull began on, which would stay pressed.
         element.dispatchEvent(new FocusEvent('blur'))
         onStart()
@@ -58,7 +60,10 @@ export function useDrag(ref: RefObject<HTMLElement | null>, drag: Drag) {
       return true
     }
     const end = () => {
-      if (start && isFollowing) onEnd(last.distance, last.speed)
+      if (start && isFollowing) {
+        element.style.userSelect = ''
+        onEnd(last.distance, last.speed)
+      }
       start = undefined
     }
 

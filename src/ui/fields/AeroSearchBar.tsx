@@ -49,7 +49,7 @@ export function AeroSearchBar(props: AeroSearchBarProps) {
             <Search size={24} color={ink} />
           </View>
           <Input
-            accessibilityRole="search"
+            role="searchbox"
             aria-label={placeholder ?? translate('spoken.search')}
             aria-disabled={disabled}
             maxFontSizeMultiplier={1.3}

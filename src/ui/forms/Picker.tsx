@@ -1,7 +1,9 @@
+import { use } from 'react'
 import { Pressable, ScrollView, View } from 'react-native'
 import { tw } from '../styling/tw'
 import { Text } from '../text/Text'
 import type { Option, OptionValue } from './options'
+import { Question } from './Question'
 
 interface PickerProps<Value extends OptionValue> {
   options?: readonly Option<Value>[]
@@ -13,7 +15,7 @@ interface PickerProps<Value extends OptionValue> {
 export function Picker<Value extends OptionValue>({ options = [], value, onChange }: PickerProps<Value>) {
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={tw('items-center')}>
-      <View accessibilityRole="radiogroup" style={tw('flex-row')}>
+      <View accessibilityRole="radiogroup" aria-label={use(Question)} style={tw('flex-row')}>
         {options.map((option, index) => {
           const isChosen = option.value === value
           const isLast = index === options.length - 1

@@ -1,8 +1,10 @@
 import Check from 'lucide-react-native/icons/check'
+import { use } from 'react'
 import { Pressable, View } from 'react-native'
 import { getColor, tw } from '../styling/tw'
 import { Text } from '../text/Text'
 import { type KeyedOptions, listOptions } from './options'
+import { Question } from './Question'
 
 interface RadioInlineProps<Key extends string> {
   options: KeyedOptions<Key>
@@ -14,7 +16,7 @@ interface RadioInlineProps<Key extends string> {
 export function RadioInline<Key extends string>({ options, value, onChange }: RadioInlineProps<Key>) {
   const rows = listOptions(options)
   return (
-    <View accessibilityRole="radiogroup" style={tw('w-full')}>
+    <View accessibilityRole="radiogroup" aria-label={use(Question)} style={tw('w-full')}>
       {rows.map(({ key, label }, index) => {
         const isChosen = key === value
         const isFirst = index === 0

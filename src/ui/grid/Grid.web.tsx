@@ -1,5 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native'
 import { memo, type ReactElement, startTransition, useEffect, useRef, useState } from 'react'
+import { translate } from '@/i18n'
 import { RefreshControl } from '../frames/RefreshControl'
 import type { GridProps } from './gridProps'
 
@@ -33,6 +34,7 @@ export function Grid<Item extends { id: string }>(props: GridProps<Item>) {
   const { items, renderItem, onScroll, onEndReached, isRefreshing, onRefresh, footer } = props
   const list = useRef<HTMLDivElement>(null)
   const end = useRef<HTMLDivElement>(null)
+  const behind = useRef<HTMLDivElement>(null)
   const [rows, setRows] = useState(FIRST)
   const isComplete = 2 * rows >= items.length
 
@@ -82,6 +84,9 @@ export function Grid<Item extends { id: string }>(props: GridProps<Item>) {
 
   return (
     <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh}>
+      <button type="button" className="skip" onClick={() => behind.current?.focus()}>
+        {translate('spoken.skipList')}
+      </button>
       <div ref={list} style={{ flex: 1, minHeight: 0, overflowY: 'auto', padding: '8px 16px 0' }}>
         {items
           .slice(0, 2 * rows)
@@ -90,6 +95,7 @@ export function Grid<Item extends { id: string }>(props: GridProps<Item>) {
           )}
         <div ref={end}>{footer}</div>
       </div>
+      <div ref={behind} tabIndex={-1} />
     </RefreshControl>
   )
 }

@@ -38,23 +38,10 @@ const SmallText = ({ label, isChosen, multiple }: LookProps) => (
   </View>
 )
 
-const BigImage = ({ label, image, imageStyle, tooltip, tooltipOnClick }: LookProps) => (
+const BigImage = ({ label, image, imageStyle, tooltip }: LookProps) => (
   <View style={styles.row}>
     <Image source={image} style={[styles.picture, { width: 170, height: 174 }, imageStyle]} />
-    <View style={[styles.text, styles.grow, styles.labelAndHelp]}>
-      <View style={styles.shrink}>{label}</View>
-      {tooltip && (
-        <Pressable
-          accessibilityRole="button"
-          aria-label={translate('spoken.help')}
-          hitSlop={4}
-          onPress={tooltipOnClick}
-          style={styles.help}
-        >
-          <CircleQuestionMark size={16} color={colors.textDarker} />
-        </Pressable>
-      )}
-    </View>
+    <View style={[styles.text, styles.grow, tooltip && styles.besideHelp]}>{label}</View>
   </View>
 )
 
@@ -105,7 +92,7 @@ export function AeroSelectorOption(props: AeroSelectorOptionProps) {
       {children}
     </Text>
   )
-  return (
+  const card = (
     <Pressable
       accessibilityRole={multiple ? 'checkbox' : 'radio'}
       aria-checked={isChosen}
@@ -114,6 +101,22 @@ export function AeroSelectorOption(props: AeroSelectorOptionProps) {
     >
       <Look {...props} isChosen={isChosen} multiple={multiple} label={label} />
     </Pressable>
+  )
+  if (variant !== 'big-image' || !props.tooltip) return card
+  return (
+    <View>
+      {card}
+      {/* It lies over the card, not in it: a screen reader reaches no button inside an answer. */}
+      <Pressable
+        accessibilityRole="button"
+        aria-label={translate('spoken.help')}
+        hitSlop={4}
+        onPress={props.tooltipOnClick}
+        style={styles.help}
+      >
+        <CircleQuestionMark size={16} color={colors.textDarker} />
+      </Pressable>
+    </View>
   )
 }
 
@@ -134,8 +137,17 @@ const styles = StyleSheet.create({
   shrink: { flexShrink: 1 },
   centred: { alignItems: 'center' },
   centredLines: { textAlign: 'center' },
-  labelAndHelp: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  help: { width: 32, height: 36, margin: -8, alignItems: 'center', justifyContent: 'center' },
+  besideHelp: { paddingRight: 56 },
+  help: {
+    position: 'absolute',
+    right: 16,
+    top: '50%',
+    width: 32,
+    height: 36,
+    marginTop: -18,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   // Leaves the words their room on a narrow screen.
   picture: { maxWidth: '45%', borderTopLeftRadius: 12, borderBottomLeftRadius: 12 },
   boxAtEnd: { marginRight: 24 },

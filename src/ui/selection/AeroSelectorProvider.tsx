@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, use, useMemo } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 
 export type AeroSelectorVariant = 'big-text' | 'small-text' | 'big-image' | 'small-image' | 'big-image-horizontal'
 
@@ -19,6 +20,10 @@ export interface AeroSelectorProviderProps<Value extends string> {
   onValuesChange?: (values: Value[]) => void
   variant?: AeroSelectorVariant
   multiple?: boolean
+  /** For those who can't see it above the answers, of which one is taken. */
+  question?: string
+  /** Of the group that bears the question's name. */
+  style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
@@ -29,7 +34,7 @@ const none: readonly never[] = []
 /** Shares one question's answer with the `AeroSelectorOption`s inside. */
 export function AeroSelectorProvider<Value extends string>(props: AeroSelectorProviderProps<Value>) {
   const { value, values = none, onValueChange = doNothing, onValuesChange = doNothing, children } = props
-  const { variant = 'big-text', multiple = false } = props
+  const { variant = 'big-text', multiple = false, question, style } = props
   const selector = useMemo(
     () => ({
       selectedValue: value ?? undefined,
@@ -42,7 +47,13 @@ export function AeroSelectorProvider<Value extends string>(props: AeroSelectorPr
     }),
     [value, values, onValueChange, onValuesChange, variant, multiple],
   )
-  return <AeroSelectorContext value={selector}>{children}</AeroSelectorContext>
+  return (
+    <AeroSelectorContext value={selector}>
+      <View accessibilityRole={multiple ? undefined : 'radiogroup'} aria-label={question} style={[{ gap: 12 }, style]}>
+        {children}
+      </View>
+    </AeroSelectorContext>
+  )
 }
 
 export function useAeroSelector(): AeroSelector {

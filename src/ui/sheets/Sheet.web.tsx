@@ -39,7 +39,7 @@ export function Sheet({ ref, ...options }: SheetProps) {
       <SheetPanel
         {...options}
         layer={layer}
-        height={enableDynamicSizing ? undefined : (moved ?? snapPoints[index])}
+        height={moved ?? (enableDynamicSizing ? undefined : snapPoints[index])}
         isClosing={phase === 'closing'}
         onSnap={setMoved}
         onClose={dismiss}

@@ -1,1 +1,2 @@
+export { asHeading } from './asHeading'
 export { type LabelProps, Text, type TextProps } from './Text'

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { translate } from '@/i18n'
 import { AnchoredLayer, type Box } from '../overlay/AnchoredLayer'
 import { fitAcross, standBeside } from '../overlay/beside'
 import { Overlay } from '../overlay/Overlay'
@@ -80,6 +81,7 @@ const Step = ({ anchor, placement = 'bottom', content, contentStyle, onClose = (
           <View style={[styles.dim, hole]} />
           <View
             role="dialog"
+            aria-label={translate('spoken.tour')}
             aria-modal
             accessibilityViewIsModal
             style={[styles.bubble, contentStyle, { left, width }, standBeside(place, size.height, placement, RIM + 12)]}

@@ -81,7 +81,11 @@ export const SheetsPage = () => {
             variant="title2Emphasized"
             text={translate('tastara.recipesTab.listsTab.createListBottomSheet.title')}
           />
-          <AeroSearchBar searchValue={name} onTextChange={setName} />
+          <AeroSearchBar
+            searchValue={name}
+            onTextChange={setName}
+            onFocus={() => plain.current?.snapToPosition('85%')}
+          />
           <AeroButton text={translate('common.save')} onPress={() => plain.current?.dismiss()} />
         </BottomSheetView>
       </BottomSheetModal>

@@ -3,7 +3,7 @@ import { useGetBabyQuery } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
 import { getFormattedDate, isISODate, translate, useLanguage } from '@/i18n'
 import type { BabyRecord } from '@/model/babies'
-import { Loading, spacing, Text, TouchableOpacity } from '@/ui'
+import { chosen, Loading, spacing, Text, TouchableOpacity } from '@/ui'
 import { BabyItemIcon } from './BabyItemIcon'
 
 interface BabyItemProps {
@@ -24,7 +24,7 @@ export const BabyItem = ({ babyId, onPress, isVerticalList = false }: BabyItemPr
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      aria-selected={isActive}
+      {...chosen(isActive)}
       disabled={isOffline}
       onPress={() => onPress(baby)}
       style={[styles.cell, isVerticalList ? styles.row : styles.column]}

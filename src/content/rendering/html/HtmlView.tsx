@@ -5,9 +5,9 @@ import {
   TRenderEngineProvider,
 } from '@native-html/render'
 import { createContext, type ReactNode, use, useMemo } from 'react'
-import type { GestureResponderEvent } from 'react-native'
+import { type GestureResponderEvent, View } from 'react-native'
 import { getScreenWidth } from '@/platform'
-import { colors, customFontsToLoad } from '@/ui'
+import { asHeading, colors, customFontsToLoad } from '@/ui'
 import type { HtmlLook, TextType } from './look'
 import { pageRenderers, recipeRenderers } from './renderers'
 
@@ -43,6 +43,9 @@ export type LinkHandler = (event: GestureResponderEvent, href: string) => void
 
 export type HtmlViewProps = { look: HtmlLook; html: string; type?: TextType; onLinkPress?: LinkHandler }
 
+/** Counts as a headline by itself. */
+const HEADLINE = /^\s*<h[1-6]/i
+
 /** Draws HTML as native views. It never opens links itself. */
 export function HtmlView({ look, html, type, onLinkPress }: HtmlViewProps) {
   const source = useMemo(() => ({ html: type ? `<div class="text_${type}">${html}</div>` : html }), [html, type])
@@ -65,5 +68,7 @@ export function HtmlView({ look, html, type, onLinkPress }: HtmlViewProps) {
       <RenderHTMLSource source={source} contentWidth={getScreenWidth() - 32} />
     </RenderHTMLConfigProvider>
   )
-  return use(SharedLook) === look ? view : <SharedHtml look={look}>{view}</SharedHtml>
+  const drawn = use(SharedLook) === look ? view : <SharedHtml look={look}>{view}</SharedHtml>
+  const isHeading = type === 'heading' && !HEADLINE.test(html)
+  return isHeading ? <View {...asHeading(3)}>{drawn}</View> : drawn
 }

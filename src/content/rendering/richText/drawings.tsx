@@ -4,7 +4,7 @@ import { Children, type ReactNode, useMemo } from 'react'
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import type { Maybe } from '@/model/records/maybe'
 import { openLink } from '@/platform'
-import { Text, tw } from '@/ui'
+import { asHeading, Text, tw } from '@/ui'
 import type { RichTextLook } from './looks'
 import { tableNodes } from './table'
 
@@ -20,6 +20,20 @@ const inText =
 const textNode =
   (style: StyleProp<TextStyle>): NodeRenderer =>
   (_, children) => <Text style={style}>{children}</Text>
+
+const LEVELS = [2, 3, 4, 5, 6, 6] as const
+
+const headings = ({ headings: styles }: RichTextLook): Options['renderNode'] =>
+  Object.fromEntries(
+    LEVELS.map((level, index): [string, NodeRenderer] => [
+      `heading-${index + 1}`,
+      (_, children) => (
+        <Text {...asHeading(level)} style={styles[index]}>
+          {children}
+        </Text>
+      ),
+    ]),
+  )
 
 const box =
   (style: StyleProp<ViewStyle>): NodeRenderer =>
@@ -64,7 +78,7 @@ const marksOf = (look: RichTextLook): Options['renderMark'] => ({
 
 const nodesOf = (look: RichTextLook): Options['renderNode'] => ({
   [BLOCKS.PARAGRAPH]: paragraph(look),
-  ...Object.fromEntries(look.headings.map((style, index) => [`heading-${index + 1}`, textNode(style)])),
+  ...headings(look),
   [BLOCKS.QUOTE]: box(tw('border-l-4 border-primary p-4')),
   ...tableNodes,
   [BLOCKS.LIST_ITEM]: (_, children) => <View>{children}</View>,

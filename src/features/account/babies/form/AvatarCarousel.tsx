@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffectEvent, useRef } from 'react'
-import { Pressable, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import Animated, { type CSSTransitionProperties } from 'react-native-reanimated'
 import { AVATAR_COMPONENTS } from '@/common/babies/avatarDrawings'
 import { translate, useLanguage } from '@/i18n'
@@ -31,29 +31,31 @@ export const AvatarCarousel = ({ initialValue, onUpdate }: AvatarCarouselProps) 
   useFocusEffect(useCallback(() => report(), []))
 
   return (
-    <SnapRow ref={row} interval={SIZE + GAP} firstItem={selected} paddingLeft={24} paddingRight={32 - GAP}>
-      {AVATARS.map(({ icon, color, translateKey }, index) => {
-        const Avatar = AVATAR_COMPONENTS[icon]
-        const isSelected = index === selected
-        return (
-          <Pressable
-            key={icon}
-            accessibilityRole="radio"
-            aria-checked={isSelected}
-            aria-label={translate(`avatars.${translateKey}`)}
-            onPress={() => {
-              row.current?.snapToItem(index)
-              select(index)
-            }}
-            style={styles.place}
-          >
-            <Animated.View style={[styles.circle, growing, { borderColor: color }, !isSelected && styles.resting]}>
-              <Avatar width={SIZE * 0.55} height={SIZE * 0.55} color={colors.palette.primary100} />
-            </Animated.View>
-          </Pressable>
-        )
-      })}
-    </SnapRow>
+    <View accessibilityRole="radiogroup" aria-label={translate('babyCreateScreen.avatarSelect')}>
+      <SnapRow ref={row} interval={SIZE + GAP} firstItem={selected} paddingLeft={24} paddingRight={32 - GAP}>
+        {AVATARS.map(({ icon, color, translateKey }, index) => {
+          const Avatar = AVATAR_COMPONENTS[icon]
+          const isSelected = index === selected
+          return (
+            <Pressable
+              key={icon}
+              accessibilityRole="radio"
+              aria-checked={isSelected}
+              aria-label={translate(`avatars.${translateKey}`)}
+              onPress={() => {
+                row.current?.snapToItem(index)
+                select(index)
+              }}
+              style={styles.place}
+            >
+              <Animated.View style={[styles.circle, growing, { borderColor: color }, !isSelected && styles.resting]}>
+                <Avatar width={SIZE * 0.55} height={SIZE * 0.55} color={colors.palette.primary100} />
+              </Animated.View>
+            </Pressable>
+          )
+        })}
+      </SnapRow>
+    </View>
   )
 }
 

@@ -11,6 +11,7 @@ import { getRingColor } from '@/model/babies'
 import {
   BottomSheetModal,
   BottomSheetView,
+  chosen,
   colors,
   Loading,
   RetryStrip,
@@ -81,7 +82,7 @@ const Tile = ({ babyId, onChosen }: { babyId: string; onChosen: () => void }) =>
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      aria-selected={isActive}
+      {...chosen(isActive)}
       onPress={() => {
         dispatch(setActiveBabyId(babyId))
         onChosen()

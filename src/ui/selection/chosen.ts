@@ -1,0 +1,2 @@
+/** How a button says that what it stands for is chosen. */
+export const chosen = (isChosen: boolean | undefined) => ({ 'aria-selected': isChosen })

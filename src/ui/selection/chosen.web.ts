@@ -1,0 +1,1 @@
+export const chosen = (isChosen: boolean | undefined) => ({ 'aria-pressed': isChosen })
