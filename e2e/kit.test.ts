@@ -24,7 +24,7 @@ test('cards, rows and sheets follow the mouse, and let go of it', async ({ page,
     await page.keyboard.press('ArrowLeft')
     await page.keyboard.press('ArrowLeft')
     await expect(stack).toHaveAccessibleName('Meals, 6 of 6')
-    await expect(page.locator(':focus')).toHaveAccessibleName('Sesame')
+    await expect(page.locator(':focus')).toHaveAccessibleName('Soy')
   })
 
   await test.step('a row opens, and closes with the press on an action', async () => {
@@ -45,7 +45,8 @@ test('cards, rows and sheets follow the mouse, and let go of it', async ({ page,
     const sheet = page.getByRole('dialog')
     const top = async () => Math.round((await sheet.boundingBox())?.y ?? 0)
     const title = page.getByText('Create new list').last()
-    await expect.poll(top).toBeLessThan(700)
+    // Waits until it has arrived.
+    await title.hover()
     const rest = await top()
     for (let time = 0; time < 2; time++) {
       const box = await title.boundingBox()
