@@ -32,10 +32,22 @@ test('a parent walks through the whole app', async () => {
   await press('9 mo+')
   await press('Apply filters')
 
+  // The guided path, from a food to meals with the next allergen
+  await press(/^Egg$/)
+  await press('Allergens')
+  await press('allergen path')
+  await see('Which allergen is next for Mia?')
+  await press('Review my meals')
+  await press('Yes, include it')
+  await press('Continue to meal plan')
+
   // Profile
   await press(/^Mia/)
   await press('View Baby')
   await see('What is your baby’s name?')
+  await press('Allergens')
+  await see('Pistachio')
+  await press('Back')
   await press('Back')
 
   // Progress

@@ -1,0 +1,76 @@
+import { expect, test } from './support/test.ts'
+
+const FIRST_SKILL = '/skill/4VlJDsj5kt1WIr88UMYGQX'
+const ALLERGEN_SKILL = '/skill/6qu0DvqRFfVXDzrx5ZKOwK'
+const IRON_SKILL = '/skill/5SmULeQ7gygnFwKKQMhg2G'
+
+test('a parent chooses first foods, gets meals of them, and stops an allergen after a reaction', async ({
+  page,
+  signIn,
+  worker: { lab },
+  problems,
+}) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click()
+  const food = (name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) }).first()
+  const sent = async (path: RegExp) => {
+    const requests = (await lab.requests()).filter(({ method }) => method === 'POST')
+    return requests.filter((request) => path.test(request.path)).map(({ body }) => body as Record<string, unknown>)
+  }
+  await signIn('four@example.test')
+
+  await test.step('ten foods are proposed; what the parent takes out stays out, also on the way back', async () => {
+    await page.goto(FIRST_SKILL)
+    await expect(page.getByText('10 foods selected')).toBeVisible()
+    await food('Avocado').click()
+    await press('Review my meals')
+    await press('Change food selection')
+    await expect(page.getByText('9 foods selected')).toBeVisible()
+    await press('Review my meals')
+  })
+
+  await test.step('a refused skill keeps its meals, the next try saves it', async () => {
+    await lab.rule({ match: { method: 'POST', path: '/skills$/' }, status: 500, body: {}, times: 1 })
+    await press('Continue to meal plan')
+    await expect(page.getByText('Failed to create skill. Please try again.')).toBeVisible()
+    problems.length = 0
+    await press('Continue to meal plan')
+    await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
+    const [, saved] = await sent(/skills$/)
+    expect(saved?.foods).toHaveLength(9)
+    expect(JSON.stringify(saved)).not.toContain('food-avocado')
+  })
+
+  await test.step('after a reaction, the allergen leaves the choice at once and is not offered again', async () => {
+    await page.goto(ALLERGEN_SKILL)
+    await expect(page.getByText('1 food selected')).toBeVisible()
+    await press('Review my meals')
+    await press('Continue to meal plan')
+    await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
+    const [series] = (await sent(/skills$/)).slice(-1)
+    expect(series?.seriesId).toBe('serie-egg')
+
+    await page.goto(ALLERGEN_SKILL)
+    await page.getByRole('link', { name: 'Explore more allergens' }).click()
+    await food('Peanut').click()
+    await lab.rule({ match: { path: '/report-allergen/' }, status: 500, body: {}, times: 1 })
+    await press('Did baby have a reaction?')
+    await expect(page.getByText("We couldn't save the reaction. Please try again.")).toBeVisible()
+    problems.length = 0
+    await press('Did baby have a reaction?')
+    await expect(page.getByText('0 foods selected').last()).toBeVisible()
+    await page.goBack()
+    await expect(food('Egg')).toBeHidden()
+    await expect(page.getByRole('button', { name: 'Review my meals' })).toBeDisabled()
+  })
+
+  await test.step('it comes back only with a doctor’s word', async () => {
+    await page.goto(IRON_SKILL)
+    await page.getByRole('link', { name: 'Explore more foods' }).click()
+    await page.getByRole('search', { name: 'Search' }).fill('egg')
+    await food('Egg').click()
+    await expect(page.getByRole('button', { name: 'Reintroduce this allergen' })).toBeDisabled()
+    await page.getByRole('checkbox').click()
+    await press('Reintroduce this allergen')
+    await expect(page.getByText('You can introduce Egg again!')).toBeVisible()
+  })
+})
