@@ -62,7 +62,7 @@ export function AeroQuickNavigationActions() {
 const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: 16 },
   shortcut: { alignItems: 'center', gap: 8, minWidth: 72 },
   pressed: { opacity: 0.6 },
   circle: {

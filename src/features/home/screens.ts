@@ -1,6 +1,5 @@
-import { PlainScreen } from '@/common/PlainScreen'
-import { Routes, type Screens } from '@/core/navigation'
+import { lazyScreen, Routes, type Screens } from '@/core/navigation'
 
 export const screens = {
-  [Routes.home]: { component: PlainScreen },
+  [Routes.home]: { component: lazyScreen(() => import('./HomeScreen').then((module) => module.HomeScreen)) },
 } satisfies Screens

@@ -1,2 +1,3 @@
 export { CardStack } from './CardStack'
+export { cardsInView } from './places'
 export type { CardStackHandle } from './types'

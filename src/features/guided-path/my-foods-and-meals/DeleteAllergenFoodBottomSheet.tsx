@@ -1,10 +1,9 @@
-import { ReactionButton } from '@/common/path'
+import { ReactionButton, RemovalSheet } from '@/common/path'
 import type { SkillFood } from '@/core/rest'
 import { translate } from '@/i18n'
 import { allergensToReport } from '@/model/allergens'
 import { getImageUrl } from '@/model/records'
 import { useSheetOf } from '@/ui'
-import { RemovalSheet } from './RemovalSheet'
 
 interface DeleteAllergenFoodBottomSheetProps {
   food: SkillFood | undefined

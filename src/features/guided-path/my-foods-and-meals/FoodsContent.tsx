@@ -1,10 +1,9 @@
 import Plus from 'lucide-react-native/icons/plus'
 import { useCallback, useMemo, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { ReportAllergenBottomSheet } from '@/common/path'
+import { openFood, RemovalSheet, ReportAllergenBottomSheet, removeItem } from '@/common/path'
 import { openAddFoods } from '@/common/stages'
 import { useSilenced } from '@/common/useSilenced'
-import { navigate, Routes } from '@/core/navigation'
 import { type CurrentSkills, type SkillFood, useGetProgressQuery } from '@/core/rest'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { isFoodAllergen } from '@/model/allergens'
@@ -14,8 +13,7 @@ import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { type FoodsRow, rowsOfFoods } from '../foodRows'
 import { DeleteAllergenFoodBottomSheet } from './DeleteAllergenFoodBottomSheet'
 import { matching } from './matching'
-import { RemovalSheet } from './RemovalSheet'
-import { removeItem, stopIntroducing } from './removals'
+import { stopIntroducing } from './removals'
 import { useRemoval } from './useRemoval'
 
 export interface ContentProps {
@@ -30,13 +28,6 @@ type Chosen = { food: SkillFood; skillId: string }
 type Row = { id: string; kind: 'skill'; skill: Skill } | FoodsRow<Chosen>
 
 const pictureOf = ({ image }: SkillFood, size: string) => getImageUrl(image, size)
-
-function openFood(food: SkillFood) {
-  if (!food.id) return
-  const picture = pictureOf(food, '?w=480&h=320')
-  const params = { id: food.id, title: food.title, image: { sizes: { lg: picture, xl: picture } }, isCustom: false }
-  navigate(Routes.food, { screen: Routes.foodDetails, params })
-}
 
 /** The foods of each skill. */
 export function FoodsContent({ babyId, skills, words }: ContentProps) {

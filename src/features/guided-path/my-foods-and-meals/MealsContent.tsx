@@ -1,10 +1,15 @@
 import { useCallback, useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { DeleteAllergenBottomSheet, ReportAllergenBottomSheet } from '@/common/path'
+import {
+  DeleteAllergenBottomSheet,
+  openMeal,
+  RemovalSheet,
+  ReportAllergenBottomSheet,
+  removeItem,
+  reportSerie,
+} from '@/common/path'
 import { useSilenced } from '@/common/useSilenced'
-import { navigate, Routes } from '@/core/navigation'
-import { type SkillRecipe, stagesApi, useGetProgressQuery } from '@/core/rest'
-import { store } from '@/core/store'
+import { type SkillRecipe, useGetProgressQuery } from '@/core/rest'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { toAllergenId } from '@/model/allergens'
 import { mealsOfSkill, type SeriesMark } from '@/model/path'
@@ -24,25 +29,10 @@ import {
 } from '@/ui'
 import type { ContentProps } from './FoodsContent'
 import { matching } from './matching'
-import { RemovalSheet } from './RemovalSheet'
-import { removeItem } from './removals'
 import { useRemoval } from './useRemoval'
 
 type Meal = SkillRecipe & SeriesMark & { skillId: string }
 type Row = { id: string; kind: 'skill'; title: string } | { id: string; kind: 'meal'; meal: Meal }
-
-function openMeal({ sys: { id }, title, featureImage, skillId }: Meal) {
-  const picture = getImageUrl(featureImage, '?w=480&h=320')
-  const params = {
-    id,
-    title,
-    image: { sizes: { lg: picture, xl: picture } },
-    isOrvanta: true,
-    orvantaV3: true,
-    skillId,
-  }
-  navigate(Routes.recipes, { screen: Routes.recipeDetails, params })
-}
 
 const messages = 'tastara.homeScreen.myFoodsAndMealsScreen.toastMessages'
 const tell = (text: TranslationKey) => CustomToast.show({ type: 'success', text1: translate(text) })
@@ -89,14 +79,6 @@ export function MealsContent({ babyId, skills, words }: ContentProps) {
     close()
     tell(`${messages}.allergenMealDiscardedSuccessfully`)
   }
-  const reportSerie = async () => {
-    if (!reaction?.serieId) return false
-    const { skillId, serieId } = reaction
-    const { reportAllergenV3 } = stagesApi.endpoints
-    const { data } = await store.dispatch(reportAllergenV3.initiate({ babyId, skillId, serieId }))
-    return data?.success === true
-  }
-
   const rows = useMemo(
     () =>
       skills.flatMap((skill): Row[] => {
@@ -173,7 +155,7 @@ export function MealsContent({ babyId, skills, words }: ContentProps) {
         babyId={babyId}
         allergens={reaction?.serieAllergen ? [toAllergenId(reaction.serieAllergen)] : undefined}
         picture={getImageUrl(reaction?.featureImage, '?w=120&h=120')}
-        onReport={reportSerie}
+        onReport={async () => (reaction?.serieId ? reportSerie(babyId, reaction.skillId, reaction.serieId) : false)}
         onSuccess={() => {
           setReaction(undefined)
           close()

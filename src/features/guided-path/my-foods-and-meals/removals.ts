@@ -1,21 +1,8 @@
-import { type SkillFood, type SkillRemoval, type SkillSerie, stagesApi } from '@/core/rest'
-import { store } from '@/core/store'
+import { removeItem } from '@/common/path'
+import type { SkillFood, SkillSerie } from '@/core/rest'
 import { serieToStop } from '@/model/path'
 
-type Item = { id: string; isFromSkill: boolean }
 type Place = { babyId: string; skillId: string }
-
-/** Takes something out of a skill and, from today on, out of the plan. False when the service refuses. */
-export async function removeItem(
-  place: Place,
-  type: SkillRemoval['type'],
-  { id, isFromSkill }: Item,
-): Promise<boolean> {
-  const { updateSkillContent } = stagesApi.endpoints
-  const request = updateSkillContent.initiate({ ...place, action: 'remove', type, items: [{ id, isFromSkill }] })
-  const { data } = await store.dispatch(request)
-  return data?.success === true
-}
 
 type Skills = readonly { skillId: string; series?: readonly SkillSerie[] }[]
 

@@ -1,8 +1,9 @@
 import { type ReactNode, type RefObject, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { QuestionSheet, RoundPicture } from '@/common/path'
 import { translate, useLanguage } from '@/i18n'
 import { type SheetHandle, Toggle } from '@/ui'
+import { QuestionSheet } from './QuestionSheet'
+import { RoundPicture } from './RoundPicture'
 
 interface RemovalSheetProps {
   sheet: RefObject<SheetHandle | null>
@@ -20,7 +21,7 @@ interface RemovalSheetProps {
   onDismiss: () => void
 }
 
-/** Asks before a food or a meal leaves a skill, as long as the parent wants to be asked. */
+/** Asks before a food or a meal leaves a skill or the plan, as long as the parent wants to be asked. */
 export function RemovalSheet(props: RemovalSheetProps) {
   const { sheet, name, picture, title, text, answer, isBusy, onAnswer, cancel, otherAction, onDismiss } = props
   const [isSilenced, setIsSilenced] = useState(false)

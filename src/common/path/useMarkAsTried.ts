@@ -1,0 +1,86 @@
+import { useRef } from 'react'
+import { useMilestonesTracker } from '@/common/milestones'
+import { navigate, Routes } from '@/core/navigation'
+import { incrementCustomUserAttribute } from '@/core/reports'
+import { babiesApi, type CurrentSkills, stagesApi } from '@/core/rest'
+import { selectActiveBabyId, store } from '@/core/store'
+import { translate } from '@/i18n'
+import { CustomToast } from '@/ui'
+
+export interface MealToMark {
+  recipeId: string
+  skillId: string
+  /** How many foods it is made of. */
+  foodsCount: number
+  isFromCompletedSkill?: boolean
+}
+
+const { getCurrentSkills, markRecipeAsDoneV3 } = stagesApi.endpoints
+const { getBaby } = babiesApi.endpoints
+
+export const foodsAdded = (ingredients: number): string =>
+  translate(`tastara.markAsDoneToast.${ingredients === 1 ? 'singular' : 'plural'}`, { ingredients })
+
+type Countable = { status: string; isFromSkill: boolean }
+const countDone = (items: readonly Countable[]) =>
+  items.filter(({ status, isFromSkill }) => status === 'completed' && isFromSkill).length
+
+/** The celebration of a skill that its last meal has finished, counted from how the skill stood before that meal. */
+function celebrate({ skillId, foodsCount }: MealToMark, babyId: string, before: CurrentSkills): boolean {
+  const { activeSkills, previousSkill, nextSkill } = before
+  const finished = activeSkills.find((skill) => skill.skillId === skillId) ?? previousSkill ?? activeSkills[0]
+  const { data } = getBaby.select(babyId)(store.getState())
+  if (!finished || !nextSkill || !data) return false
+  navigate(Routes.V3OrvantaIntroducedCompleted, {
+    previousSkill: finished,
+    nextSkill,
+    activeBaby: { data },
+    calculatedFoodsCount: countDone(finished.foods) + Math.max(1, foodsCount),
+    calculatedRecipesCount: countDone(finished.recipes) + 1,
+    series: finished.series,
+  })
+  return true
+}
+
+/**
+ * Marks a meal of the path as tried, tells how far the skill is, celebrates it when it is finished and looks for badges.
+ * What became of it: "celebrated" has left the screen.
+ */
+export function useMarkAsTried(): (meal: MealToMark) => Promise<'refused' | 'tried' | 'celebrated'> {
+  const { captureCurrentState, checkForNewMilestones } = useMilestonesTracker()
+  /** When each meal was first sent: a second try keeps its moment, so that the service can be asked for the first one. */
+  const begun = useRef(new Map<string, string>())
+  return async (meal) => {
+    const { recipeId, skillId, foodsCount, isFromCompletedSkill } = meal
+    const babyId = selectActiveBabyId(store.getState())
+    const before = getCurrentSkills.select({ babyId })(store.getState()).data
+    captureCurrentState(babyId)
+    const completedAt = begun.current.get(recipeId) ?? new Date().toISOString()
+    begun.current.set(recipeId, completedAt)
+    const { data } = await store.dispatch(markRecipeAsDoneV3.initiate({ babyId, skillId, recipeId, completedAt }))
+    void checkForNewMilestones(babyId)
+    if (!data?.success) {
+      CustomToast.show({
+        type: 'error',
+        text1: 'Error',
+        text2: 'Failed to mark recipe as done. Please try again later.',
+      })
+      return 'refused'
+    }
+    begun.current.delete(recipeId)
+    incrementCustomUserAttribute('Path_Foods_Tried', foodsCount)
+
+    const { skillCompleted, recipesCompletedSkill, skillProgress } = data
+    const isFinished = skillCompleted && recipesCompletedSkill
+    if (isFinished && before && !isFromCompletedSkill && celebrate(meal, babyId, before)) return 'celebrated'
+    const progress =
+      skillProgress &&
+      `Progress: ${skillProgress.completedCount}/${skillProgress.totalCount} (${skillProgress.progress}%)`
+    CustomToast.show({
+      type: 'success',
+      text1: foodsAdded(foodsCount),
+      text2: isFinished ? 'Skill completed! 🎉' : (progress ?? translate('tastara.mealPlanWeek.markAsDoneSuccess')),
+    })
+    return 'tried'
+  }
+}

@@ -1,0 +1,51 @@
+import { useMemo } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { AllergenBadge } from '@/common/path'
+import { navigate, Routes } from '@/core/navigation'
+import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
+import { translate } from '@/i18n'
+import { type BabyAllergenStatus, getAllergenStatus, mapOfAllergens } from '@/model/allergens'
+import { aeroTheme, foodDrawings, Text } from '@/ui'
+import { Section } from './Section'
+
+/** Those that the baby has met come first; the order of the table stays otherwise. */
+function sortAllergensByIntroduced(statuses: readonly BabyAllergenStatus[]) {
+  const allergens = mapOfAllergens.map((allergen) => ({
+    ...allergen,
+    status: getAllergenStatus(allergen.id, statuses),
+  }))
+  const isNew = ({ status }: { status: string }) => status === 'not-started'
+  return [...allergens.filter((allergen) => !isNew(allergen)), ...allergens.filter(isNew)]
+}
+
+function openAllergens() {
+  trackPostHog(POSTHOG_EVENTS.homescreenAllergensClicked)
+  navigate(Routes.allergensV3, { from: 'home' })
+}
+
+/** How far the baby is with each of the common allergens. */
+export function AeroHomeAllergensSlider({ statuses }: { statuses: readonly BabyAllergenStatus[] }) {
+  const allergens = useMemo(() => sortAllergensByIntroduced(statuses), [statuses])
+  if (statuses.length === 0) return null
+  return (
+    <Section title={translate('tastara.homeScreen.allergensSlider.title')} onViewAll={openAllergens}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        {allergens.map(({ id, title, icon, status }) => (
+          <View key={id} style={[styles.allergen, status === 'not-started' && styles.notStarted]}>
+            <AllergenBadge width={64} Icon={foodDrawings[icon]} status={status === 'allergic' ? 'reported' : status} />
+            <Text tx={title} style={styles.name} />
+          </View>
+        ))}
+      </ScrollView>
+    </Section>
+  )
+}
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: 20, gap: 32 },
+  allergen: { maxWidth: 72, alignItems: 'center', gap: 8 },
+  notStarted: { opacity: 0.5 },
+  name: { ...text.regular.sm, textAlign: 'center', color: colors.brandPrimary },
+})

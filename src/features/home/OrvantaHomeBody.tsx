@@ -1,0 +1,67 @@
+import { useMemo } from 'react'
+import { AeroQuickNavigationActions } from '@/common/AeroQuickNavigationActions'
+import { navigate, Routes } from '@/core/navigation'
+import type { BabyProgress, CurrentSkills, HomeMealPlan } from '@/core/rest'
+import { translate, useLanguage } from '@/i18n'
+import { AeroHomeAllergensSlider } from './AeroHomeAllergensSlider'
+import { AeroTastaraBanner } from './AeroTastaraBanner'
+import { AeroHomeBannerDisplay } from './alert/AeroHomeBannerDisplay'
+import { HomeScreenHeading } from './HomeScreenHeading'
+import { MyFoods } from './MyFoods'
+import { homeMeals, runningSerie } from './meals/homeMeals'
+import { RecipesDisplay } from './meals/RecipesDisplay'
+import { NextSkillCard, skillToBegin } from './next-skill/NextSkillCard'
+import { MyProgressOrvantav3Component } from './progress/MyProgressOrvantav3Component'
+import { skillProgress } from './progress/skillProgress'
+import { Section } from './Section'
+
+interface OrvantaHomeBodyProps {
+  babyId: string
+  current: CurrentSkills
+  /** Undefined as long as they aren't known. */
+  progress: BabyProgress | undefined
+  plannedMeals: HomeMealPlan | undefined
+  hasMealPlan: boolean | undefined
+  onShowAllergenInfo: () => void
+}
+
+/** What comes next, from top to bottom. */
+export function OrvantaHomeBody(props: OrvantaHomeBodyProps) {
+  const { babyId, current, progress, plannedMeals, hasMealPlan, onShowAllergenInfo } = props
+  const language = useLanguage()
+  const recipes = useMemo(() => homeMeals(current, plannedMeals), [current, plannedMeals])
+  const serie = useMemo(() => runningSerie(current), [current])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the items name allergens in the language in force
+  const progressItems = useMemo(() => skillProgress(current.activeSkills, progress), [current, progress, language])
+  const next = skillToBegin(current)
+
+  return (
+    <>
+      <HomeScreenHeading foodsTriedCount={progress?.foodsTried} />
+      <AeroQuickNavigationActions />
+      {next && <NextSkillCard skill={next} onShowAllergenInfo={onShowAllergenInfo} />}
+      <AeroHomeBannerDisplay skills={current.activeSkills} />
+      {recipes.length > 0 && (
+        <Section
+          title={translate('tastara.homeScreen.myMeals')}
+          onViewAll={() =>
+            navigate(Routes.myFoodsAndMeals, { screen: Routes.myFoodsAndMeals, params: { defaultTab: 'meals' } })
+          }
+        >
+          <RecipesDisplay babyId={babyId} recipes={recipes} triedRecipesIds={progress?.triedRecipeIds} serie={serie} />
+        </Section>
+      )}
+      <MyProgressOrvantav3Component data={progressItems} />
+      <MyFoods current={current} triedIds={progress?.triedFoodIds} />
+      <AeroHomeAllergensSlider statuses={current.babyAllergens} />
+      {hasMealPlan === false && (
+        <AeroTastaraBanner
+          title={translate('tastara.homeScreen.mealPlanBanner.title')}
+          description={translate('tastara.homeScreen.mealPlanBanner.description')}
+          ctaLabel={translate('tastara.homeScreen.mealPlanBanner.ctaLabel')}
+          onCtaPress={() => navigate(Routes.shoppingMealPlan)}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SectionHeader } from '@/ui'
+
+interface SectionProps {
+  title: string
+  onViewAll: () => void
+  children: ReactNode
+}
+
+/** A block of the home under its title, with the way to all of it. What it holds may reach to the edges of the screen. */
+export const Section = ({ title, onViewAll, children }: SectionProps) => (
+  <View>
+    <SectionHeader sectionTitle={title} onPress={onViewAll} containerStyle={styles.header} />
+    {children}
+  </View>
+)
+
+const styles = StyleSheet.create({ header: { marginHorizontal: 20, marginBottom: 16 } })

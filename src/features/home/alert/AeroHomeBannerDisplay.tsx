@@ -1,0 +1,106 @@
+import Info from 'lucide-react-native/icons/info'
+import X from 'lucide-react-native/icons/x'
+import { useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { openAddFoods } from '@/common/stages'
+import { navigate, Routes } from '@/core/navigation'
+import type { CurrentSkills } from '@/core/rest'
+import { translate } from '@/i18n'
+import { aeroTheme, Text } from '@/ui'
+import { ALLERGY_SYMPTOMS } from '../articles'
+import { alertBanner, type HomeBannerCase } from './alertBanner'
+
+const { colors, text } = aeroTheme
+const texts = 'tastara.homeScreen.alertBanners'
+
+type Look = { title: string; description: string; color: string; cta?: string; onCta?: () => void }
+
+/** A function puts the value in, so that a "$&" in a title stays what it is. */
+const fill = (description: string, values: Record<string, string>) =>
+  description.replace(/{(\w+)}/g, (place, name: string) => values[name] ?? place)
+
+function lookOf(banner: HomeBannerCase): Look {
+  switch (banner.name) {
+    case 'select_new_allergen':
+      return {
+        title: translate(`${texts}.selectNewAllergen.title`),
+        description: translate(`${texts}.selectNewAllergen.description`),
+        color: colors.warningTertiary,
+        cta: translate(`${texts}.selectNewAllergen.cta`),
+        onCta: () => openAddFoods(banner.skillId),
+      }
+    case 'introducing_allergens':
+      return {
+        title: translate(`${texts}.introducingAllergens.title`),
+        description: translate(`${texts}.introducingAllergens.description`),
+        color: colors.infoTertiary,
+      }
+    case 'first_step_done':
+      return {
+        title: translate(`${texts}.firstStepDone.title`),
+        description: fill(translate(`${texts}.firstStepDone.description`), { allergenMealTitle: banner.nextMeal }),
+        color: colors.successTertiary,
+        cta: translate(`${texts}.firstStepDone.cta`),
+        onCta: () => navigate(Routes.article, { id: ALLERGY_SYMPTOMS }),
+      }
+    case 'one_more_to_go':
+      return {
+        title: translate(`${texts}.oneMoreToGo.title`),
+        description: fill(translate(`${texts}.oneMoreToGo.description`), { allergenMealTitle: banner.nextMeal }),
+        color: colors.successTertiary,
+      }
+    case 'almost_there': {
+      const { skillId, title, remaining } = banner
+      const form = remaining === 1 ? 'descriptionSingular' : 'descriptionPlural'
+      return {
+        title: translate(`${texts}.almostThere.title`),
+        description: fill(translate(`${texts}.almostThere.${form}`), {
+          skillTitle: title,
+          totalFoods: String(remaining),
+        }),
+        color: colors.warningTertiary,
+        cta: translate(`${texts}.almostThere.cta`),
+        onCta: () => openAddFoods(skillId),
+      }
+    }
+  }
+}
+
+/** The one thing that needs the parent's attention now, until they close it. */
+export function AeroHomeBannerDisplay({ skills }: { skills: CurrentSkills['activeSkills'] }) {
+  const [closed, setClosed] = useState<readonly HomeBannerCase['name'][]>([])
+  const banner = alertBanner(skills)
+  if (!banner || closed.includes(banner.name)) return null
+  const { title, description, color, cta, onCta } = lookOf(banner)
+  return (
+    <View style={[styles.card, { backgroundColor: color }]}>
+      <View style={styles.header}>
+        <Info size={20} color={colors.iconPrimary} />
+        <Text accessibilityRole="header" text={title} style={styles.title} />
+        <Pressable
+          accessibilityRole="button"
+          aria-label={translate('spoken.close')}
+          hitSlop={12}
+          onPress={() => setClosed([...closed, banner.name])}
+        >
+          <X size={20} color={colors.iconPrimary} />
+        </Pressable>
+      </View>
+      <Text text={description} style={styles.description} />
+      {cta && (
+        <Pressable accessibilityRole="link" hitSlop={12} onPress={onCta} style={styles.link}>
+          <Text text={cta} style={styles.linkText} />
+        </Pressable>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 20, padding: 16, borderRadius: 8 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { ...text.semibold.lg, flex: 1, color: colors.textDarker },
+  description: { ...text.regular.base, lineHeight: 20, marginTop: 8, color: colors.textLighter },
+  link: { alignSelf: 'flex-start', marginTop: 12 },
+  linkText: { ...text.semibold.base, textDecorationLine: 'underline', color: colors.brandPrimary },
+})

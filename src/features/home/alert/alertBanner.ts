@@ -1,0 +1,34 @@
+import type { CurrentSkills } from '@/core/rest'
+
+type Skill = CurrentSkills['activeSkills'][number]
+
+/** What needs the parent's attention while an allergen is introduced or a skill is nearly complete. */
+export type HomeBannerCase =
+  | { name: 'select_new_allergen'; skillId: string }
+  | { name: 'introducing_allergens' }
+  | { name: 'first_step_done' | 'one_more_to_go'; nextMeal: string }
+  | { name: 'almost_there'; skillId: string; title: string; remaining: number }
+
+/** All foods of the skill are done, and they are too few to finish it. */
+function almostThere({ skillId, title, foods, completionQuantity }: Skill): HomeBannerCase | undefined {
+  const own = foods.filter(({ isFromSkill }) => isFromSkill)
+  const remaining = completionQuantity - own.length
+  const isOpen = own.some(({ status }) => status !== 'completed')
+  return isOpen || remaining <= 0 ? undefined : { name: 'almost_there', skillId, title, remaining }
+}
+
+function ofSerie({ recipes }: Skill['series'][number]): HomeBannerCase | undefined {
+  const done = recipes.filter((recipe) => recipe.status === 'completed').length
+  if (done > 2) return undefined
+  if (done === 0) return { name: 'introducing_allergens' }
+  const nextMeal = recipes.find((recipe) => recipe.status !== 'completed')?.title
+  return nextMeal ? { name: done === 1 ? 'first_step_done' : 'one_more_to_go', nextMeal } : undefined
+}
+
+export function alertBanner(skills: readonly Skill[]): HomeBannerCase | undefined {
+  const ofAllergen = skills.find(({ isOnlyAllergen }) => isOnlyAllergen)
+  const serie = ofAllergen?.series[0]
+  if (ofAllergen && !serie) return { name: 'select_new_allergen', skillId: ofAllergen.skillId }
+  if (ofAllergen && serie) return serie.status === 'completed' ? almostThere(ofAllergen) : ofSerie(serie)
+  return skills[0] && almostThere(skills[0])
+}

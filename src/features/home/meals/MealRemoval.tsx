@@ -1,0 +1,96 @@
+import { DeleteAllergenBottomSheet, RemovalSheet, removeItem } from '@/common/path'
+import { useSilenced } from '@/common/useSilenced'
+import { translate, useLanguage } from '@/i18n'
+import { getImageUrl } from '@/model/records'
+import {
+  AeroBottomSheetBackdrop,
+  BottomSheetModal,
+  BottomSheetView,
+  CustomToast,
+  SheetGrip,
+  useBusy,
+  useSheetOf,
+} from '@/ui'
+import type { HomeRecipeItem, PathMeal, RunningSerie } from './homeMeals'
+import { removeFromPlan } from './plannedMeals'
+
+type SerieMeal = PathMeal & RunningSerie
+
+const isOfSerie = (meal: HomeRecipeItem): meal is SerieMeal => !meal.isFromMealPlan && meal.serieId !== undefined
+
+/** Takes the meal from its skill, and a whole series with any of its meals. */
+async function removeFromPath(babyId: string, { sys, skillId, serieId, isFromSkill }: PathMeal): Promise<boolean> {
+  const place = { babyId, skillId }
+  const isGone = serieId
+    ? await removeItem(place, 'serie', { id: serieId, isFromSkill })
+    : await removeItem(place, 'recipe', { id: sys.id, isFromSkill })
+  if (!isGone) {
+    CustomToast.show({ type: 'error', text1: 'Error', text2: 'Failed to discard recipe. Please try again later.' })
+  } else if (serieId) {
+    CustomToast.show({ type: 'success', text1: 'You have stopped introducing this allergen.' })
+  } else {
+    const text1 = translate('tastara.homeScreen.deleteMealBottomSheet.successMessage')
+    CustomToast.show({ type: 'success', text1 })
+  }
+  return isGone
+}
+
+interface MealRemovalProps {
+  babyId: string
+  /** The question is open while there is one. */
+  meal: HomeRecipeItem | undefined
+  onReportAllergen: (serie: RunningSerie) => void
+  onClose: () => void
+}
+
+/** Asks before a meal goes. What is refused leaves the question open, to try again. */
+export function MealRemoval({ babyId, meal, onReportAllergen, onClose }: MealRemovalProps) {
+  const plain = useSheetOf(meal && !isOfSerie(meal) ? meal : undefined)
+  const ofSerie = useSheetOf(meal && isOfSerie(meal) ? meal : undefined)
+  const [, silence] = useSilenced('removeMeal')
+  const [isBusy, discard] = useBusy(async () => {
+    if (!meal) return
+    const isGone = await (meal.isFromMealPlan ? removeFromPlan(babyId, meal) : removeFromPath(babyId, meal))
+    if (isGone) onClose()
+  })
+  useLanguage()
+
+  const texts = `tastara.homeScreen.delete${plain.shown?.isFromMealPlan ? 'MealPlanMeal' : 'Meal'}BottomSheet` as const
+  return (
+    <>
+      <RemovalSheet
+        sheet={plain.sheet}
+        name={plain.shown?.title ?? ''}
+        picture={getImageUrl(plain.shown?.featureImage, '?w=120&h=120')}
+        title={translate(`${texts}.title`)}
+        text={translate(`${texts}.description`)}
+        answer={translate(`${texts}.acceptCta`)}
+        cancel={translate(`${texts}.cancelCta`)}
+        isBusy={isBusy}
+        onAnswer={(isSilenced) => {
+          if (isSilenced) void silence()
+          discard()
+        }}
+        onDismiss={onClose}
+      />
+      <BottomSheetModal
+        ref={ofSerie.sheet}
+        accessibilityLabel={ofSerie.shown?.title}
+        handleComponent={SheetGrip}
+        backdropComponent={AeroBottomSheetBackdrop}
+        onDismiss={onClose}
+      >
+        <BottomSheetView>
+          {ofSerie.shown && (
+            <DeleteAllergenBottomSheet
+              recipe={ofSerie.shown}
+              isBusy={isBusy}
+              onDiscard={discard}
+              onReportAllergen={() => ofSerie.shown && onReportAllergen(ofSerie.shown)}
+            />
+          )}
+        </BottomSheetView>
+      </BottomSheetModal>
+    </>
+  )
+}
