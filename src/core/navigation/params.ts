@@ -73,6 +73,7 @@ export interface ScreenParams {
   foodWarning: { id: string; title?: string; heading?: string }
   recipeDetails: RecipeDetailsParams
   RecipesAddToListModal: { recipeId: string }
+  recipesTabs: { initialTab?: 'ideas' | 'all' | 'favorites' | 'lists' } | undefined
 
   article: SearchOrigin & { id: string; asIntroductory?: boolean }
   foodArticle: SearchOrigin & { id: string; asIntroductory?: boolean }

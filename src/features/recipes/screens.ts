@@ -11,7 +11,12 @@ const recipePage: ScreenDescription = {
 }
 
 export const screens = {
-  [Routes.recipesTabs]: { component: PlainScreen },
+  [Routes.recipesTabs]: {
+    component: byExperience(
+      lazyScreen(() => import('./tab/MealsTabRootV3').then((module) => module.MealsTabRootV3)),
+      PlainScreen,
+    ),
+  },
   [Routes.recipeDetails]: recipePage,
   [Routes.foodRecipeDetails]: recipePage,
   [Routes.recipeStory]: { component: PlainScreen },

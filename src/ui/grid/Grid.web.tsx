@@ -3,6 +3,7 @@ import { memo, type ReactElement, startTransition, useEffect, useRef, useState }
 import { translate } from '@/i18n'
 import { RefreshControl } from '../frames/RefreshControl'
 import type { GridProps } from './gridProps'
+import { useScrollReports } from './useScrollReports.web'
 
 interface RowProps<Item> {
   left: Item
@@ -22,9 +23,6 @@ const Row = memo(function Row<Item>({ left, right, renderItem }: RowProps<Item>)
 /** As many rows as fill a screen, and so few more at a time that no frame waits for them. */
 const FIRST = 4
 const STEP = 2
-
-/** Milliseconds between two reports of the position, which cost the browser a layout each. */
-const REPORTS = 80
 
 /**
  * Cards stay once they are drawn, so that scrolling runs no code of ours, and new ones are drawn a few at a time between
@@ -58,29 +56,7 @@ export function Grid<Item extends { id: string }>(props: GridProps<Item>) {
     return () => observer.disconnect()
   }, [items, isComplete, onEndReached])
 
-  useEffect(() => {
-    const { current: node } = list
-    if (!node) return
-    let timer: ReturnType<typeof setTimeout> | undefined
-    const report = () => {
-      timer = undefined
-      onScroll({
-        nativeEvent: {
-          contentOffset: { x: 0, y: node.scrollTop },
-          contentSize: { width: node.scrollWidth, height: node.scrollHeight },
-          layoutMeasurement: { width: node.clientWidth, height: node.clientHeight },
-        },
-      })
-    }
-    const wait = () => {
-      timer ??= setTimeout(report, REPORTS)
-    }
-    node.addEventListener('scroll', wait, { passive: true })
-    return () => {
-      node.removeEventListener('scroll', wait)
-      clearTimeout(timer)
-    }
-  }, [onScroll])
+  useScrollReports(list, onScroll)
 
   return (
     <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh}>

@@ -1,6 +1,8 @@
 import { memo, type ReactElement, startTransition, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { View } from 'react-native'
+import { RefreshControl } from '../frames/RefreshControl'
 import type { RowsProps } from './rowsProps'
+import { useScrollReports } from './useScrollReports.web'
 
 /** As many rows as fill a screen, and so few more at a time that no frame waits for them. */
 const FIRST = 5
@@ -12,7 +14,7 @@ const Drawn = memo(function Drawn<Row>({ row, renderRow }: { row: Row; renderRow
 
 /** Rows stay once they are drawn, so that scrolling runs no code of ours, and new ones are drawn between the frames. */
 export function Rows<Row extends { id: string; kind: string }>(props: RowsProps<Row>) {
-  const { ref, rows, renderRow, onEndReached, contentContainerStyle } = props
+  const { ref, rows, renderRow, onEndReached, onScroll, refresh, contentContainerStyle } = props
   const list = useRef<HTMLDivElement>(null)
   const end = useRef<HTMLDivElement>(null)
   const [count, setCount] = useState(FIRST)
@@ -34,7 +36,9 @@ export function Rows<Row extends { id: string; kind: string }>(props: RowsProps<
     return () => observer.disconnect()
   }, [rows, isComplete, onEndReached])
 
-  return (
+  useScrollReports(list, onScroll)
+
+  const page = (
     <div ref={list} style={{ flex: 1, minHeight: 0, overflowY: 'auto' }}>
       <View style={contentContainerStyle}>
         {rows.slice(0, count).map((row) => (
@@ -43,5 +47,12 @@ export function Rows<Row extends { id: string; kind: string }>(props: RowsProps<
       </View>
       <div ref={end} />
     </div>
+  )
+  return refresh ? (
+    <RefreshControl refreshing={refresh.isRefreshing} onRefresh={refresh.onRefresh}>
+      {page}
+    </RefreshControl>
+  ) : (
+    page
   )
 }

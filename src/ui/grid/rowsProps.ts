@@ -1,5 +1,6 @@
 import type { ReactElement, Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
+import type { ScrollReport } from '../hooks/useScrollDirection'
 
 export type RowsHandle = { scrollToTop(): void }
 
@@ -10,5 +11,8 @@ export interface RowsProps<Row extends { id: string; kind: string }> {
   /** Draws the rows again only when it is another function. */
   renderRow: (row: Row) => ReactElement
   onEndReached?: () => void
+  onScroll?: (report: ScrollReport) => void
+  /** Lets the parent pull the page down. */
+  refresh?: { isRefreshing: boolean; onRefresh: () => void }
   contentContainerStyle?: StyleProp<ViewStyle>
 }

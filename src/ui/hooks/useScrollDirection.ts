@@ -51,8 +51,8 @@ export function useScrollDirection(
       const end = Math.max(0, nativeEvent.contentSize.height - room)
       const offset = Math.min(Math.max(0, nativeEvent.contentOffset.y), end)
       const last = turn.current
-      // A header that comes or goes changes the list's room and moves its end without a finger.
-      if (last.room && last.room !== room) {
+      // A header that comes or goes changes the list's room and moves its end without a finger; not its beginning.
+      if (last.room && last.room !== room && offset > 0) {
         turn.current = { ...last, offset, room }
         return
       }

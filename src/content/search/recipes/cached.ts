@@ -8,8 +8,8 @@ const once = { subscribe: false }
 type InLanguage = { locale: Language }
 
 /** Recipe searches through the cache; each answers {data} or {error}. */
-export const apiRecipesSearch = (search: { term: string } & InLanguage) =>
-  store.dispatch(searchMeals.initiate(search, once))
+export const apiRecipesSearch = (search: { term: string } & InLanguage, { forceRefetch = false } = {}) =>
+  store.dispatch(searchMeals.initiate(search, { ...once, forceRefetch }))
 
 export const apiRecipesFilter = (search: { query: string } & InLanguage) =>
   store.dispatch(filterMeals.initiate(search, once))

@@ -1,3 +1,4 @@
 import { recipeList } from './list'
 
 export const { handleSearch, askAgain, setFound, resetSearch, selectList, selectSearch } = recipeList
+export { refreshSearch } from './refresh'

@@ -1,0 +1,107 @@
+import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal'
+import type { ReactElement, ReactNode } from 'react'
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import Animated, { type AnimatedStyle, type CSSTransitionProperties } from 'react-native-reanimated'
+import { type TranslationKey, translate, useLanguage } from '@/i18n'
+import { aeroTheme, Text } from '@/ui'
+import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
+
+const { colors, text } = aeroTheme
+
+interface SearchTabHeaderProps {
+  titleTx: TranslationKey
+  /** False: the title has given way, and the filters stand beside a narrower field. */
+  isExpanded: boolean
+  isFiltered: boolean
+  onFilterPress: () => void
+  /** The search field. Let it be a component of its own, so that a key draws nothing else. */
+  renderField: (searchAnimatedStyle: StyleProp<AnimatedStyle<ViewStyle>>) => ReactElement
+  /** Below the field. */
+  children?: ReactNode
+}
+
+/** What stands above the list of a tab that searches: its name, the field and the way to the filters. */
+export function SearchTabHeader(props: SearchTabHeaderProps) {
+  const { titleTx, isExpanded, isFiltered, onFilterPress, renderField, children } = props
+  const width = useFrameWidth() - 32
+  useLanguage()
+  const button = { isFiltered, onPress: onFilterPress }
+  return (
+    <View style={styles.header}>
+      <Animated.View
+        aria-hidden={!isExpanded}
+        style={[styles.titleRow, moving, isExpanded ? styles.titleShown : styles.titleHidden]}
+      >
+        <Text accessibilityRole="header" tx={titleTx} style={styles.title} />
+        <FilterButton {...button} isShown={isExpanded} />
+      </Animated.View>
+      <View>
+        {renderField([moving, { width: isExpanded ? width : width - 46 }])}
+        <Animated.View
+          aria-hidden={isExpanded}
+          style={[styles.side, moving, isExpanded ? styles.sideHidden : styles.sideShown]}
+        >
+          <FilterButton {...button} isShown={!isExpanded} />
+        </Animated.View>
+      </View>
+      {children}
+    </View>
+  )
+}
+
+type FilterButtonProps = { isShown: boolean; isFiltered: boolean; onPress: () => void }
+
+const FilterButton = ({ isShown, isFiltered, onPress }: FilterButtonProps) => (
+  <Pressable
+    accessibilityRole="button"
+    aria-label={translate('filters.heading')}
+    disabled={!isShown}
+    hitSlop={4}
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+  >
+    <SlidersHorizontal size={20} color={colors.iconPrimary} />
+    {isFiltered && <View style={styles.dot} />}
+  </Pressable>
+)
+
+const moving = {
+  transitionProperty: ['opacity', 'transform', 'maxHeight', 'marginBottom', 'width'],
+  transitionDuration: 200,
+  transitionTimingFunction: 'ease-out',
+} satisfies CSSTransitionProperties
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: 16, backgroundColor: colors.backgroundPrimary },
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    // The icon, not the room around it, ends where the search field does.
+    marginRight: -9,
+    overflow: 'hidden',
+  },
+  titleShown: { opacity: 1, maxHeight: 100, marginBottom: 6, transform: [{ translateY: 0 }] },
+  titleHidden: {
+    opacity: 0,
+    maxHeight: 0,
+    marginBottom: 0,
+    transform: [{ translateY: -20 }],
+    pointerEvents: 'none',
+  },
+  title: { ...text.semibold['3xl'], color: colors.brandPrimary },
+  button: { width: 38, height: 38, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  dot: {
+    position: 'absolute',
+    top: 8,
+    left: 8,
+    width: 7,
+    height: 7,
+    borderRadius: 4,
+    backgroundColor: colors.brandAccentRust,
+  },
+  side: { position: 'absolute', top: 4, right: 0 },
+  sideShown: { opacity: 1, transform: [{ translateY: 0 }] },
+  sideHidden: { opacity: 0, transform: [{ translateY: -60 }], pointerEvents: 'none' },
+})

@@ -1,0 +1,11 @@
+import { searchLanguage } from '../language'
+import type { Thunk } from '../lists/createSearchList'
+import { apiRecipesSearch } from './cached'
+import { recipeList } from './list'
+
+/** Asks the service anew for all meals with the term in force, past the answers that are kept, and drops the filters. */
+export const refreshSearch = (): Thunk => async (dispatch, getState) => {
+  const { term } = recipeList.selectSearch(getState())
+  await apiRecipesSearch({ term, locale: searchLanguage(getState()) }, { forceRefetch: true })
+  await dispatch(recipeList.handleSearch({ term }))
+}

@@ -1,0 +1,170 @@
+import { useFocusEffect, useScrollToTop } from '@react-navigation/native'
+import Plus from 'lucide-react-native/icons/plus'
+import { useCallback, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AllergiesNotKnown } from '@/common/babies'
+import { useCollapsingHeader } from '@/common/collapsingHeader'
+import { useMealMarks } from '@/common/recipes'
+import { useRecipesScroll } from '@/core/navigation'
+import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
+import { type RecipeList, useCreateListMutation, useEditListMutation } from '@/core/rest'
+import { useAppDispatch } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import type { RecipeCard } from '@/model/records'
+import {
+  AeroButton,
+  AeroToast,
+  aeroTheme,
+  CustomToast,
+  LoadingFailed,
+  Rows,
+  type RowsHandle,
+  Text,
+  useAeroToast,
+  useBottomSheetModalRef,
+  useBusy,
+} from '@/ui'
+import { leaveSearch } from '../tab/actions'
+import { useMealsTabV3Context } from '../tab/MealsTabV3Context'
+import { PlaceholderStrips } from '../tab/PlaceholderStrips'
+import { CustomRecipesList, type ShownList } from './CustomRecipesList'
+import { DeleteListSheet } from './DeleteListSheet'
+import { ListNameSheet } from './ListNameSheet'
+import { RecipesHeaderV3 } from './RecipesHeaderV3'
+import { useShownLists } from './useShownLists'
+
+/** With fewer lists the page is too short for its header to give way. */
+const FEW = 3
+
+const tellRefusal = () => CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
+
+/** The parent's own lists: they are made, named, emptied and deleted here, and filled from the recipes. */
+export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) {
+  const dispatch = useAppDispatch()
+  const { shown, retry, refetch } = useShownLists(babyId)
+  const { marksOf, allergies } = useMealMarks()
+  const [createList] = useCreateListMutation()
+  const [editList] = useEditListMutation()
+  const { toastState, showToast, hideToast } = useAeroToast()
+  const nameSheet = useBottomSheetModalRef()
+  const [renamed, setRenamed] = useState<RecipeList>()
+  const [deleted, setDeleted] = useState<RecipeList>()
+  const rows = useRef<RowsHandle>(null)
+  useScrollToTop(rows)
+  useLanguage()
+
+  const onScroll = useCollapsingHeader(useMealsTabV3Context(), useRecipesScroll().scrollY, !shown || shown.length > FEW)
+  const [isRefreshing, refresh] = useBusy(() => {
+    dispatch(leaveSearch())
+    return refetch()
+  })
+
+  // A page that opens above the tab leaves no sheet behind.
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        nameSheet.current?.dismiss()
+        setDeleted(undefined)
+      },
+      [nameSheet],
+    ),
+  )
+
+  const openNameSheet = useCallback(
+    (list?: RecipeList) => {
+      setRenamed(list)
+      nameSheet.current?.present()
+    },
+    [nameSheet],
+  )
+
+  async function save(listTitle: string) {
+    if (renamed) {
+      const now = shown?.find(({ listId }) => listId === renamed.listId)
+      if (!now) return false
+      const { error } = await editList({ babyId, listId: now.listId, listTitle, recipeIds: now.recipeIds })
+      return !error
+    }
+    const { error } = await createList({ babyId, listTitle, recipeIds: [] })
+    if (error) return false
+    trackPostHog(POSTHOG_EVENTS.mealNewListCreated, { source: 'meals-lists-tab', listName: listTitle })
+    return true
+  }
+
+  const removeRecipe = useCallback(
+    async ({ listId, listTitle, recipeIds }: RecipeList, { id, title: recipeTitle }: RecipeCard) => {
+      const rest = recipeIds.filter((other) => other !== id)
+      const write = async (ids: string[]) => {
+        const { error } = await editList({ babyId, listId, listTitle, recipeIds: ids })
+        if (error) tellRefusal()
+        return !error
+      }
+      if (!(await write(rest))) return
+      const words = (key: 'recipeRemovedToast' | 'recipeRemovedToastUndo') =>
+        translate(`tastara.recipesTab.listsTab.${key}`, { recipeTitle })
+      showToast(words('recipeRemovedToast'), 'success', 4000, words('recipeRemovedToastUndo'), () =>
+        write([...rest, id]),
+      )
+    },
+    [babyId, editList, showToast],
+  )
+
+  const renderRow = useCallback(
+    (list: ShownList) => (
+      <CustomRecipesList
+        list={list}
+        marksOf={marksOf}
+        onEdit={openNameSheet}
+        onDelete={setDeleted}
+        onRemoveRecipe={removeRecipe}
+      />
+    ),
+    [marksOf, openNameSheet, removeRecipe],
+  )
+
+  return (
+    <View style={styles.tab}>
+      {shown && shown.length > 0 ? (
+        <>
+          <AllergiesNotKnown allergies={allergies} />
+          <View style={styles.header}>
+            <RecipesHeaderV3 iconLabel={translate('tastara.recipesTab.listsTab.cta')} onPress={() => openNameSheet()} />
+          </View>
+          <Rows
+            ref={rows}
+            rows={shown}
+            renderRow={renderRow}
+            onScroll={onScroll}
+            refresh={{ isRefreshing, onRefresh: refresh }}
+          />
+        </>
+      ) : shown ? (
+        <View style={styles.empty}>
+          <Text tx="tastara.recipesTab.listsTab.description" style={styles.note} />
+          <AeroButton
+            variant="secondary"
+            leftIcon={<Plus size={24} color={colors.brandPrimary} />}
+            text={translate('tastara.recipesTab.listsTab.cta')}
+            onPress={() => openNameSheet()}
+          />
+        </View>
+      ) : retry ? (
+        <LoadingFailed onRetry={retry} />
+      ) : (
+        <PlaceholderStrips />
+      )}
+      <ListNameSheet sheet={nameSheet} renamed={renamed} onSave={save} />
+      <DeleteListSheet list={deleted} onClose={() => setDeleted(undefined)} />
+      <AeroToast {...toastState} onHide={hideToast} bottomOffset={10} />
+    </View>
+  )
+}
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  header: { paddingHorizontal: 16 },
+  empty: { gap: 24, paddingTop: 48, paddingHorizontal: 32 },
+  note: { ...text.regular.base, fontSize: 17, textAlign: 'center', color: colors.textLighter },
+})

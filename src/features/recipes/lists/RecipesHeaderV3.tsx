@@ -1,0 +1,23 @@
+import Plus from 'lucide-react-native/icons/plus'
+import { Pressable, StyleSheet } from 'react-native'
+import { aeroTheme, Text } from '@/ui'
+
+const { colors, text } = aeroTheme
+
+/** Adds something to what stands below. */
+export const RecipesHeaderV3 = ({ onPress, iconLabel }: { onPress: () => void; iconLabel: string }) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    <Plus size={22} strokeWidth={2} color={colors.brandPrimary} />
+    <Text text={iconLabel} style={styles.label} />
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  row: { alignSelf: 'flex-start', minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  pressed: { opacity: 0.6 },
+  label: { ...text.semibold.base, color: colors.brandPrimary },
+})

@@ -1,0 +1,46 @@
+import { recipesSearch } from '@/content'
+import type { AppDispatch, RootState } from '@/core/store'
+import { type MealsInternalTab, setActiveTab, setShouldClearSearch } from '../state'
+
+type Thunk<Result = void> = (dispatch: AppDispatch, getState: () => RootState) => Result
+
+const { handleSearch, selectSearch } = recipesSearch
+
+export const isFiltered = (state: RootState): boolean => Object.keys(selectSearch(state).filters).length > 0
+
+/** The results take the place of what is open once they have come, or failed to. */
+export const searchMeals =
+  (term: string): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { activeTab } = getState().mealsTab
+    await dispatch(handleSearch({ term }))
+    if (activeTab !== 'all') dispatch(setActiveTab('all'))
+  }
+
+/** Lists all meals again. */
+export const forgetSearch = (): Thunk => (dispatch) => void dispatch(handleSearch())
+
+export const clearSearch = (): Thunk => (dispatch, getState) => {
+  dispatch(forgetSearch())
+  if (getState().mealsTab.activeTab === 'all') dispatch(setActiveTab('ideas'))
+}
+
+export const choose =
+  (tab: MealsInternalTab): Thunk =>
+  (dispatch) => {
+    dispatch(setActiveTab(tab))
+    dispatch(setShouldClearSearch(true))
+    dispatch(forgetSearch())
+  }
+
+/** For a parent who comes back from another tab. What was found stays. */
+export const startAnew = (): Thunk => (dispatch, getState) => {
+  if (getState().mealsTab.activeTab === 'ideas') return
+  dispatch(setActiveTab('ideas'))
+  dispatch(setShouldClearSearch(true))
+}
+
+/** Pulling a list of one's own down leaves a search behind. */
+export const leaveSearch = (): Thunk => (dispatch, getState) => {
+  if (selectSearch(getState()).term) dispatch(setActiveTab('ideas'))
+}
