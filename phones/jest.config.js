@@ -1,7 +1,21 @@
 const { dirname } = require('node:path')
 const { moduleNameMapper, resolver } = require('../jest.config.js')
 
-const READY = ['@babel', '@jest', 'date-fns', 'graphql', 'react-test-renderer', 'rxjs', 'tailwindcss', 'typesense']
+const READY = [
+  '@babel',
+  '@jest',
+  '@testing-library',
+  'date-fns',
+  'graphql',
+  'pretty-format',
+  'ramda',
+  'react',
+  'react-test-renderer',
+  'rxjs',
+  'semver',
+  'tailwindcss',
+  'typesense',
+]
 
 const phone = (name) => {
   const { watchPlugins: _, ...preset } = require(`jest-expo/${name}/jest-preset`)
