@@ -1,4 +1,5 @@
 export { AllergiesNotKnown } from './AllergiesNotKnown'
+export { AvatarRing } from './AvatarRing'
 export { AVATAR_COMPONENTS } from './avatarDrawings'
 export { BabyProfileIcon } from './BabyProfileIcon'
 export { HeaderProfile } from './HeaderProfile'

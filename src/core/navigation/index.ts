@@ -8,6 +8,7 @@ export {
   type FoodDetailsParams,
   type ParamsOf,
   type RecipeDetailsParams,
+  type ReturnTo,
   type ScreenParams,
   useParams,
 } from './params'

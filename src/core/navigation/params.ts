@@ -46,6 +46,12 @@ export type CompletedSkillParams = {
 }
 
 type NewPassword = { email?: string; useCode?: boolean; showWebsiteUpdateText?: boolean }
+/** The tab that a way through the readiness quiz began at. */
+export type ReturnTo = { screen: 'tabs'; params: ParamsOf<'tabs'> }
+
+/** `takeQuizAgain` asks everything anew; without it the summary has one answer changed. */
+type ReadinessQuiz = { fromSummary?: boolean; takeQuizAgain?: boolean; returnTo?: ReturnTo }
+
 type OfNewBaby = { id?: string; mode?: 'create' | 'update' }
 
 /** What each screen reads. One that isn't listed reads nothing. */
@@ -63,7 +69,24 @@ export interface ScreenParams {
   babyCreate: OfNewBaby | undefined
   babyUpdate: { id: string }
   skillAllergens: { id: string; mode?: 'create' | 'update' }
-  readinessQuizSummary: { returnTo?: object } | undefined
+  readinessQuizSummary: { returnTo?: ReturnTo } | undefined
+
+  onboardingV3Emotions: { isReadyToGo: boolean }
+  onboardingV3HeadControlQuestion: ReadinessQuiz | undefined
+  onboardingV3HeadControlDetails: ReadinessQuiz | undefined
+  onboardingV3SittingAbilityQuestion: ReadinessQuiz | undefined
+  onboardingV3SittingAbilityDetails: ReadinessQuiz | undefined
+  onboardingV3ReachingGrabbingQuestion: ReadinessQuiz | undefined
+  onboardingV3ReachingGrabbingDetails: ReadinessQuiz | undefined
+  onboardingV3InterestInFoodQuestion: ReadinessQuiz | undefined
+  onboardingV3InterestInFoodDetails: ReadinessQuiz | undefined
+  onboardingV3ReadinessQuizLoading: ReadinessQuiz | undefined
+  onboardingV3SuccessQuiz: ReadinessQuiz | undefined
+  onboardingV3QuizNotReady: ReadinessQuiz | undefined
+  onboardingQuestion: OfNewBaby | undefined
+  onboardingQuestion2: (OfNewBaby & { babyName?: string }) | undefined
+  onboardingDietary: OfNewBaby | undefined
+  onboardingSuccess: OfNewBaby | undefined
 
   home: { showIntroSkill?: IntroSkillRequest } | undefined
   shoppingMealPlan: { initialTab?: 'mealPlan' | 'shoppingList' } | undefined

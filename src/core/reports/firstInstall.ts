@@ -2,12 +2,10 @@ import type { Language } from '@/i18n/language'
 import { POSTHOG_EVENTS } from './events/posthog'
 import { trackPostHog } from './posthog'
 
-type Screen = 'welcome' | 'create-account' | 'login' | 'language'
-
 export const shouldTrackFirstInstallLanguageEvents = (selectedLanguage: Language | null): boolean =>
   selectedLanguage === null
 
-export const trackOnboardingScreenViewed = (screen: Screen): void =>
+export const trackOnboardingScreenViewed = (screen: string): void =>
   trackPostHog(POSTHOG_EVENTS.onboardingScreenViewed, { screen })
 
 /** Answers whether this was the first choice of the installation. */

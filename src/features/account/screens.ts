@@ -1,10 +1,6 @@
-import { OnboardingV3Header } from '@/common/headers/OnboardingV3Header'
 import { lazyScreen, Routes, type Screens } from '@/core/navigation'
 import { translate } from '@/i18n'
 import { OnboardingHeader } from './headers/OnboardingHeader'
-
-/** Asked until the questionnaire has its own first question. */
-const asked = { headerShown: true, header: OnboardingV3Header }
 
 export const screens = {
   [Routes.welcome]: {
@@ -61,9 +57,5 @@ export const screens = {
     component: lazyScreen(() =>
       import('./developer/DeveloperSettingsScreen').then((module) => module.DeveloperSettingsScreen),
     ),
-  },
-  [Routes.onboardingV3ProfileGender]: {
-    component: lazyScreen(() => import('./babies/form/FirstBabyScreen').then((module) => module.FirstBabyScreen)),
-    options: asked,
   },
 } satisfies Screens

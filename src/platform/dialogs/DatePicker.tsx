@@ -1,6 +1,6 @@
-import DateTimePicker from '@react-native-community/datetimepicker'
 import { useState } from 'react'
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native'
+import { DateWheels } from './DateWheels'
 import type { DatePickerProps } from './datePickerProps'
 
 type Props = Omit<DatePickerProps, 'isOpen'>
@@ -32,14 +32,7 @@ const WheelSheet = ({ title, value, doneLabel, cancelLabel, onChange, onClose, .
             <Text style={styles.label}>{doneLabel}</Text>
           </Pressable>
         </View>
-        <DateTimePicker
-          {...wheels}
-          mode="date"
-          display="spinner"
-          accessibilityLabel={title}
-          value={date}
-          onValueChange={(_, moved) => setDate(moved)}
-        />
+        <DateWheels {...wheels} label={title} value={date} onChange={setDate} />
       </View>
     </Modal>
   )

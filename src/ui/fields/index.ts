@@ -1,4 +1,5 @@
 export { AeroSearchBar } from './AeroSearchBar'
 export { AeroTextField, type AeroTextFieldProps } from './AeroTextField'
+export { DateField } from './DateField'
 export { SearchInput } from './SearchInput'
 export { TextInput, type TextInputProps } from './TextInput'

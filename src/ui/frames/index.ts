@@ -1,6 +1,7 @@
 export { Collapsible } from './Collapsible'
 export { CollapsibleProfileItem } from './CollapsibleProfileItem'
 export { EmptyState, EmptyStateV3 } from './EmptyState'
+export { FormPage } from './FormPage'
 export { Header } from './Header'
 export { KeyboardAwareScroll } from './KeyboardAwareScroll'
 export { LoadingFailed } from './LoadingFailed'

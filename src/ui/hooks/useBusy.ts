@@ -1,13 +1,19 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 
-/** For a button: whether its action still runs, and the action. */
-export function useBusy(action: () => unknown): [isBusy: boolean, run: () => void] {
+/** For a button: whether its action still runs, and the action. Pressed again meanwhile, it does nothing. */
+export function useBusy<Values extends unknown[]>(
+  action: (...values: Values) => unknown,
+): [isBusy: boolean, run: (...values: Values) => void] {
   const [isBusy, setIsBusy] = useState(false)
-  const run = async () => {
+  const isRunning = useRef(false)
+  const run = async (...values: Values) => {
+    if (isRunning.current) return
+    isRunning.current = true
     setIsBusy(true)
     try {
-      await action()
+      await action(...values)
     } finally {
+      isRunning.current = false
       setIsBusy(false)
     }
   }

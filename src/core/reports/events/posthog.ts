@@ -11,6 +11,8 @@ export const POSTHOG_EVENTS = {
   dietaryRestrictionsSet: 'DIETARY_RESTRICTIONS_SET',
   babyGenderSet: 'BABY_GENDER_SET',
   babyDobSet: 'BABY_DOB_SET',
+  readinessQuizCompleted: 'readiness_quiz_completed',
+  babyAgeSignup: 'baby_age_signup',
   readinessForSolidsSet: 'READINESS_FOR_SOLIDS_SET',
   foodTrackerClicked: 'FOOD_TRACKER_CLICKED',
   foodsTriedAccessed: 'FOODS_TRIED_ACCESSED',

@@ -7,8 +7,7 @@ import { type Known, known, useGetBabyQuery, useOrvantaVersion } from '@/core/re
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { whileBusy } from '@/core/store/whileBusy'
 import { translate, useLanguage } from '@/i18n'
-import type { BabyRecord } from '@/model/babies'
-import { shouldShowReadinessQuiz } from '@/model/babies'
+import { type BabyRecord, MAX_NAME, shouldShowReadinessQuiz } from '@/model/babies'
 import { ALL_DIETS } from '@/model/diets'
 import {
   Button,
@@ -16,6 +15,7 @@ import {
   colors,
   ErrorHandler,
   ErrorMessage,
+  FormPage,
   Loading,
   LoadingFailed,
   Screen,
@@ -23,10 +23,8 @@ import {
   tw,
   useHeader,
 } from '@/ui'
-import { FormPage } from '../../forms/FormPage'
 import { firstMessage, useForm } from '../../forms/useForm'
 import { BabyFields } from '../form/BabyFields'
-import { MAX_NAME } from '../form/birthDate'
 import { type BabyEdits, type EditedBaby, NO_EDITS, valuesOf, withEdits } from './edits'
 import { PillsPicker } from './PillsPicker'
 import { ProfileNavigationItem } from './ProfileNavigationItem'

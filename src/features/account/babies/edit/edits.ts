@@ -1,6 +1,5 @@
-import type { BabyRecord } from '@/model/babies'
+import { type BabyRecord, readBirthDate } from '@/model/babies'
 import type { BabyValues } from '../form/BabyFields'
-import { readBirthDate } from '../form/birthDate'
 
 export type EditedBaby = BabyValues & { dietary: string[] }
 

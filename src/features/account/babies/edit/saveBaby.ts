@@ -2,8 +2,7 @@ import { MIXPANEL_EVENTS, mixpanelGetPeople, setCustomUserAttribute } from '@/co
 import { attempt } from '@/core/reports/attempt'
 import { babiesApi } from '@/core/rest'
 import { store } from '@/core/store'
-import type { BabyRecord } from '@/model/babies'
-import { birthDateText } from '../form/birthDate'
+import { type BabyRecord, birthDateText } from '@/model/babies'
 import { type BabyEdits, type EditedBaby, valuesOf, withEdits } from './edits'
 
 /** The vendors know the account's babies by their places in its list. */

@@ -7,11 +7,10 @@ import { attempt } from '@/core/reports/attempt'
 import { type BabyChanges, useCreateBabyV3Mutation, useUpdateBabyMutation } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { AeroButton, aeroTheme, ErrorMessage, Text, useHeader } from '@/ui'
-import { FormPage } from '../../forms/FormPage'
+import { birthDateText, MAX_NAME } from '@/model/babies'
+import { AeroButton, aeroTheme, ErrorMessage, FormPage, Text, useHeader } from '@/ui'
 import { useForm } from '../../forms/useForm'
 import { BabyFields, type BabyValues } from './BabyFields'
-import { birthDateText, MAX_NAME } from './birthDate'
 
 const isLaterThanMidnight = (date: Date) => date.getTime() > new Date().setHours(0, 0, 0, 0)
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { translate } from '@/i18n'
+import { birthDateBounds } from '@/model/babies'
 import { AeroTextField, aeroTheme, Text } from '@/ui'
 import { AvatarCarousel } from './AvatarCarousel'
-import { birthDateBounds } from './birthDate'
 import { DateInput } from './DateInput'
 
 export type BabyValues = { name: string; dob?: Date; icon: string; colour: string }

@@ -1,18 +1,20 @@
 import { type ReactNode, useRef } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { aeroTheme, useKeyboard } from '@/ui'
+import { aeroTheme } from '../tokens/aero'
+import { useKeyboard } from './useKeyboard'
 
 interface FormPageProps {
   /** Makes room for the fields while the keyboard is up. */
   heading?: ReactNode
   children: ReactNode
   /** Stays above the keyboard. */
-  footer: ReactNode
+  footer?: ReactNode
+  contentStyle?: StyleProp<ViewStyle>
 }
 
 /** A form that scrolls above the button that sends it. A tap beside the fields closes the keyboard. */
-export const FormPage = ({ heading, children, footer }: FormPageProps) => {
+export const FormPage = ({ heading, children, footer, contentStyle }: FormPageProps) => {
   const page = useRef<View>(null)
   const { isShown, overlap } = useKeyboard(page)
   const { bottom } = useSafeAreaInsets()
@@ -21,12 +23,12 @@ export const FormPage = ({ heading, children, footer }: FormPageProps) => {
       <ScrollView
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, contentStyle]}
       >
         {isShown ? null : heading}
         {children}
       </ScrollView>
-      <View style={styles.footer}>{footer}</View>
+      {footer ? <View style={styles.footer}>{footer}</View> : null}
     </View>
   )
 }

@@ -1,0 +1,5 @@
+export { pictureOf, type ReadinessArticle, titleOf } from './articles'
+export { ReadinessQuiz } from './ReadinessQuiz'
+export { ReadinessQuizCTA } from './ReadinessQuizCTA'
+export { getAnswerTranslation, getQuestionTranslation } from './texts'
+export { useReadinessQuizArticles } from './useReadinessQuizArticles'

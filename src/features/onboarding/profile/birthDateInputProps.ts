@@ -1,0 +1,5 @@
+export interface BirthDateInputProps {
+  value: Date
+  maximumDate: Date
+  onChange: (date: Date) => void
+}

@@ -1,0 +1,175 @@
+import { type RouteId, Routes } from '@/core/navigation'
+import type { OneAnswerQuestion } from './types'
+
+const yesOrNo = <Text extends string>(text: Text) =>
+  [
+    { value: 'yes', label: `tastara.onboardingV3.${text}.option1` },
+    { value: 'no', label: `tastara.onboardingV3.${text}.option2` },
+  ] as const
+
+/** The questions that one tap answers. */
+export const oneAnswerQuestions = {
+  [Routes.onboardingV3ProfileGender]: {
+    screen: 'gender',
+    text: 'tastara.onboardingV3.profileGender.title',
+    look: 'big-text',
+    options: [
+      { value: 'girl', label: 'tastara.onboardingV3.profileGender.option1' },
+      { value: 'boy', label: 'tastara.onboardingV3.profileGender.option2' },
+      { value: 'prefer_not_to_say', label: 'tastara.onboardingV3.profileGender.option3' },
+    ],
+    answer: 'gender',
+    isToldToMessaging: true,
+  },
+  [Routes.onboardingV3BornBefore37Weeks]: {
+    screen: 'born-before-37-weeks',
+    text: 'tastara.onboardingV3.bornBefore37Weeks.title',
+    look: 'big-text',
+    options: yesOrNo('bornBefore37Weeks'),
+    answer: 'bornBefore37Weeks',
+    attribute: 'baby_born_before_37_weeks',
+    isToldToMessaging: true,
+    sheets: { yes: 'bottomSheetBefore37Weeks' },
+  },
+  [Routes.onboardingV3FeelReady]: {
+    screen: 'feel-ready',
+    text: 'tastara.onboardingV3.feelReady.title',
+    look: 'big-text',
+    options: [
+      { value: 'yes', label: 'tastara.onboardingV3.feelReady.option1' },
+      { value: 'no', label: 'tastara.onboardingV3.feelReady.option2' },
+      { value: 'maybe', label: 'tastara.onboardingV3.feelReady.option3' },
+    ],
+    answer: 'feelReady',
+    attribute: 'feel_ready',
+    isToldToMessaging: true,
+  },
+  [Routes.onboardingV3DoctorAdvice]: {
+    screen: 'doctor-advice',
+    speaker: 'lumi',
+    text: 'tastara.onboardingV3.doctorAdvice.question',
+    look: 'big-text',
+    options: yesOrNo('doctorAdvice'),
+    answer: 'doctorAdvise',
+    attribute: 'doctor_advice',
+    isToldToMessaging: true,
+  },
+  [Routes.onboardingV3StartedSolids]: {
+    screen: 'started-solids',
+    speaker: 'brenna',
+    text: 'tastara.onboardingV3.startedSolids.question',
+    look: 'small-image',
+    options: [
+      {
+        value: 'not_yet',
+        label: 'tastara.onboardingV3.startedSolids.option1',
+        image: require('~assets/onboarding-v3/solids-not-yet.png'),
+      },
+      {
+        value: 'purees',
+        label: 'tastara.onboardingV3.startedSolids.option2',
+        image: require('~assets/onboarding-v3/solids-purees.png'),
+      },
+      {
+        value: 'finger_foods',
+        label: 'tastara.onboardingV3.startedSolids.option3',
+        image: require('~assets/onboarding-v3/solids-finger-foods.png'),
+      },
+      {
+        value: 'allergens',
+        label: 'tastara.onboardingV3.startedSolids.option4',
+        image: require('~assets/onboarding-v3/solids-allergens.png'),
+      },
+    ],
+    answer: 'startedSolids',
+    attribute: 'started_solids',
+    isToldToMessaging: true,
+    detours: { not_yet: Routes.onboardingV3HeadControlQuestion, purees: Routes.onboardingV3HeadControlQuestion },
+  },
+  [Routes.onboardingV3Eczema]: {
+    screen: 'eczema',
+    speaker: 'drq',
+    text: 'tastara.onboardingV3.eczema.question',
+    look: 'big-image',
+    options: [
+      { value: 'no_eczema', label: 'tastara.onboardingV3.eczema.option1' },
+      { value: 'not_sure', label: 'tastara.onboardingV3.eczema.option2' },
+      {
+        value: 'mild_eczema',
+        label: 'tastara.onboardingV3.eczema.option3',
+        image: require('~assets/onboarding-v3/mild-eczema.png'),
+        help: 'tooltipMildEczema',
+      },
+      {
+        value: 'severe_eczema',
+        label: 'tastara.onboardingV3.eczema.option4',
+        image: require('~assets/onboarding-v3/severe-eczema.png'),
+        help: 'tooltipSevereEczema',
+      },
+    ],
+    answer: 'eczemaType',
+    attribute: 'eczema_type',
+    isToldToMessaging: true,
+    sheets: {
+      not_sure: 'bottomSheetTalkToYourDoctor',
+      mild_eczema: 'bottomSheetTalkToYourDoctor',
+      severe_eczema: 'bottomSheetTalkToYourDoctor',
+    },
+  },
+  [Routes.onboardingV3Milk]: {
+    screen: 'milk',
+    speaker: 'perrin',
+    text: 'tastara.onboardingV3.milk.question',
+    look: 'big-text',
+    options: [
+      { value: 'breast_milk', label: 'tastara.onboardingV3.milk.option1' },
+      { value: 'formula', label: 'tastara.onboardingV3.milk.option2' },
+      { value: 'combination', label: 'tastara.onboardingV3.milk.option3' },
+    ],
+    answer: 'milk',
+    attribute: 'milk_type',
+    isToldToMessaging: true,
+    skipsTo: { formula: Routes.onboardingV3Supplements },
+  },
+  [Routes.onboardingV3MilkType]: {
+    screen: 'milk-type',
+    speaker: 'perrin',
+    text: 'tastara.onboardingV3.milkType.question',
+    look: 'big-text',
+    options: [
+      { value: 'breastfeed', label: 'tastara.onboardingV3.milkType.option1' },
+      { value: 'bottlefeed', label: 'tastara.onboardingV3.milkType.option2' },
+      { value: 'both', label: 'tastara.onboardingV3.milkType.option3' },
+    ],
+    answer: 'milkType',
+    attribute: 'milk_feeding_method',
+    isToldToMessaging: true,
+  },
+  [Routes.onboardingV3DoubledBirthWeight]: {
+    screen: 'doubled-birth-weight',
+    speaker: 'pellam',
+    text: 'tastara.onboardingV3.doubledBirthWeight.question',
+    look: 'big-text',
+    options: yesOrNo('doubledBirthWeight'),
+    answer: 'doubledBirthWeight',
+  },
+  [Routes.onboardingV3DoctorWeightGainConcern]: {
+    screen: 'doctor-weight-gain-concern',
+    speaker: 'pellam',
+    text: 'tastara.onboardingV3.doctorWeightGainConcern.question',
+    look: 'big-text',
+    options: yesOrNo('doctorWeightGainConcern'),
+    answer: 'doctorWeightGainConcern',
+  },
+  [Routes.onboardingV3Cpr]: {
+    screen: 'cpr',
+    speaker: 'pellam',
+    text: 'tastara.onboardingV3.cpr.question',
+    look: 'big-text',
+    options: yesOrNo('cpr'),
+    answer: 'cpr',
+    attribute: 'cpr_trained',
+    isToldToMessaging: true,
+    sheets: { no: 'bottomSheetCpr' },
+  },
+} as const satisfies Partial<Record<RouteId, OneAnswerQuestion>>

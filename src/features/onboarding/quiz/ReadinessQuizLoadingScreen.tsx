@@ -1,0 +1,90 @@
+import { StackActions, useNavigation } from '@react-navigation/native'
+import { useCallback, useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { FailedScreen } from '@/common/FailedScreen'
+import { Routes } from '@/core/navigation'
+import { useAnswer } from '@/core/rest'
+import { translate, useLanguage } from '@/i18n'
+import { shouldShowReadinessQuiz } from '@/model/babies'
+import { aeroTheme, foodDrawings, Text } from '@/ui'
+import { useScreenViewed } from '../asking/reports'
+import { useAskedBaby } from '../asking/useAskedBaby'
+import { askBaby } from './askBaby'
+import { useQuizMode } from './useQuizMode'
+
+const drawings = [
+  foodDrawings.carrot,
+  foodDrawings.banana,
+  foodDrawings.tomato,
+  foodDrawings.strawberry,
+  foodDrawings.beet,
+]
+const EACH = 120
+/** A result that comes at once doesn't look like one. */
+const AT_LEAST = 1500
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds))
+
+function useTurns(): number {
+  const [turns, setTurns] = useState(0)
+  useEffect(() => {
+    const timer = setInterval(() => setTurns((now) => now + 1), EACH)
+    return () => clearInterval(timer)
+  }, [])
+  return turns
+}
+
+/** Looks at the answers again after some of them were changed. The result takes this screen's place. */
+export function OnboardingV3ReadinessQuizLoadingScreen() {
+  const { given, ofResult } = useQuizMode()
+  const { babyId, babyName } = useAskedBaby()
+  const navigation = useNavigation()
+  const Drawing = drawings[useTurns() % drawings.length] ?? foodDrawings.carrot
+  useScreenViewed(given.fromSummary ? undefined : 'readiness-quiz-loading')
+  useLanguage()
+
+  const baby = useAnswer(useCallback(() => wait(AT_LEAST).then(() => askBaby(babyId)), [babyId]))
+  const showResult = useEffectEvent((isNotReady: boolean) => {
+    if (!navigation.isFocused()) return
+    const result = isNotReady ? Routes.onboardingV3QuizNotReady : Routes.onboardingV3SuccessQuiz
+    navigation.dispatch(StackActions.replace(result, ofResult))
+  })
+  useEffect(() => {
+    if (baby.state === 'known') showResult(shouldShowReadinessQuiz(baby.data.readinessquiz))
+  }, [baby])
+
+  if (baby.state === 'failed') return <FailedScreen onRetry={baby.retry} />
+  return (
+    <View style={styles.page}>
+      <View aria-hidden style={styles.badge}>
+        <Drawing width={32} height={32} color={colors.brandPrimary} />
+      </View>
+      <Text
+        accessibilityRole="alert"
+        text={translate('tastara.readinessQuiz.loading.preparingResults', { babyName })}
+        style={styles.text}
+      />
+    </View>
+  )
+}
+
+const { colors, text } = aeroTheme
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    padding: 20,
+    backgroundColor: colors.backgroundPrimary,
+  },
+  badge: {
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.infoTertiary,
+  },
+  text: { ...text.semibold.lg, color: colors.brandPrimary, textAlign: 'center' },
+})

@@ -1,0 +1,69 @@
+import Mail from 'lucide-react-native/icons/mail'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { sendSuggestion } from '@/common/suggestion'
+import { translate, useLanguage } from '@/i18n'
+import {
+  AeroButton,
+  AeroTextField,
+  AeroToast,
+  aeroTheme,
+  EmptyStateV3,
+  ErrorHandler,
+  useAeroToast,
+  useBusy,
+} from '@/ui'
+
+const WORDS = 'tastara.readinessQuiz.articles'
+
+/** Asks for an article that isn't there. */
+export function ArticleSuggestion({ searchTerm }: { searchTerm: string }) {
+  const [suggestion, setSuggestion] = useState('')
+  const { toastState, showToast, hideToast } = useAeroToast()
+  useLanguage()
+
+  const [isSending, send] = useBusy(async () => {
+    try {
+      await sendSuggestion({ searchTerm, suggestion, sourceScreen: 'articles-screen' })
+    } catch (error) {
+      return ErrorHandler({ text1: translate('library.errorTitle'), text2: translate('error.noConnection'), error })
+    }
+    setSuggestion('')
+    showToast(
+      translate(`${WORDS}.suggestionToastMessage`),
+      'success',
+      4000,
+      undefined,
+      undefined,
+      translate(`${WORDS}.suggestionToastTitle`),
+    )
+  })
+  const canSend = suggestion.trim() !== ''
+
+  return (
+    <View style={styles.form}>
+      <EmptyStateV3 subTitleTx="tastara.readinessQuiz.learnMore.noResults" />
+      <AeroTextField
+        label={translate(`${WORDS}.suggestionTitle`)}
+        multiline
+        numberOfLines={3}
+        autoCorrect={false}
+        editable={!isSending}
+        placeholder={translate(`${WORDS}.placeholder`)}
+        value={suggestion}
+        onChangeText={setSuggestion}
+      />
+      <AeroButton
+        text={translate(`${WORDS}.submitButton`)}
+        leftIcon={<Mail size={24} color={canSend ? colors.backgroundPrimary : colors.textDisabled} />}
+        disabled={!canSend}
+        loading={isSending}
+        onPress={() => send()}
+      />
+      <AeroToast {...toastState} onHide={hideToast} bottomOffset={110} useAbsolutePosition />
+    </View>
+  )
+}
+
+const { colors } = aeroTheme
+const styles = StyleSheet.create({ form: { gap: 20 } })
