@@ -1,7 +1,7 @@
 import Info from 'lucide-react-native/icons/info'
 import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { apiGetDisclaimerGlobal, renderHtmlString } from '@/content'
+import { apiGetDisclaimerGlobal, removeContentfulNoteTags, renderHtmlString } from '@/content'
 import { Routes, useNavigation } from '@/core/navigation'
 import { useAnswer } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
@@ -34,7 +34,10 @@ export function OnboardingV3DisclaimerScreen() {
       )}
       {disclaimer.state === 'known' && (
         <View style={styles.text}>
-          {renderHtmlString({ htmlString: disclaimer.data.data ?? '', customTagStyles: { p: styles.paragraph } })}
+          {renderHtmlString({
+            htmlString: removeContentfulNoteTags(disclaimer.data.data ?? ''),
+            customTagStyles: { p: styles.paragraph },
+          })}
         </View>
       )}
     </Page>
