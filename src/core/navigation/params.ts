@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native'
 import type { BabyRecord } from '@/model/babies'
 import type { KnownFood } from '@/model/foods'
 import type { ImageSizes } from '@/model/records'
+import type { Maybe } from '@/model/records/maybe'
 import type { RouteId } from './routes'
 import type { ScreenOf, StackId } from './stacks'
 
@@ -19,6 +20,13 @@ export type RecipeDetailsParams = SearchOrigin & {
   orvantaV3?: boolean
   skillId?: string
   isFromCompletedSkill?: boolean
+}
+
+/** `preview` is what the card that opens an article shows of it: the page begins with that. */
+export type ArticleParams = SearchOrigin & {
+  id: string
+  asIntroductory?: boolean
+  preview?: { title?: string; picture?: string }
 }
 
 export type FoodDetailsParams = KnownFood & { isCustom?: boolean }
@@ -98,10 +106,15 @@ export interface ScreenParams {
   RecipesAddToListModal: { recipeId: string }
   recipesTabs: { initialTab?: 'ideas' | 'all' | 'favorites' | 'lists' } | undefined
 
-  article: SearchOrigin & { id: string; asIntroductory?: boolean }
-  foodArticle: SearchOrigin & { id: string; asIntroductory?: boolean }
+  article: ArticleParams
+  foodArticle: ArticleParams
   guideDetails: SearchOrigin & { id: string; type: string }
-  guideTopicComponent: { id: string }
+  /** The header bears the title of the guide that the topic belongs to. */
+  guideTopicComponent: { id: string; guideTitle: string }
+
+  libraryCategoryDetail: { category: object }
+  /** A list of meal ideas is found by its name. */
+  libraryRecipes: { id: string; title?: Maybe<string>; slug?: Maybe<string>; name?: Maybe<string> }
 
   /** Without a meal the foods are logged by themselves. */
   trackerSelectFoodsV3: { mealId: string } | undefined

@@ -8,6 +8,11 @@ type OfAllergen = { babyId: string; allergen: string }
 /** The guided path of the older experience. */
 export const orvantaApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
+    /** The article that introduces the baby's chapter. */
+    markIntroAsRead: build.mutation<unknown, string>({
+      query: (babyId) => ({ url: path`/v1/orvanta/${babyId}/read-intro`, method: 'POST', ifLost: 'repeat' }),
+      invalidatesTags: onceSaved<string>((babyId) => [{ type: 'OrvantaCurrentItem', id: babyId }]),
+    }),
     /** `allergen` as babies' records name it: "tree nut - pecan". */
     retryAllergen: build.mutation<unknown, OfAllergen>({
       query: ({ babyId, allergen }) => ({
@@ -27,4 +32,4 @@ export const orvantaApi = apiSlice.injectEndpoints({
   }),
 })
 
-export const { useRetryAllergenMutation } = orvantaApi
+export const { useMarkIntroAsReadMutation, useRetryAllergenMutation } = orvantaApi

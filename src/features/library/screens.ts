@@ -1,12 +1,28 @@
 import { PlainScreen } from '@/common/PlainScreen'
-import { Routes, type Screens } from '@/core/navigation'
+import { lazyScreen, Routes, type Screens } from '@/core/navigation'
+
+/** Pages lead to others of their kind. */
+const byId = ({ params }: { params?: { id?: string } }) => params?.id
+
+const article = {
+  component: lazyScreen(() => import('./article/ArticleScreen').then((module) => module.ArticleScreen)),
+  getId: byId,
+}
 
 export const screens = {
   [Routes.library]: { component: PlainScreen },
   [Routes.libraryCategoryDetail]: { component: PlainScreen, hidesTabBar: true, hidesTabHeader: true },
   [Routes.libraryRecipes]: { component: PlainScreen },
-  [Routes.article]: { component: PlainScreen },
-  [Routes.foodArticle]: { component: PlainScreen },
-  [Routes.guideDetails]: { component: PlainScreen },
-  [Routes.guideTopicComponent]: { component: PlainScreen },
+  [Routes.article]: article,
+  [Routes.foodArticle]: article,
+  [Routes.guideDetails]: {
+    component: lazyScreen(() => import('./guides/GuideDetailsScreen').then((module) => module.GuideDetailsScreen)),
+    getId: byId,
+  },
+  [Routes.guideTopicComponent]: {
+    component: lazyScreen(() =>
+      import('./guides/GuideTopicComponentScreen').then((module) => module.GuideTopicComponentScreen),
+    ),
+    getId: byId,
+  },
 } satisfies Screens

@@ -29,7 +29,7 @@ export const pageLook: RichTextLook = {
   skipsBlankParagraphs: false,
 }
 
-const { regular, semibold } = aeroTheme.text
+const { regular, semibold, bold } = aeroTheme.text
 const { brandPrimary, textLighter } = aeroTheme.colors
 const aeroHeading = (size: keyof typeof semibold) => ({ ...semibold[size], color: brandPrimary })
 
@@ -48,5 +48,27 @@ export const recipeLook: RichTextLook = {
   small: regular.xs,
   number: regular.base,
   link: { ...aeroHeading('base'), textDecorationLine: 'underline' },
+  skipsBlankParagraphs: true,
+}
+
+/** More room above than below: a headline belongs to what follows it. */
+const chapter = (size: keyof typeof bold, marginTop: number) => ({ ...bold[size], color: brandPrimary, marginTop })
+
+/** For whole pages of text: larger type, with about fifty letters to a line on a phone. */
+export const readingLook: RichTextLook = {
+  paragraph: { ...regular.base, fontSize: 17, lineHeight: 27, color: textLighter },
+  headings: [
+    chapter('3xl', 20),
+    chapter('2xl', 16),
+    chapter('xl', 12),
+    chapter('lg', 8),
+    chapter('base', 8),
+    chapter('base', 8),
+  ],
+  bold: { fontFamily: bold.base.fontFamily, color: brandPrimary },
+  italic: { fontStyle: 'italic' },
+  small: regular.xs,
+  number: { ...bold.base, fontSize: 17, lineHeight: 27, color: brandPrimary },
+  link: { fontFamily: bold.base.fontFamily, color: brandPrimary, textDecorationLine: 'underline' },
   skipsBlankParagraphs: true,
 }

@@ -1,1 +1,2 @@
+export { getVimeoThumbnailFallback, getVimeoVideoInfo } from './resolveVideo'
 export { VideoPlayer } from './VideoPlayer'

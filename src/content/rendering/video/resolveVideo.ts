@@ -39,3 +39,32 @@ export async function resolveVideo(url: string, width = getScreenWidth() - 32): 
     }
   )
 }
+
+export type VideoInfo = { thumbnailUrl: string; videoUrl: string; width: number; height: number; title?: string }
+
+/** Failures stay out, so that the next card with the video asks again. */
+const known = new Map<string, VideoInfo>()
+
+/** What a card shows of a video; null when the service can't tell. */
+export async function getVimeoVideoInfo(url: string): Promise<VideoInfo | null> {
+  const id = idOf(url)
+  const seen = known.get(id)
+  if (seen || !id) return seen ?? null
+  try {
+    const video = await askVideoService(url)
+    const largest = video.files.at(-1)
+    if (!largest) return null
+    const { width, height, name: title } = video
+    const info = { thumbnailUrl: posterOf(video), videoUrl: largest.link, width, height, title }
+    known.set(id, info)
+    return info
+  } catch {
+    return null
+  }
+}
+
+/** The picture that the service keeps of every video, for when it says nothing else; empty without an id. */
+export function getVimeoThumbnailFallback(url: string): string {
+  const id = idOf(url)
+  return id && `${settings.VIMEO_IMAGE_URL}/video/${encodeURIComponent(id)}.jpg?mw=1920&mh=1080&q=70`
+}

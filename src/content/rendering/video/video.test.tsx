@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import type { VideoViewProps } from '@/platform/video'
-import { resolveVideo } from './resolveVideo'
+import { getVimeoThumbnailFallback, getVimeoVideoInfo, resolveVideo } from './resolveVideo'
 import { VideoPlayer } from './VideoPlayer'
 
 const mockPlayed = jest.fn()
@@ -44,4 +44,20 @@ it('says why there is no video, until there is one', async () => {
   rerender(<VideoPlayer url="https://vimeo.test/12" />)
   expect(await screen.findByLabelText('Play video')).toBeTruthy()
   expect(screen.queryByText(/Error/)).toBeNull()
+})
+
+it('asks once what a card shows of a video, and again after a failure', async () => {
+  const info = await getVimeoVideoInfo('https://vimeo.test/12')
+  expect(info).toMatchObject({ videoUrl: 'https://v.test/1080.mp4', width: 1080 })
+  expect(await getVimeoVideoInfo('https://vimeo.test/12')).toBe(info)
+  for (const link of [
+    'https://vimeo.test/13',
+    'https://vimeo.test/14',
+    'https://vimeo.test/14',
+    'https://vimeo.test/',
+  ]) {
+    expect(await getVimeoVideoInfo(link)).toBeNull()
+  }
+  expect(fetch).toHaveBeenCalledTimes(4)
+  expect(getVimeoThumbnailFallback('https://vimeo.test/')).toBe('')
 })

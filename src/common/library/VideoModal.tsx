@@ -1,0 +1,57 @@
+import { StatusBar } from 'expo-status-bar'
+import X from 'lucide-react-native/icons/x'
+import { Modal, Pressable, StyleSheet, View } from 'react-native'
+import { VideoPlayer } from '@/content'
+import { translate } from '@/i18n'
+import type { Maybe } from '@/model/records/maybe'
+import { useFrameWidth } from '@/ui'
+
+interface VideoModalProps {
+  visible: boolean
+  onClose: () => void
+  vimeoUrl: Maybe<string>
+}
+
+/** Plays a video over everything else. */
+export const VideoModal = ({ visible, onClose, vimeoUrl }: VideoModalProps) =>
+  visible ? (
+    <Modal
+      animationType="slide"
+      supportedOrientations={['portrait', 'landscape']}
+      statusBarTranslucent
+      onRequestClose={onClose}
+    >
+      <StatusBar style="light" />
+      <Film url={vimeoUrl} />
+      <Pressable
+        accessibilityRole="button"
+        aria-label={translate('spoken.close')}
+        hitSlop={15}
+        onPress={onClose}
+        style={styles.close}
+      >
+        <X size={32} color="#FFFFFF" />
+      </Pressable>
+    </Modal>
+  ) : null
+
+function Film({ url }: { url: Maybe<string> }) {
+  const width = useFrameWidth()
+  return (
+    <View style={styles.page}>
+      <VideoPlayer url={url} width={0.9 * width} height={0.55 * width} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#000000' },
+  close: {
+    position: 'absolute',
+    top: 60,
+    right: 20,
+    padding: 6,
+    borderRadius: 22,
+    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+  },
+})

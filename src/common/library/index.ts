@@ -1,0 +1,7 @@
+export { pagesOf } from './articlesForBaby'
+export { ForYouGuidesV3 } from './ForYouGuidesV3'
+export { LibraryCard } from './LibraryCard'
+export { LibraryCarousel } from './LibraryCarousel'
+export { isWatched, titleOf } from './pages'
+export { VideoModal } from './VideoModal'
+export { VideoThumbnail } from './VideoThumbnail'
