@@ -14,6 +14,8 @@ interface RemovalSheetProps {
   text: string
   answer: string
   isBusy: boolean
+  /** Why it is still there: the sheet stays, to try again. */
+  failure?: string | false
   /** The parent wants to be asked no more. */
   onAnswer: (isSilenced: boolean) => void
   cancel?: string
@@ -23,7 +25,8 @@ interface RemovalSheetProps {
 
 /** Asks before a food or a meal leaves a skill or the plan, as long as the parent wants to be asked. */
 export function RemovalSheet(props: RemovalSheetProps) {
-  const { sheet, name, picture, title, text, answer, isBusy, onAnswer, cancel, otherAction, onDismiss } = props
+  const { sheet, name, picture, title, text, answer, isBusy, failure, ...others } = props
+  const { onAnswer, cancel, otherAction, onDismiss } = others
   const [isSilenced, setIsSilenced] = useState(false)
   useLanguage()
   return (
@@ -35,6 +38,7 @@ export function RemovalSheet(props: RemovalSheetProps) {
       answer={answer}
       onAnswer={() => onAnswer(isSilenced)}
       isBusy={isBusy}
+      failure={failure}
       other={cancel}
       otherAction={otherAction}
       onDismiss={() => {

@@ -35,6 +35,7 @@ export function FoodsContent({ babyId, skills, words }: ContentProps) {
   const width = (useFrameWidth() - 56) / 2
   const { removing, remove } = useRemoval(babyId)
   const [chosen, setChosen] = useState<Chosen>()
+  const [hasFailed, setHasFailed] = useState(false)
   const [reaction, setReaction] = useState<{ allergens: string[]; picture: string }>()
   const [isFoodSilenced, silenceFoods] = useSilenced('removeFood')
   const [isAllergenSilenced, silenceAllergens] = useSilenced('removeAllergen')
@@ -55,7 +56,10 @@ export function FoodsContent({ babyId, skills, words }: ContentProps) {
     },
     [isAllergenSilenced, isFoodSilenced, removeFood],
   )
-  const close = () => setChosen(undefined)
+  const close = () => {
+    setChosen(undefined)
+    setHasFailed(false)
+  }
 
   const removePlainFood = async (isSilenced: boolean) => {
     if (!chosen) return
@@ -65,10 +69,11 @@ export function FoodsContent({ babyId, skills, words }: ContentProps) {
   }
   const stopAllergen = async (isSilenced: boolean) => {
     if (!chosen) return
+    setHasFailed(false)
     if (isSilenced) void silenceAllergens()
     const { food, skillId } = chosen
     const isGone = await remove(food.id, () => stopIntroducing({ babyId, skillId }, food, skills))
-    if (isGone === false) ErrorHandler({ text1: translate(`${texts}.toastMessages.errorDiscardingAllergenFood`) })
+    if (isGone === false) setHasFailed(true)
     if (!isGone) return
     close()
     tell('tastara.homeScreen.deleteAllergenFoodFromMyFoodsBottomSheet.successMessage')
@@ -126,6 +131,7 @@ export function FoodsContent({ babyId, skills, words }: ContentProps) {
       <DeleteAllergenFoodBottomSheet
         food={isAllergen ? chosen?.food : undefined}
         loading={removing !== undefined}
+        hasFailed={hasFailed}
         onDiscard={stopAllergen}
         onReportAllergen={(allergens) => {
           setReaction(chosen && { allergens, picture: pictureOf(chosen.food, '?w=120&h=120') })
