@@ -10,6 +10,7 @@ export {
   type RecipeDetailsParams,
   type ReturnTo,
   type ScreenParams,
+  type SearchOrigin,
   useParams,
 } from './params'
 export { type RouteId, Routes } from './routes'

@@ -110,7 +110,7 @@ export const stagesApi = apiSlice.injectEndpoints({
         ifLost: 'repeat',
       }),
       transformResponse: readAnswer('addMealsToPlan'),
-      invalidatesTags: onceSaved(({ babyId }) => [{ type: 'MealPlan', id: babyId }]),
+      invalidatesTags: onceSaved(planTags),
     }),
     removeMealFromPlan: build.mutation<
       AnswerOf<'removeMealFromPlan'>,

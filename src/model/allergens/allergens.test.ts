@@ -1,6 +1,8 @@
 import {
   ALL_ALLERGENS,
+  allergensOfRecipe,
   allergensToReport,
+  allergensToReportOfRecipe,
   allergiesOf,
   allergiesOfStatuses,
   containsAllergen,
@@ -93,4 +95,17 @@ it.each([
     { name: 'soy', status: 'skipped' },
   ]
   expect(getAllergenStatus(allergen, statuses)).toBe(status)
+})
+
+it('reports after a meal what it contains, however its allergens are written, but never that which is a reaction', () => {
+  const allergens = allergensOfRecipe([
+    'None',
+    'Tree nut- pecan',
+    'FPIES Trigger',
+    'FPIES',
+    'Coconut',
+    'Tree nut - pecan',
+  ])
+  expect(allergens).toEqual(['Tree nut- pecan', 'FPIES', 'Coconut', 'Tree nut - pecan'])
+  expect(allergensToReportOfRecipe(allergens)).toEqual(['tree nut - pecan'])
 })

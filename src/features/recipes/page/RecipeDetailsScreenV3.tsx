@@ -1,44 +1,88 @@
-import { useDeferredValue, useEffect } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useDeferredValue, useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { HeaderProfile, HeaderTray } from '@/common/babies'
+import { AllergiesNotKnown, HeaderProfile, HeaderTray, useBabyAllergies } from '@/common/babies'
 import { prepareHtml } from '@/content'
-import { Routes, useParams } from '@/core/navigation'
+import { type RecipeDetailsParams, Routes, useParams } from '@/core/navigation'
+import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
-import { aeroTheme, useHeader } from '@/ui'
+import { AeroToast, aeroTheme, useAeroToast, useBottomSheetModalRef, useHeader } from '@/ui'
+import { RecipeActions } from './actions/RecipeActions'
+import { MarkAsDoneButtonV3 } from './MarkAsDoneButtonV3'
 import { RecipeHero } from './RecipeHero'
 import { RecipeIntroV3 } from './RecipeIntroV3'
 import { RecipeOverviewV3 } from './RecipeOverviewV3'
 import { RecipeSections } from './RecipeSections'
-import { useRecipe } from './useRecipe'
+import { useReadReport } from './useReadReport'
+import { type Recipe, useRecipe } from './useRecipe'
 
 /** How a meal is cooked, and all that a parent can do with it. */
 export function RecipeDetailsScreenV3() {
   const params = useParams(Routes.recipeDetails)
+  return params.id ? <RecipePage params={params} /> : null
+}
+
+function RecipePage({ params }: { params: RecipeDetailsParams }) {
   const recipe = useRecipe(params)
+  const allergies = useBabyAllergies()
+  const { toastState, showToast, hideToast } = useAeroToast()
+  const actionsSheet = useBottomSheetModalRef()
+  const reading = useReadReport(params)
   useLanguage()
   const title = params.title ?? translate('pageTitle.recipe')
   useHeader({ leftIcon: 'back', title, RightActionComponent: <HeaderProfile /> })
   useEffect(prepareHtml, [])
+  useFocusEffect(
+    useCallback(() => {
+      trackMixpanel(MIXPANEL_EVENTS.ViewRecipe, { Recipe_Name: recipe.title || 'No recipe title' })
+    }, [recipe.title]),
+  )
   // Title and picture come first, even when everything is known.
   const hasRest = useDeferredValue(true, false)
 
   return (
     <View style={styles.page}>
       <HeaderTray />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <RecipeHero recipe={recipe} />
-        <View style={styles.head}>
-          <RecipeIntroV3 recipeBasicInfo={{ title: recipe.shownTitle }} />
-          {recipe.content && <RecipeOverviewV3 {...recipe.content} />}
-        </View>
-        {hasRest && <RecipeSections recipe={recipe} />}
-      </ScrollView>
+      <AllergiesNotKnown allergies={allergies} />
+      <View style={styles.body}>
+        <ScrollView {...reading} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <RecipeHero recipe={recipe} onActionsPress={() => actionsSheet.current?.present()} />
+          <View style={styles.head}>
+            <RecipeIntroV3 recipeBasicInfo={{ title: recipe.shownTitle }} />
+            {recipe.content && <RecipeOverviewV3 {...recipe.content} />}
+          </View>
+          {hasRest && <RecipeSections recipe={recipe} />}
+        </ScrollView>
+        <AeroToast {...toastState} onHide={hideToast} bottomOffset={16} />
+      </View>
+      <BottomBar params={params} recipe={recipe} />
+      {hasRest && <RecipeActions sheet={actionsSheet} recipe={recipe} showToast={showToast} />}
     </View>
   )
 }
 
+function BottomBar({ params, recipe }: { params: RecipeDetailsParams; recipe: Recipe }) {
+  const { isOrvanta, orvantaV3, skillId, isFromCompletedSkill } = params
+  if (!isOrvanta || !orvantaV3 || !skillId) return null
+  return (
+    <View style={styles.bar}>
+      <MarkAsDoneButtonV3
+        recipeId={recipe.id}
+        recipeTitle={recipe.title}
+        skillId={skillId}
+        foodsLength={recipe.content?.foodsInRecipeCollection.length || 1}
+        isFromCompletedSkill={isFromCompletedSkill}
+      />
+    </View>
+  )
+}
+
+const { colors } = aeroTheme
+
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: aeroTheme.colors.backgroundPrimary },
+  page: { flex: 1, backgroundColor: colors.backgroundPrimary },
+  body: { flex: 1 },
   content: { paddingBottom: 48 },
   head: { padding: 16, gap: 16 },
+  bar: { padding: 16, borderTopWidth: 1, borderColor: colors.borderSecondary },
 })

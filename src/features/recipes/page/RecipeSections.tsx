@@ -1,11 +1,14 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useBabyAllergies } from '@/common/babies'
 import { handleDeeplinkClick } from '@/common/followLink'
 import { RenderHtmlV3 } from '@/content'
+import { dataOf } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import type { RecipeContent } from '@/model/records'
 import { aeroTheme, Icon, Loading, LoadingFailed, Text } from '@/ui'
 import { Pill } from '../Pill'
+import { HorizontalFoodCardsCarouselV3 } from './HorizontalFoodCardsCarouselV3'
 import { RecipeDirectionsRichTextV3 } from './RecipeDirectionsRichTextV3'
 import type { Recipe } from './useRecipe'
 
@@ -33,7 +36,9 @@ export function RecipeSections({ recipe: { answer, content } }: { recipe: Recipe
   )
 }
 
-function Ingredients({ content: { ingredients, modifications } }: { content: RecipeContent }) {
+function Ingredients({ content }: { content: RecipeContent }) {
+  const { ingredients, modifications, foodsInRecipeCollection } = content
+  const allergies = dataOf(useBabyAllergies())
   return (
     <>
       <RenderHtmlV3
@@ -41,6 +46,13 @@ function Ingredients({ content: { ingredients, modifications } }: { content: Rec
         sections={[{ ...ingredients, title: translate('common.ingredients') }]}
         onDeeplinkClick={handleDeeplinkClick}
       />
+      {foodsInRecipeCollection.length > 0 && (
+        <HorizontalFoodCardsCarouselV3
+          carouselleTitle={translate('recipes.foodsInTheRecipe')}
+          arrayOfItems={foodsInRecipeCollection}
+          allergies={allergies}
+        />
+      )}
       {modifications.content ? (
         <RenderHtmlV3 sections={[{ ...modifications, title: translate('recipes.modifications') }]} />
       ) : null}

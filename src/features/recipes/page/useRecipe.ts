@@ -1,8 +1,9 @@
-import { useCallback } from 'react'
+import { useCallback, useMemo } from 'react'
 import { apiGetRecipeByIdAWS, selectRecipeCard } from '@/content'
 import type { RecipeDetailsParams } from '@/core/navigation'
 import { dataOf, useAnswer, useGetAllRecipesQuery } from '@/core/rest'
 import { selectedLanguageSelector, useAppSelector } from '@/core/store'
+import { allergensOfRecipe } from '@/model/allergens'
 
 /** The recipe on show: what its opener, the catalogue and earlier searches know of it, until its page has arrived. */
 export function useRecipe(opened: RecipeDetailsParams) {
@@ -18,12 +19,17 @@ export function useRecipe(opened: RecipeDetailsParams) {
   const title = opened.title || card?.title || ''
   const pictures = [opened.image, card?.image, page?.recipeDetails.image].map((image) => image?.sizes)
 
+  const noted = page?.recipeContent.allergens ?? card?.allergens
+  const allergens = useMemo(() => allergensOfRecipe(noted), [noted])
+
   return {
     id,
     /** Empty as long as only the page itself knows it. */
     title,
     shownTitle: title || page?.recipeDetails.title || '',
     picture: pictures.find((sizes) => sizes?.xl || sizes?.lg),
+    /** Known from the card already, so that a warning never comes late. */
+    allergens,
     isOlderPath: Boolean(opened.isOrvanta || entry?.isOrvanta),
     weekId: opened.fromMealPlan || entry?.fromMealPlan ? opened.weekId || entry?.weekId : undefined,
     answer,

@@ -1,0 +1,78 @@
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useFoodFavourites } from '@/common/favourites'
+import { Routes, useNavigation } from '@/core/navigation'
+import { useGetProgressQuery } from '@/core/rest'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { translate } from '@/i18n'
+import { type BabyAllergies, isMarkedAllergic, mayContainAllergen } from '@/model/allergens'
+import type { RecipePageFood } from '@/model/records'
+import { AeroFoodCard, aeroTheme, CustomToast, SnapRow, Text } from '@/ui'
+import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
+
+interface HorizontalFoodCardsCarouselV3Props {
+  carouselleTitle: string
+  arrayOfItems: readonly RecipePageFood[]
+  allergies?: BabyAllergies
+}
+
+const GAP = 16
+
+/** Foods in a row. Each opens a page of its own, from which the parent comes back here. */
+export function HorizontalFoodCardsCarouselV3(props: HorizontalFoodCardsCarouselV3Props) {
+  const { carouselleTitle, arrayOfItems, allergies } = props
+  const { push } = useNavigation()
+  const { currentData: progress } = useGetProgressQuery({ babyId: useAppSelector(selectActiveBabyId) })
+  const width = (useFrameWidth() - 56) / 2
+  return (
+    <View style={styles.section}>
+      <Text accessibilityRole="header" text={carouselleTitle} style={styles.title} />
+      <SnapRow interval={width + GAP} paddingLeft={GAP} paddingRight={0}>
+        {arrayOfItems.map((food) => (
+          <View key={food.id} style={{ width: width + GAP }}>
+            <HorizontalFoodCardTileV3
+              item={food}
+              width={width}
+              isTried={progress?.triedFoodIds?.includes(food.id) ?? false}
+              isBabyAllergic={isMarkedAllergic(food, allergies)}
+              onPress={() => push(Routes.food, { screen: Routes.foodDetails, params: food })}
+            />
+          </View>
+        ))}
+      </SnapRow>
+    </View>
+  )
+}
+
+interface HorizontalFoodCardTileV3Props {
+  item: RecipePageFood
+  width: number
+  isTried: boolean
+  isBabyAllergic: boolean
+  onPress: () => void
+}
+
+const HorizontalFoodCardTileV3 = memo(function HorizontalFoodCardTileV3(props: HorizontalFoodCardTileV3Props) {
+  const { item, ...card } = props
+  const { isFavourite, apiToggleFavourite } = useFoodFavourites({ food: item, source: 'food-carousel' })
+  const toggle = async () => {
+    if (!(await apiToggleFavourite())) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
+  }
+  return (
+    <AeroFoodCard
+      {...card}
+      src={item.image.sizes.xl}
+      title={item.title}
+      foodType={item.foodType[0]}
+      isAllergen={mayContainAllergen(item.attributes.allergens)}
+      showFavouriteButton
+      isFavourite={isFavourite}
+      onFavouritePress={toggle}
+    />
+  )
+})
+
+const styles = StyleSheet.create({
+  section: { gap: 16, marginHorizontal: -16 },
+  title: { ...aeroTheme.text.semibold.lg, paddingHorizontal: 16, color: aeroTheme.colors.brandPrimary },
+})

@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native'
+import Check from 'lucide-react-native/icons/check'
+import { useState } from 'react'
+import { useMarkAsTried } from '@/common/path'
+import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
+import { whileBusy } from '@/core/store/whileBusy'
+import { translate, useLanguage } from '@/i18n'
+import { AeroButton, aeroTheme } from '@/ui'
+
+const { colors } = aeroTheme
+
+interface MarkAsDoneButtonV3Props {
+  recipeId: string
+  recipeTitle: string
+  skillId: string
+  foodsLength: number
+  isFromCompletedSkill?: boolean
+}
+
+/** For a meal of the path: it is logged, and counts for its skill. */
+export function MarkAsDoneButtonV3({ recipeTitle, foodsLength, ...meal }: MarkAsDoneButtonV3Props) {
+  const navigation = useNavigation()
+  const markAsTried = useMarkAsTried()
+  const [isDone, setIsDone] = useState(false)
+  useLanguage()
+
+  async function mark() {
+    trackPostHog(POSTHOG_EVENTS.mealLogged, { source: 'meal-screen', recipeName: recipeTitle })
+    const outcome = await whileBusy(() => markAsTried({ ...meal, foodsCount: foodsLength }))
+    if (outcome === 'refused') return
+    setIsDone(true)
+    if (outcome === 'celebrated') return
+    // By then the parent may be somewhere else.
+    setTimeout(() => navigation.isFocused() && navigation.goBack(), 1500)
+  }
+
+  return (
+    <AeroButton
+      text={translate(isDone ? 'guide.done' : 'tastara.recipeDetailsScreen.markAsTried')}
+      leftIcon={<Check size={20} color={isDone ? colors.textDisabled : colors.backgroundPrimary} />}
+      disabled={isDone}
+      onPress={mark}
+    />
+  )
+}

@@ -1,0 +1,138 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left'
+import ChevronRight from 'lucide-react-native/icons/chevron-right'
+import CircleAlert from 'lucide-react-native/icons/circle-alert'
+import { type RefObject, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { ErrorNote } from '@/common/path'
+import { setCorrectLocaleString } from '@/content'
+import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
+import { useAddMealsToPlanMutation, useGetMealPlanQuery } from '@/core/rest'
+import { translate, useLanguage } from '@/i18n'
+import { toggled } from '@/model/toggled'
+import { rangeOf, type WeekDay, weekOf } from '@/model/weeks'
+import { AeroBottomSheet, AeroButton, AeroToast, aeroTheme, type SheetHandle, Text, useAeroToast, useBusy } from '@/ui'
+
+interface AddToMealPlanBottomSheetProps {
+  sheet: RefObject<SheetHandle | null>
+  activeBabyId: string
+  recipeId: string
+  recipeTitle: string
+  onSuccess: (daysAdded: number) => void
+}
+
+/** Puts a meal on the days that the parent chooses. */
+export function AddToMealPlanBottomSheet(props: AddToMealPlanBottomSheetProps) {
+  const { toastState, showToast, hideToast } = useAeroToast()
+  useLanguage()
+  const tellOfPlannedDay = () =>
+    showToast(
+      translate('tastara.recipeDetailsScreen.addToMealPlan.disabledToast'),
+      'error',
+      2000,
+      undefined,
+      undefined,
+      undefined,
+      <CircleAlert size={24} color={colors.brandPrimary} />,
+    )
+  return (
+    <>
+      <AeroBottomSheet
+        bottomSheetRef={props.sheet}
+        title={translate('tastara.recipeDetailsScreen.addToMealPlan.title')}
+      >
+        {/* Drawn anew whenever the sheet opens: on the week that holds today, with nothing chosen. */}
+        <Days {...props} onPlannedPress={tellOfPlannedDay} />
+      </AeroBottomSheet>
+      <AeroToast {...toastState} onHide={hideToast} bottomOffset={340} useAbsolutePosition />
+    </>
+  )
+}
+
+function Days(props: AddToMealPlanBottomSheetProps & { onPlannedPress: () => void }) {
+  const { sheet, activeBabyId: babyId, recipeId, recipeTitle, onSuccess, onPlannedPress } = props
+  const locale = setCorrectLocaleString(useLanguage())
+  const { currentData: plan } = useGetMealPlanQuery({ babyId, locale })
+  const [addMealsToPlan] = useAddMealsToPlanMutation()
+  const [offset, setOffset] = useState(0)
+  const [chosen, setChosen] = useState<string[]>([])
+  const [hasFailed, setHasFailed] = useState(false)
+  const week = weekOf(offset)
+  const isPlanned = ({ date }: WeekDay) =>
+    plan?.recipes?.[date]?.recipes.some(({ sys }) => sys.id === recipeId) ?? false
+
+  const [isSaving, save] = useBusy(async () => {
+    setHasFailed(false)
+    const { error } = await addMealsToPlan({ babyId, newMeals: chosen.map((date) => ({ recipeId, date })) })
+    if (error) return setHasFailed(true)
+    trackPostHog(POSTHOG_EVENTS.mealMealPlanAdded, { recipeName: recipeTitle })
+    sheet.current?.dismiss()
+    onSuccess(chosen.length)
+  })
+
+  return (
+    <View style={styles.content}>
+      <Text tx="tastara.recipeDetailsScreen.addToMealPlan.description" style={styles.description} />
+      <View style={styles.week}>
+        <Turn Icon={ChevronLeft} label={translate('spoken.previous')} onPress={() => setOffset(offset - 1)} />
+        <Text aria-live="polite" text={rangeOf(week)} style={styles.range} />
+        <Turn Icon={ChevronRight} label={translate('spoken.next')} onPress={() => setOffset(offset + 1)} />
+      </View>
+      <View style={styles.days}>
+        {week.map((day) => (
+          <DayButton
+            key={day.date}
+            day={day}
+            state={isPlanned(day) ? 'planned' : chosen.includes(day.date) ? 'chosen' : 'free'}
+            onPress={() => (isPlanned(day) ? onPlannedPress() : setChosen(toggled(chosen, day.date)))}
+          />
+        ))}
+      </View>
+      {hasFailed && <ErrorNote text={translate('library.errorTitle')} />}
+      <AeroButton
+        text={translate('tastara.recipeDetailsScreen.addToMealPlan.cta')}
+        disabled={chosen.length === 0}
+        loading={isSaving}
+        onPress={save}
+      />
+    </View>
+  )
+}
+
+type TurnProps = { Icon: typeof ChevronLeft; label: string; onPress: () => void }
+
+const Turn = ({ Icon, label, onPress }: TurnProps) => (
+  <Pressable accessibilityRole="button" aria-label={label} hitSlop={2} onPress={onPress} style={styles.turn}>
+    <Icon size={24} color={colors.brandPrimary} />
+  </Pressable>
+)
+
+type DayButtonProps = { day: WeekDay; state: 'planned' | 'chosen' | 'free'; onPress: () => void }
+
+const DayButton = ({ day: { dayName, displayDate, dayLetter }, state, onPress }: DayButtonProps) => (
+  <Pressable
+    accessibilityRole="checkbox"
+    aria-label={`${translate(`tastara.weekDays.${dayName}`)}, ${displayDate}`}
+    aria-checked={state !== 'free'}
+    onPress={onPress}
+    style={[styles.day, styles[state]]}
+  >
+    <Text text={dayLetter} style={[styles.letter, { color: LETTERS[state] }]} />
+  </Pressable>
+)
+
+const { colors, text } = aeroTheme
+const LETTERS = { planned: colors.textDisabled, chosen: colors.backgroundPrimary, free: colors.brandPrimary }
+
+const styles = StyleSheet.create({
+  content: { gap: 20 },
+  description: { ...text.regular.base, textAlign: 'center', color: colors.textLighter },
+  week: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  turn: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  range: { ...text.semibold.base, color: colors.brandPrimary },
+  days: { flexDirection: 'row', justifyContent: 'space-between' },
+  day: { width: 40, height: 44, borderRadius: 10, borderWidth: 1, alignItems: 'center', justifyContent: 'center' },
+  planned: { borderColor: '#E2EBF3', backgroundColor: '#E2EBF3' },
+  chosen: { borderColor: colors.brandPrimary, backgroundColor: colors.brandPrimary },
+  free: { borderColor: colors.brandPrimary, backgroundColor: colors.backgroundPrimary },
+  letter: text.semibold.base,
+})

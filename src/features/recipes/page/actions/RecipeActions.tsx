@@ -1,0 +1,132 @@
+import Clipboard from 'lucide-react-native/icons/clipboard'
+import Clock from 'lucide-react-native/icons/clock'
+import Heart from 'lucide-react-native/icons/heart'
+import ListChecks from 'lucide-react-native/icons/list-checks'
+import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
+import Upload from 'lucide-react-native/icons/upload'
+import { type RefObject, useRef } from 'react'
+import { ActionBottomSheet, type ActionBottomSheetItem } from '@/common/actions/ActionBottomSheet'
+import { useIsFavouriteRecipe, useToggleFavouriteRecipe } from '@/common/recipes'
+import { navigate, openTracker, Routes } from '@/core/navigation'
+import { captureException, MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
+import { useUpdateRecipeBookmarkMutation } from '@/core/rest'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import { share } from '@/platform'
+import { aeroTheme, type SheetHandle, useBottomSheetModalRef } from '@/ui'
+import type { Recipe } from '../useRecipe'
+import { AddToMealPlanBottomSheet } from './AddToMealPlanBottomSheet'
+import { RecipeListSelector } from './RecipeListSelector'
+import { type ShowToast, useListChanges } from './useListChanges'
+import { useReactionReport } from './useReactionReport'
+
+const SHORT = 3000
+const LONG = 4000
+
+const heart = <Heart size={24} color={aeroTheme.colors.textDarker} />
+
+const goToFavourites = () => navigate(Routes.tabs, { screen: Routes.recipesTabs, params: { initialTab: 'favorites' } })
+
+interface RecipeActionsProps {
+  sheet: RefObject<SheetHandle | null>
+  recipe: Recipe
+  showToast: ShowToast
+}
+
+/** What a parent can do with the recipe on show. */
+export function RecipeActions({ sheet, recipe, showToast }: RecipeActionsProps) {
+  const { id, title, shownTitle, allergens } = recipe
+  const babyId = useAppSelector(selectActiveBabyId)
+  const isFavourite = useIsFavouriteRecipe(id)
+  const toggle = useToggleFavouriteRecipe('recipe-details')
+  const [updateBookmark] = useUpdateRecipeBookmarkMutation()
+  const lists = useListChanges(babyId, recipe, showToast)
+  const reportReaction = useReactionReport(babyId, recipe, showToast, () => sheet.current?.present())
+  const planSheet = useBottomSheetModalRef()
+  const listSelector = useRef<{ present: () => void }>(null)
+  useLanguage()
+
+  const showRefusal = () => showToast('An error occurred', 'error', SHORT)
+  const act = 'tastara.recipeDetailsScreen.actions'
+
+  async function toggleFavourite() {
+    if (!(await toggle({ id, title: title || undefined, isFavourite }))) return showRefusal()
+    const [message, action, follow] = isFavourite
+      ? ([
+          'tastara.recipesTab.favoritesTab.toast',
+          'tastara.recipesTab.favoritesTab.toastUndo',
+          async () => (await toggle({ id, title: title || undefined, isFavourite: false })) || showRefusal(),
+        ] as const)
+      : ([`${act}.addToFavoritesToast`, `${act}.addToFavoritesToastAction`, goToFavourites] as const)
+    showToast(translate(message), 'success', SHORT, translate(action), () => void follow(), undefined, heart)
+  }
+
+  async function tryLater() {
+    const { error } = await updateBookmark({ babyId, recipeId: id, isBookmark: true })
+    if (error) return showRefusal()
+    const action = translate(`${act}.tryLaterToastAction`)
+    showToast(translate(`${act}.tryLaterToast`), 'success', LONG, action, () => openTracker(Routes.bookmarks))
+  }
+
+  async function shareRecipe() {
+    try {
+      const description = translate(`${act}.shareDescription`, { recipeTitle: shownTitle || 'Recipe' })
+      await share({ title: shownTitle, message: `${description} morsella://meals/${id}` })
+      trackMixpanel(MIXPANEL_EVENTS.Share, { Recipe_Name: title || 'unknown', Recipe_ID: id })
+    } catch (error) {
+      captureException(error)
+    }
+  }
+
+  const onPlanned = () =>
+    showToast(
+      translate('tastara.recipeDetailsScreen.addToMealPlan.successToast'),
+      'success',
+      LONG,
+      translate('tastara.recipeDetailsScreen.addToMealPlan.successToastAction'),
+      () =>
+        navigate(Routes.tabs, {
+          screen: Routes.home,
+          params: { screen: Routes.shoppingMealPlan, params: { initialTab: 'mealPlan' } },
+        }),
+    )
+
+  const reaction: ActionBottomSheetItem = {
+    title: translate(`${act}.babyHadAReaction`),
+    icon: TriangleAlert,
+    onPress: reportReaction,
+  }
+  const items: ActionBottomSheetItem[] = [
+    ...(allergens.length > 0 ? [reaction] : []),
+    { title: translate(`${act}.addToMealPlan`), icon: Clipboard, onPress: () => planSheet.current?.present() },
+    {
+      title: translate(`${act}.${isFavourite ? 'removeFrom' : 'addTo'}Favorites`),
+      icon: Heart,
+      iconFullfilled: isFavourite,
+      onPress: toggleFavourite,
+    },
+    { title: translate(`${act}.addToList`), icon: ListChecks, onPress: () => listSelector.current?.present() },
+    { title: translate(`${act}.tryLater`), icon: Clock, onPress: tryLater },
+    { title: 'Share', icon: Upload, onPress: shareRecipe },
+  ]
+
+  return (
+    <>
+      <ActionBottomSheet sheet={sheet} items={items} />
+      <AddToMealPlanBottomSheet
+        sheet={planSheet}
+        activeBabyId={babyId}
+        recipeId={id}
+        recipeTitle={title}
+        onSuccess={onPlanned}
+      />
+      <RecipeListSelector
+        ref={listSelector}
+        activeBabyId={babyId}
+        recipeId={id}
+        onCreateNewList={lists.createNewList}
+        onMultipleListsSelected={lists.changeLists}
+      />
+    </>
+  )
+}

@@ -1,0 +1,34 @@
+import { addDays } from 'date-fns/addDays'
+import { format } from 'date-fns/format'
+import { getCalendarKey } from './days'
+
+const DAY_NAMES = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'] as const
+
+export type WeekDay = {
+  dayName: (typeof DAY_NAMES)[number]
+  /** The calendar key, by which a plan holds the day's meals. */
+  date: string
+  /** "Dec 15". */
+  displayDate: string
+  /** "M". */
+  dayLetter: string
+}
+
+/** A week from Monday to Sunday: 0 is the one that holds today, 1 the next, -1 the last. */
+export function weekOf(offset: number, today: Date = new Date()): WeekDay[] {
+  // At noon no change of the clock moves a day into another.
+  const noon = new Date(today.getFullYear(), today.getMonth(), today.getDate(), 12)
+  const daysSinceMonday = (noon.getDay() + 6) % 7
+  return DAY_NAMES.map((dayName, index) => {
+    const day = addDays(noon, index - daysSinceMonday + 7 * offset)
+    return {
+      dayName,
+      date: getCalendarKey(day),
+      displayDate: format(day, 'MMM d'),
+      dayLetter: dayName.charAt(0).toUpperCase(),
+    }
+  })
+}
+
+/** "Dec 15 - Dec 21". */
+export const rangeOf = (week: readonly WeekDay[]): string => `${week[0]?.displayDate} - ${week.at(-1)?.displayDate}`
