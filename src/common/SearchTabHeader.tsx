@@ -12,8 +12,9 @@ interface SearchTabHeaderProps {
   titleTx: TranslationKey
   /** False: the title has given way, and the filters stand beside a narrower field. */
   isExpanded: boolean
-  isFiltered: boolean
-  onFilterPress: () => void
+  isFiltered?: boolean
+  /** Without it there is nothing to filter. */
+  onFilterPress?: () => void
   /** The search field. Let it be a component of its own, so that a key draws nothing else. */
   renderField: (searchAnimatedStyle: StyleProp<AnimatedStyle<ViewStyle>>) => ReactElement
   /** Below the field. */
@@ -22,10 +23,10 @@ interface SearchTabHeaderProps {
 
 /** What stands above the list of a tab that searches: its name, the field and the way to the filters. */
 export function SearchTabHeader(props: SearchTabHeaderProps) {
-  const { titleTx, isExpanded, isFiltered, onFilterPress, renderField, children } = props
+  const { titleTx, isExpanded, isFiltered = false, onFilterPress, renderField, children } = props
   const width = useFrameWidth() - 32
   useLanguage()
-  const button = { isFiltered, onPress: onFilterPress }
+  const button = onFilterPress && { isFiltered, onPress: onFilterPress }
   return (
     <View style={styles.header}>
       <Animated.View
@@ -33,16 +34,18 @@ export function SearchTabHeader(props: SearchTabHeaderProps) {
         style={[styles.titleRow, moving, isExpanded ? styles.titleShown : styles.titleHidden]}
       >
         <Text accessibilityRole="header" tx={titleTx} style={styles.title} />
-        <FilterButton {...button} isShown={isExpanded} />
+        {button && <FilterButton {...button} isShown={isExpanded} />}
       </Animated.View>
       <View>
-        {renderField([moving, { width: isExpanded ? width : width - 46 }])}
-        <Animated.View
-          aria-hidden={isExpanded}
-          style={[styles.side, moving, isExpanded ? styles.sideHidden : styles.sideShown]}
-        >
-          <FilterButton {...button} isShown={!isExpanded} />
-        </Animated.View>
+        {renderField([moving, { width: isExpanded || !button ? width : width - 46 }])}
+        {button && (
+          <Animated.View
+            aria-hidden={isExpanded}
+            style={[styles.side, moving, isExpanded ? styles.sideHidden : styles.sideShown]}
+          >
+            <FilterButton {...button} isShown={!isExpanded} />
+          </Animated.View>
+        )}
       </View>
       {children}
     </View>

@@ -6,7 +6,7 @@ import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import type { ImageSizes } from '@/model/records'
 import { getScreenWidth } from '@/platform'
-import { CustomToast, colors, Image, Text, tw } from '@/ui'
+import { AeroStatusBadgeComponent, CustomToast, colors, Image, Text, tw } from '@/ui'
 import { IconButton } from './IconButton'
 import { RecipeTileBadge } from './RecipeTileBadge'
 import { useIsFavouriteRecipe, useToggleFavouriteRecipe } from './useRecipeFavourites'
@@ -31,6 +31,7 @@ interface RecipeTileProps {
   hideListed?: boolean
   hideDelete?: boolean
   showAttributes?: boolean
+  isBabyAllergic?: boolean
   twItemTitleStyle?: string
   sizeActionButtons?: keyof typeof SIZES
   tileWidth?: number
@@ -44,6 +45,7 @@ const tellIfRefused = (isSaved: boolean) => {
 export const RecipeTile = memo(function RecipeTile(props: RecipeTileProps) {
   const { id, title, image, item, age, skillLevel, cookTime, imageAspectRatio = 1.5, onPress } = props
   const { hideFavourite = false, hideListed = false, hideDelete = true, showAttributes = true } = props
+  const { isBabyAllergic = false } = props
   const { twItemTitleStyle = '', sizeActionButtons = 'medium', tileWidth: width = getScreenWidth() - 32 } = props
   const size = SIZES[sizeActionButtons]
   useLanguage()
@@ -52,6 +54,11 @@ export const RecipeTile = memo(function RecipeTile(props: RecipeTileProps) {
       <Pressable accessibilityRole="button" onPress={onPress}>
         <View style={[styles.picture, { width, height: width / imageAspectRatio }]}>
           <Image uri={image?.sizes?.lg} recyclingKey={id} style={StyleSheet.absoluteFill} />
+          {isBabyAllergic && (
+            <View style={styles.mark}>
+              <AeroStatusBadgeComponent status="babyAllergic" withText />
+            </View>
+          )}
         </View>
         <Text text={title} style={[tw('font-sofia-bold text-base text-primary mt-2'), tw(twItemTitleStyle)]} />
         {showAttributes && (
@@ -138,6 +145,7 @@ function RemoveButton({ id, title, list, size }: ActionProps & { title: string; 
 
 const styles = StyleSheet.create({
   picture: { borderRadius: 12, overflow: 'hidden', backgroundColor: colors.palette.neutral200 },
+  mark: { position: 'absolute', left: 8, bottom: 8 },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginTop: 8 },
   action: { position: 'absolute', top: 10 },
 })

@@ -112,7 +112,7 @@ export interface ScreenParams {
   /** The header bears the title of the guide that the topic belongs to. */
   guideTopicComponent: { id: string; guideTitle: string }
 
-  libraryCategoryDetail: { category: object }
+  libraryCategoryDetail: { id: string }
   /** A list of meal ideas is found by its name. */
   libraryRecipes: { id: string; title?: Maybe<string>; slug?: Maybe<string>; name?: Maybe<string> }
 

@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { ForYouGuidesV3 } from '@/common/library'
 import { setCorrectLocaleString } from '@/content/reading/locale'
 import {
   known,
@@ -46,6 +47,9 @@ export function HomeV3Content() {
             hasMealPlan={plan && Object.keys(plan.recipes).length > 0}
             onShowAllergenInfo={() => {}}
           />
+          <View style={styles.articles}>
+            <ForYouGuidesV3 trackHomeArticleClicks />
+          </View>
           {current.quote && <ProfessionalQuoteV3 quote={current.quote} />}
         </>
       )}
@@ -53,4 +57,7 @@ export function HomeV3Content() {
   )
 }
 
-const styles = StyleSheet.create({ page: { gap: 32, paddingBottom: 40 } })
+const styles = StyleSheet.create({
+  page: { gap: 32, paddingBottom: 40 },
+  articles: { paddingHorizontal: 20 },
+})

@@ -1,4 +1,3 @@
-import { PlainScreen } from '@/common/PlainScreen'
 import { lazyScreen, Routes, type Screens } from '@/core/navigation'
 
 /** Pages lead to others of their kind. */
@@ -10,9 +9,19 @@ const article = {
 }
 
 export const screens = {
-  [Routes.library]: { component: PlainScreen },
-  [Routes.libraryCategoryDetail]: { component: PlainScreen, hidesTabBar: true, hidesTabHeader: true },
-  [Routes.libraryRecipes]: { component: PlainScreen },
+  [Routes.library]: {
+    component: lazyScreen(() => import('./tab/LibraryScreen').then((module) => module.LibraryScreen)),
+  },
+  [Routes.libraryCategoryDetail]: {
+    component: lazyScreen(() =>
+      import('./category/LibraryCategoryDetailScreen').then((module) => module.LibraryCategoryDetailScreen),
+    ),
+    hidesTabBar: true,
+    hidesTabHeader: true,
+  },
+  [Routes.libraryRecipes]: {
+    component: lazyScreen(() => import('./recipes/LibraryRecipesScreen').then((module) => module.LibraryRecipesScreen)),
+  },
   [Routes.article]: article,
   [Routes.foodArticle]: article,
   [Routes.guideDetails]: {

@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { ForYouGuidesV3 } from '@/common/library'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { useLanguage } from '@/i18n'
@@ -26,7 +27,11 @@ export const FoodDetailsBelowFoldV3 = memo(function FoodDetailsBelowFoldV3(props
       <View style={styles.section}>
         <FoodDetailsScreenSectionContentV3 food={food} scrollTo={scrollTo} />
       </View>
-      {food.relatedRecipesCollection.length > 0 && (
+      {food.relatedRecipesCollection.length === 0 ? (
+        <View style={styles.meals}>
+          <ForYouGuidesV3 title="Recommended for you" showViewAllButton={false} displayMode="carousel" maxItems={10} />
+        </View>
+      ) : (
         <View style={styles.meals}>
           <Text tx="food.mealsIdeas" accessibilityRole="header" variant="title3" weight="bold" style={styles.section} />
           <RecipesIdeasList tileSize="small" recipes={food.relatedRecipesCollection} onPress={openRecipe} />

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native'
+import { AllergiesNotKnown } from '@/common/babies'
+import { RecipeTile, useMealMarks } from '@/common/recipes'
+import { navigate, Routes } from '@/core/navigation'
+import { known, useGetIdeasListsQuery } from '@/core/rest'
+import { aeroTheme, Loading, LoadingFailed, SectionHeader, Text, useFrameWidth } from '@/ui'
+import { NoResults } from '../NoResults'
+
+const plain = (name: string) => name.trim().toLowerCase()
+
+interface RecipesSectionProps {
+  searchTerm?: string
+  /** What the list is called, in any case. */
+  recipeTypeName: string
+}
+
+export function RecipesSection({ searchTerm = '', recipeTypeName }: RecipesSectionProps) {
+  const lists = known(useGetIdeasListsQuery())
+  const { marksOf, allergies } = useMealMarks()
+  const width = useFrameWidth() / 2 - 22
+  if (lists.state === 'loading') return <Loading />
+  if (lists.state === 'failed') return <LoadingFailed onRetry={lists.retry} />
+
+  const list = lists.data.recipes.find(({ name }) => plain(name) === plain(recipeTypeName))
+  if (!list) return <Text text={`Recipe type not found: ${recipeTypeName}`} style={styles.nothing} />
+  const all = list.recipesList ?? []
+  const term = searchTerm.toLowerCase()
+  const recipes = term.trim() ? all.filter(({ title }) => title?.toLowerCase().includes(term)) : all
+  if (recipes.length === 0 && term.trim()) return <NoResults searchTerm={searchTerm} />
+  return (
+    <View style={styles.section}>
+      <View style={styles.heading}>
+        <SectionHeader sectionTitle={list.name} showViewAll={false} containerStyle={styles.name} />
+        <Text text={`${recipes.length} ${recipes.length === 1 ? 'recipe' : 'recipes'}`} style={styles.nothing} />
+      </View>
+      <AllergiesNotKnown allergies={allergies} />
+      <View style={styles.tiles}>
+        {recipes.map((recipe) => (
+          <RecipeTile
+            key={recipe.id}
+            id={recipe.id}
+            title={recipe.title}
+            image={recipe.image}
+            age={recipe.age}
+            skillLevel={recipe.skillLevel}
+            cookTime={recipe.cookTime}
+            isBabyAllergic={marksOf(recipe).isBabyAllergic}
+            tileWidth={width}
+            sizeActionButtons="small"
+            onPress={() => navigate(Routes.recipes, { screen: Routes.recipeDetails, params: recipe })}
+          />
+        ))}
+      </View>
+      {recipes.length === 0 && <Text text="No recipes available" style={styles.nothing} />}
+    </View>
+  )
+}
+
+const { colors, text } = aeroTheme
+const styles = StyleSheet.create({
+  section: { gap: 16 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 24 },
+  nothing: { ...text.regular.base, color: colors.textLighter },
+})

@@ -1,0 +1,28 @@
+import { useState } from 'react'
+import { OfflineBanner } from '@/common/OfflineBanner'
+import { SearchTabHeader } from '@/common/SearchTabHeader'
+import { Screen } from '@/ui'
+import { SearchField } from '../SearchField'
+import { LibrarySection } from './LibrarySection'
+import { LibraryTabProvider, useLibraryTabContext } from './LibraryTabContext'
+
+export function LibraryScreen() {
+  const [term, setTerm] = useState('')
+  return (
+    <LibraryTabProvider>
+      <Screen statusBarStyle="light">
+        <LibraryHeader onTerm={setTerm} />
+        <OfflineBanner />
+        <LibrarySection searchTerm={term} />
+      </Screen>
+    </LibraryTabProvider>
+  )
+}
+
+const LibraryHeader = ({ onTerm }: { onTerm: (term: string) => void }) => (
+  <SearchTabHeader
+    titleTx="library.library"
+    isExpanded={useLibraryTabContext().areFiltersVisible}
+    renderField={(style) => <SearchField onTerm={onTerm} searchAnimatedStyle={style} />}
+  />
+)
