@@ -1,6 +1,7 @@
 import { addDays } from 'date-fns/addDays'
+import { differenceInCalendarWeeks } from 'date-fns/differenceInCalendarWeeks'
 import { format } from 'date-fns/format'
-import { getCalendarKey } from './days'
+import { dateOfCalendarKey, getCalendarKey } from './days'
 
 const DAY_NAMES = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'] as const
 
@@ -32,3 +33,14 @@ export function weekOf(offset: number, today: Date = new Date()): WeekDay[] {
 
 /** "Dec 15 - Dec 21". */
 export const rangeOf = (week: readonly WeekDay[]): string => `${week[0]?.displayDate} - ${week.at(-1)?.displayDate}`
+
+/** How many weeks a day lies from the one that holds today. */
+export const weekOffsetOf = (day: string, today: Date = new Date()): number =>
+  differenceInCalendarWeeks(dateOfCalendarKey(day), today, { weekStartsOn: 1 })
+
+export const addDaysToDate = (day: string, days: number): string =>
+  getCalendarKey(addDays(dateOfCalendarKey(day), days))
+
+/** Whether the days lie in more than one week. */
+export const checkMultipleWeeks = (days: readonly string[]): boolean =>
+  new Set(days.map((day) => weekOffsetOf(day))).size > 1

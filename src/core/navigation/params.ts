@@ -3,6 +3,7 @@ import type { BabyRecord } from '@/model/babies'
 import type { KnownFood } from '@/model/foods'
 import type { ImageSizes } from '@/model/records'
 import type { Maybe } from '@/model/records/maybe'
+import type { ShoppingListSelectedItem } from '@/model/shopping'
 import type { RouteId } from './routes'
 import type { ScreenOf, StackId } from './stacks'
 
@@ -32,6 +33,7 @@ export type ArticleParams = SearchOrigin & {
 export type FoodDetailsParams = KnownFood & { isCustom?: boolean }
 
 type OfSkill = { skillId: string; mode?: 'DIFM' }
+type OfShopping = { skillId?: string; selectedItems?: readonly ShoppingListSelectedItem[] }
 
 /** The baby's next skill is to be introduced. The moment tells one request from the next. */
 export type IntroSkillRequest = { skillId: string; timestamp: number; babyId: string }
@@ -97,7 +99,14 @@ export interface ScreenParams {
   onboardingSuccess: OfNewBaby | undefined
 
   home: { showIntroSkill?: IntroSkillRequest } | undefined
-  shoppingMealPlan: { initialTab?: 'mealPlan' | 'shoppingList' } | undefined
+  /** The message shows once, above the shopping list. */
+  shoppingMealPlan:
+    | { initialTab?: 'mealPlan' | 'shoppingList'; toastMessage?: string; toastType?: 'success' | 'error' }
+    | undefined
+  /** What is picked stays with the page, so that the next one can hand it back. */
+  shoppingListSearch: OfShopping | undefined
+  shoppingListQuantities: OfShopping & { selectedItems: readonly ShoppingListSelectedItem[] }
+  mealPlanExploreMoreMeals: { isFromHome?: boolean } | undefined
   foods: { prefiltered?: boolean } | undefined
   foodDetails: FoodDetailsParams
   foodRecipeDetails: RecipeDetailsParams
@@ -126,6 +135,9 @@ export interface ScreenParams {
   addFoodsExploreMore: OfSkill & { exploreMoreAllergens?: boolean }
   generatingMeals: OfSkill & { isEditMode: boolean }
   confirmMeals: OfSkill & { isEditMode: boolean; allergenName?: string }
+  confirmMealsForShoppingList: { skillId: string }
+  chooseADay: OfSkill
+  mealPlanNonTab: OfSkill & { startDate: string; showToast: boolean }
   myFoodsAndMeals: { defaultTab?: 'food' | 'meals' } | undefined
   V3OrvantaIntroducedCompleted: CompletedSkillParams
 }

@@ -1,17 +1,40 @@
-import { PlainScreen } from '@/common/PlainScreen'
-import { Routes, type Screens } from '@/core/navigation'
+import { lazyScreen, Routes, type Screens } from '@/core/navigation'
+
+/** The pages bring a title and a way back of their own. */
+const below = { hidesTabBar: true, hidesTabHeader: true, options: { headerShown: false } } as const
 
 export const screens = {
-  [Routes.shoppingMealPlan]: { component: PlainScreen, hidesTabBar: true, hidesTabHeader: true },
-  [Routes.mealPlanExploreMoreMeals]: {
-    component: PlainScreen,
-    hidesTabBar: true,
-    hidesTabHeader: true,
-    options: { headerShown: false },
+  [Routes.shoppingMealPlan]: {
+    ...below,
+    component: lazyScreen(() => import('./ShoppingMealPlanScreen').then((module) => module.ShoppingMealPlanScreen)),
   },
-  [Routes.shoppingListSearch]: { component: PlainScreen, hidesTabHeader: true },
-  [Routes.shoppingListQuantities]: { component: PlainScreen },
-  [Routes.chooseADay]: { component: PlainScreen },
-  [Routes.mealPlanNonTab]: { component: PlainScreen },
-  [Routes.confirmMealsForShoppingList]: { component: PlainScreen },
+  [Routes.mealPlanExploreMoreMeals]: {
+    ...below,
+    component: lazyScreen(() =>
+      import('./week/MealPlanExploreMoreMealsScreen').then((module) => module.MealPlanExploreMoreMealsScreen),
+    ),
+  },
+  [Routes.shoppingListSearch]: {
+    ...below,
+    component: lazyScreen(() =>
+      import('./adding/ShoppingListSearchScreen').then((module) => module.ShoppingListSearchScreen),
+    ),
+  },
+  [Routes.shoppingListQuantities]: {
+    ...below,
+    component: lazyScreen(() =>
+      import('./adding/ShoppingListQuantitiesScreen').then((module) => module.ShoppingListQuantitiesScreen),
+    ),
+  },
+  [Routes.chooseADay]: {
+    component: lazyScreen(() => import('./start/ChooseADayScreen').then((module) => module.ChooseADayScreen)),
+  },
+  [Routes.mealPlanNonTab]: {
+    component: lazyScreen(() => import('./start/MealPlanNonTabScreen').then((module) => module.MealPlanNonTabScreen)),
+  },
+  [Routes.confirmMealsForShoppingList]: {
+    component: lazyScreen(() =>
+      import('./adding/ConfirmMealsForShoppingListScreen').then((module) => module.ConfirmMealsForShoppingListScreen),
+    ),
+  },
 } satisfies Screens

@@ -9,6 +9,7 @@ export const spoken = {
   edit: 'Edit {{name}}',
   delete: 'Delete {{name}}',
   search: 'Search',
+  share: 'Share',
   remove: 'Remove {{name}}',
   addFavorite: 'Add {{name}} to favorites',
   removeFavorite: 'Remove {{name}} from favorites',

@@ -9,6 +9,7 @@ export const spoken = {
   edit: 'Editar {{name}}',
   delete: 'Eliminar {{name}}',
   search: 'Buscar',
+  share: 'Compartir',
   remove: 'Quitar {{name}}',
   addFavorite: 'Agregar {{name}} a favoritos',
   removeFavorite: 'Quitar {{name}} de favoritos',

@@ -25,10 +25,16 @@ export function AeroTextField({ label, variant = 'default', right, ...input }: A
           aria-label={label || input.placeholder}
           maxFontSizeMultiplier={1.3}
           placeholderTextColor={isBare ? colors.textDisabled : colors.textLighter}
-          onFocus={() => setHasFocus(true)}
-          onBlur={() => setHasFocus(false)}
           style={[styles.input, isBare ? styles.large : styles.line]}
           {...input}
+          onFocus={(event) => {
+            setHasFocus(true)
+            input.onFocus?.(event)
+          }}
+          onBlur={(event) => {
+            setHasFocus(false)
+            input.onBlur?.(event)
+          }}
         />
         {right ? <View style={styles.right}>{right}</View> : null}
       </View>

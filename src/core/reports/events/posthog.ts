@@ -28,6 +28,8 @@ export const POSTHOG_EVENTS = {
   mealPlanConfirmed: 'MEAL_PLAN_CONFIRMED',
   taExploreMoreFoodsClicked: 'TA_EXPLORE_MORE_FOODS_CLICKED',
   mealAddedFromPlan: 'MEAL_ADDED_FROM_PLAN',
+  mealPlanMealAdded: 'meal_plan_meal_added',
+  mealPlanMealRemoved: 'meal_plan_meal_removed',
   shoppingListItemsAdded: 'SHOPPING_LIST_ITEMS_ADDED',
   shoppingListItemChecked: 'SHOPPING_LIST_ITEM_CHECKED',
   mealViewDuration: 'MEAL_VIEW_DURATION',

@@ -3,7 +3,7 @@ import { rootStorage } from '@/app/store/persistence/config'
 import { foodSearch } from '@/content/state'
 import { setActiveBabyId } from '@/core/session'
 import { setSelectedLanguage } from '@/core/store/settings/slice'
-import { toggleCheckedItem } from '@/features/meal-plan/state'
+import { toggleItemChecked } from '@/features/meal-plan/state'
 import { deviceStorage, fastStorage, identity, secureStorage } from '@/platform'
 import { record } from '@/platform/reporting/recorder'
 import { authenticate } from './signIn'
@@ -97,7 +97,7 @@ it('leaves the device clean without the provider and with a store that fails, an
   await store.dispatch(authenticate(credentials))
   store.dispatch(setSelectedLanguage('es'))
   store.dispatch(foodSearch.setSearchTerm('sesame'))
-  store.dispatch(toggleCheckedItem('milk'))
+  store.dispatch(toggleItemChecked('milk'))
   fastStorage.saveString('flag', 'true')
   await secureStorage.setItem('token', 'secret')
   provider.signOut.mockRejectedValueOnce(new Error('offline'))

@@ -17,7 +17,7 @@ import { createSkill } from './createSkill'
 
 /** The meals that were made of the chosen foods. They become the baby's when the parent goes on. */
 export function ConfirmMealsScreen() {
-  const { skillId, allergenName = '' } = useParams(Routes.confirmMeals)
+  const { skillId, mode, isEditMode, allergenName = '' } = useParams(Routes.confirmMeals)
   const babyId = useAppSelector(selectActiveBabyId)
   const { currentData: foods } = useGetFoodsAndSeriesQuery({ babyId, skillId }, { refetchOnMountOrArgChange: true })
   const meals = useAppSelector(selectMeals)
@@ -32,7 +32,10 @@ export function ConfirmMealsScreen() {
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
 
   const [isCreating, goOn] = useBusy(async () => {
-    if (await createSkill({ babyId, skillId, title })) navigate(Routes.tabs, { screen: Routes.home })
+    if (!(await createSkill({ babyId, skillId, title }))) return
+    if (!isEditMode) return navigate(Routes.chooseADay, { mode, skillId })
+    const plan = { screen: Routes.shoppingMealPlan, params: { initialTab: 'mealPlan' } } as const
+    navigate(Routes.tabs, { screen: Routes.home, params: plan })
   })
   const fill = (text: string) =>
     interpolateAllergen(interpolateBabyName(text, name), nameOfAllergen(allergenName).toLowerCase())

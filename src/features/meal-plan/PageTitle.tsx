@@ -1,0 +1,35 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left'
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { goBack } from '@/core/navigation'
+import { translate, useLanguage } from '@/i18n'
+import { aeroTheme, Text } from '@/ui'
+
+interface PageTitleProps {
+  title: string
+  /** Goes back when absent. */
+  onBack?: () => void
+  /** At the right. */
+  children?: ReactNode
+}
+
+/** The way back and the name of a page that has no header of its navigator. */
+export function PageTitle({ title, onBack = goBack, children }: PageTitleProps) {
+  useLanguage()
+  return (
+    <View style={styles.row}>
+      <Pressable accessibilityRole="button" aria-label={translate('spoken.back')} hitSlop={16} onPress={onBack}>
+        <ChevronLeft size={24} color={colors.brandPrimary} />
+      </Pressable>
+      <Text accessibilityRole="header" numberOfLines={1} text={title} style={styles.title} />
+      {children}
+    </View>
+  )
+}
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 20, marginBottom: 16 },
+  title: { ...text.semibold['3xl'], flex: 1, color: colors.brandPrimary },
+})

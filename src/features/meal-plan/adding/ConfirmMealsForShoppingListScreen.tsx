@@ -1,0 +1,77 @@
+import { useLayoutEffect, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { selectMeals } from '@/common/stages'
+import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
+import { useAppSelector } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import { getImageUrl } from '@/model/records'
+import { toggled } from '@/model/toggled'
+import { AeroButton, AeroMealCard, AeroToast, aeroTheme, Text, useAeroToast, useBusy } from '@/ui'
+import { BottomPanel } from '../BottomPanel'
+import { useAddToShoppingList } from './useAddToShoppingList'
+
+/** The meals of a new skill, to be shopped for. */
+export function ConfirmMealsForShoppingListScreen() {
+  const { skillId } = useParams(Routes.confirmMealsForShoppingList)
+  const meals = useAppSelector(selectMeals)
+  const [chosen, setChosen] = useState(() => meals.map(({ sys }) => sys.id))
+  const add = useAddToShoppingList()
+  const { toastState, showToast, hideToast } = useAeroToast()
+  const navigation = useNavigation()
+  useLanguage()
+
+  const title = translate('tastara.confirmMealsForShoppingList.title')
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
+
+  const [isAdding, addChosen] = useBusy(async () => {
+    const count = await add({ recipes: chosen.map((recipeID) => ({ recipeID, skillID: skillId })) })
+    if (count === undefined) {
+      return showToast('Failed to add meals to shopping list. Please try again.', 'error', 5000)
+    }
+    const toastMessage = translate('tastara.confirmMealsForShoppingList.addToShoppingListSuccess', { count })
+    const params = { initialTab: 'shoppingList', toastMessage, toastType: 'success' } as const
+    navigate(Routes.tabs, { screen: Routes.home, params: { screen: Routes.shoppingMealPlan, params } })
+  })
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text accessibilityRole="header" tx="tastara.confirmMealsForShoppingList.heading" style={styles.title} />
+        <Text tx="tastara.confirmMealsForShoppingList.description" style={styles.description} />
+        {meals.map((meal) => {
+          const toggle = () => setChosen((ids) => toggled(ids, meal.sys.id))
+          return (
+            <AeroMealCard
+              key={meal.sys.id}
+              src={getImageUrl(meal.featureImage)}
+              title={meal.title}
+              selectionMode
+              isSelected={chosen.includes(meal.sys.id)}
+              selectionButtonOnPress={toggle}
+              onPress={toggle}
+            />
+          )
+        })}
+      </ScrollView>
+      <View>
+        <AeroToast {...toastState} onHide={hideToast} bottomOffset={96} />
+        <BottomPanel>
+          <AeroButton
+            text={translate('tastara.confirmMealsForShoppingList.addToShoppingList', { count: chosen.length })}
+            disabled={chosen.length === 0}
+            loading={isAdding}
+            onPress={addChosen}
+          />
+        </BottomPanel>
+      </View>
+    </View>
+  )
+}
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.backgroundPrimary },
+  content: { gap: 20, paddingHorizontal: 20, paddingTop: 32, paddingBottom: 30 },
+  title: { ...text.semibold['2xl'], textAlign: 'center', color: colors.brandPrimary },
+  description: { ...text.regular.base, marginTop: -12, textAlign: 'center', color: colors.textLighter },
+})

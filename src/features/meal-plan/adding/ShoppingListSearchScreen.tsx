@@ -1,0 +1,127 @@
+import { useCallback, useMemo, useState } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { OwnFoodRow, TickButton } from '@/common/picking'
+import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
+import { translate, useLanguage } from '@/i18n'
+import type { ShoppingListSelectedItem } from '@/model/shopping'
+import { AeroButton, AeroSearchBar, AeroToast, aeroTheme, Loading, LoadingFailed, Screen, Text } from '@/ui'
+import { BottomPanel } from '../BottomPanel'
+import { PageTitle } from '../PageTitle'
+import { PickedRow } from './PickedRow'
+import { useAddPicked } from './useAddPicked'
+import { useFoundToBuy } from './useFoundToBuy'
+import { useRecommendedMeals } from './useRecommendedMeals'
+
+const NOTHING: readonly ShoppingListSelectedItem[] = []
+
+/** Picks meals, foods and what the parent types in. Meals alone go on the list at once, foods get an amount first. */
+export function ShoppingListSearchScreen() {
+  const { skillId, selectedItems: picked = NOTHING } = useParams(Routes.shoppingListSearch)
+  const { setParams } = useNavigation()
+  const [text, setText] = useState('')
+  const isBlank = !text.trim()
+  const found = useFoundToBuy(text)
+  const recommended = useRecommendedMeals()
+  const { isAdding, addPicked, toast } = useAddPicked(picked, skillId)
+  useLanguage()
+
+  const pick = useCallback(
+    (items: readonly ShoppingListSelectedItem[]) => setParams({ selectedItems: items }),
+    [setParams],
+  )
+
+  const items = useMemo(() => {
+    const own = picked.filter(({ isCustom }) => isCustom).reverse()
+    const first = isBlank ? [...own, ...recommended] : found.state === 'known' ? found.data : NOTHING
+    const others = picked.filter(({ id, isCustom }) => !isCustom && first.every((item) => item.id !== id))
+    return [...first, ...others]
+  }, [picked, isBlank, recommended, found])
+
+  const renderRow = useCallback(
+    ({ item }: { item: ShoppingListSelectedItem }) => {
+      const others = picked.filter(({ id }) => id !== item.id)
+      const isPicked = others.length < picked.length
+      return (
+        <PickedRow item={item}>
+          <TickButton
+            title={item.title}
+            isChosen={isPicked}
+            onPress={() => pick(isPicked ? others : [...picked, item])}
+          />
+        </PickedRow>
+      )
+    },
+    [picked, pick],
+  )
+
+  const goOn = () => {
+    if (picked.every(({ type }) => type === 'recipe')) addPicked()
+    else navigate(Routes.shoppingListQuantities, { selectedItems: picked, skillId })
+  }
+  return (
+    <Screen statusBarStyle="light" contentContainerStyle={styles.page}>
+      <PageTitle title={translate('tastara.shoppingListSearch.title')} />
+      <View style={styles.top}>
+        <AeroSearchBar
+          searchValue={text}
+          onTextChange={setText}
+          placeholder={translate('tastara.shoppingListSearch.searchPlaceholder')}
+        />
+        {isBlank && (
+          <OwnFoodRow
+            placeholder={translate('tastara.shoppingListSearch.customFood.placeholder')}
+            onAdd={(title) => pick([...picked, { id: `custom-${Date.now()}`, title, type: 'food', isCustom: true }])}
+          />
+        )}
+        {isBlank && recommended.length > 0 && (
+          <Text accessibilityRole="header" tx="tastara.shoppingListSearch.recommendedForYou" style={styles.heading} />
+        )}
+      </View>
+      {!isBlank && found.state === 'failed' ? (
+        <View style={styles.fill}>
+          <LoadingFailed onRetry={found.retry} />
+        </View>
+      ) : !isBlank && found.state === 'loading' ? (
+        <View style={styles.loading}>
+          <Loading size="large" />
+        </View>
+      ) : (
+        <FlatList
+          data={items}
+          keyExtractor={({ id }) => id}
+          renderItem={renderRow}
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          ListEmptyComponent={
+            isBlank ? null : <Text accessibilityRole="alert" tx="tastara.tracker.noResults" style={styles.nothing} />
+          }
+          contentContainerStyle={styles.list}
+          style={styles.fill}
+        />
+      )}
+      <View>
+        <AeroToast {...toast} bottomOffset={96} />
+        <BottomPanel>
+          <AeroButton
+            text={translate('common.confirmSelection', { count: picked.length })}
+            disabled={picked.length === 0}
+            loading={isAdding}
+            onPress={goOn}
+          />
+        </BottomPanel>
+      </View>
+    </Screen>
+  )
+}
+
+const { colors, text: type } = aeroTheme
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  top: { paddingHorizontal: 20 },
+  heading: { ...type.semibold.lg, marginTop: 16, color: colors.brandPrimary },
+  fill: { flex: 1 },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  list: { paddingHorizontal: 20, paddingBottom: 24 },
+  nothing: { ...type.regular.base, paddingVertical: 48, textAlign: 'center', color: colors.textLighter },
+})

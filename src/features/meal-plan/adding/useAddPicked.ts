@@ -1,0 +1,36 @@
+import { navigate, Routes } from '@/core/navigation'
+import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
+import type { ShoppingListAddBody } from '@/core/rest'
+import { translate } from '@/i18n'
+import { type ShoppingListSelectedItem, textOfUnit } from '@/model/shopping'
+import { useAeroToast, useBusy } from '@/ui'
+import { useAddToShoppingList } from './useAddToShoppingList'
+
+function toBody(items: readonly ShoppingListSelectedItem[], skillID: string): ShoppingListAddBody {
+  const amountOf = ({ quantity = '1', unit = textOfUnit('unit') }: ShoppingListSelectedItem) => ({ quantity, unit })
+  const foods = items.filter(({ type }) => type === 'food')
+  return {
+    recipes: items.filter(({ type }) => type === 'recipe').map(({ id }) => ({ recipeID: id, skillID })),
+    foods: foods
+      .filter(({ isCustom }) => !isCustom)
+      .map((food) => ({ id: food.id, foodID: food.id, skillID, ...amountOf(food) })),
+    customItems: foods
+      .filter(({ isCustom }) => isCustom)
+      .map((item) => ({ id: item.id, title: item.title, skillID, ...amountOf(item) })),
+  }
+}
+
+/** Puts what was picked on the list and shows it there. When that fails, the page stays as it is and says so. */
+export function useAddPicked(items: readonly ShoppingListSelectedItem[], skillId = '') {
+  const add = useAddToShoppingList()
+  const { toastState, showToast, hideToast } = useAeroToast()
+  const [isAdding, addPicked] = useBusy(async () => {
+    const count = await add(toBody(items, skillId))
+    if (count === undefined) return showToast(translate('tastara.shoppingListQuantities.errorMessage'), 'error')
+    trackPostHog(POSTHOG_EVENTS.shoppingListItemsAdded, { itemNames: items.map(({ title }) => title) })
+    const message = items.some(({ type }) => type === 'recipe') ? 'successMealsMessage' : 'successMessage'
+    const toastMessage = translate(`tastara.shoppingListQuantities.${message}`, { count, plural: count > 1 ? 's' : '' })
+    navigate(Routes.shoppingMealPlan, { initialTab: 'shoppingList', toastMessage, toastType: 'success' })
+  })
+  return { isAdding, addPicked, toast: { ...toastState, onHide: hideToast } }
+}

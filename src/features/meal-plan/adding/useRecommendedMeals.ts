@@ -1,0 +1,24 @@
+import { useMemo } from 'react'
+import { useGetCurrentSkillsQuery, useGetShoppingListQuery } from '@/core/rest'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { getImageUrl } from '@/model/records'
+import type { ShoppingListSelectedItem } from '@/model/shopping'
+
+/** The meals of the skills that the baby is learning, without those that are on the list. */
+export function useRecommendedMeals(): ShoppingListSelectedItem[] {
+  const babyId = useAppSelector(selectActiveBabyId)
+  const { currentData: skills } = useGetCurrentSkillsQuery({ babyId })
+  const { currentData: list } = useGetShoppingListQuery({ babyId })
+  return useMemo(() => {
+    const listed = new Set(list?.lineShoppingList?.map(({ mealId }) => mealId))
+    const recipes = new Map(
+      skills?.activeSkills.flatMap((skill) => skill.recipes).map((recipe) => [recipe.sys.id, recipe]),
+    )
+    return [...recipes.values()]
+      .filter(({ sys }) => !listed.has(sys.id))
+      .map(({ sys: { id }, title, featureImage }) => {
+        const md = getImageUrl(featureImage?.image?.url, '?w=800&h=580')
+        return { id, title, type: 'recipe', ...(md && { image: { sizes: { md } } }) }
+      })
+  }, [skills, list])
+}

@@ -1,0 +1,88 @@
+import { useCallback, useState } from 'react'
+import {
+  isGone,
+  type ShoppingListLine,
+  useDeleteShoppingListItemMutation,
+  useDeleteShoppingListItemsMutation,
+  useUpdateShoppingListItemMutation,
+} from '@/core/rest'
+import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
+import { translate } from '@/i18n'
+import { lineUnitOf } from '@/model/shopping'
+import { alert } from '@/platform'
+import { removeCheckedItem } from '../state'
+
+type Tell = (message: string, type: 'success' | 'error') => void
+
+/** Asks before something goes; only a button ends the question. */
+const confirmed = (question: 'deleteItemConfirmation' | 'deleteItemsConfirmation', values: object) =>
+  new Promise<boolean>((answer) => {
+    const text = (part: 'title' | 'message' | 'deleteButton' | 'cancelButton') =>
+      translate(`tastara.shoppingListTab.${question}.${part}`, { ...values })
+    alert({
+      title: text('title'),
+      message: text('message'),
+      cancelable: false,
+      buttons: [
+        { text: text('deleteButton'), style: 'destructive', onPress: () => answer(true) },
+        { text: text('cancelButton'), style: 'cancel', onPress: () => answer(false) },
+      ],
+    })
+  })
+
+/** Changes lines of the active baby's list and tells how that went. */
+export function useListChanges(tell: Tell) {
+  const babyId = useAppSelector(selectActiveBabyId)
+  const dispatch = useAppDispatch()
+  const [deleteLine] = useDeleteShoppingListItemMutation()
+  const [deleteLines] = useDeleteShoppingListItemsMutation()
+  const [updateLine] = useUpdateShoppingListItemMutation()
+  /** The lines whose change the service hasn't answered yet. */
+  const [changing, setChanging] = useState<readonly string[]>([])
+
+  const during = useCallback(async <Answer>(ids: readonly string[], write: PromiseLike<Answer>): Promise<Answer> => {
+    setChanging((others) => [...others, ...ids])
+    const answer = await write
+    setChanging((others) => others.filter((id) => !ids.includes(id)))
+    return answer
+  }, [])
+
+  const remove = useCallback(
+    async ({ id, title }: ShoppingListLine) => {
+      if (!babyId || !(await confirmed('deleteItemConfirmation', { itemTitle: title }))) return
+      const { error } = await during([id], deleteLine({ babyId, itemId: id }))
+      if (error && !isGone(error)) return tell(translate('tastara.shoppingListTab.deleteItemError'), 'error')
+      dispatch(removeCheckedItem(id))
+      tell(translate('tastara.shoppingListTab.deleteItemSuccess'), 'success')
+    },
+    [babyId, during, deleteLine, dispatch, tell],
+  )
+
+  /** Resolves to whether they are gone. */
+  const removeAll = async (ids: string[]): Promise<boolean> => {
+    const count = ids.length
+    if (!babyId || !count || !(await confirmed('deleteItemsConfirmation', { count }))) return false
+    const { error } = await during(ids, deleteLines({ babyId, body: { itemIds: ids } }))
+    if (error) {
+      tell(translate('tastara.shoppingListTab.bulkDeleteError'), 'error')
+      return false
+    }
+    for (const id of ids) dispatch(removeCheckedItem(id))
+    tell(translate('tastara.shoppingListTab.bulkDeleteSuccess', { count }), 'success')
+    return true
+  }
+
+  /** Resolves to whether there is nothing left to save. */
+  const save = async (id: string, quantity: string, unit: string): Promise<boolean> => {
+    if (!babyId) return false
+    const body = { quantity, unit, lineUnit: lineUnitOf(quantity, unit) }
+    const { error } = await during([id], updateLine({ babyId, itemId: id, body }))
+    tell(
+      translate(`tastara.shoppingListTab.editItem.${error ? 'saveError' : 'saveSuccess'}`),
+      error ? 'error' : 'success',
+    )
+    return !error || isGone(error)
+  }
+
+  return { changing, save, remove, removeAll }
+}

@@ -1,0 +1,117 @@
+import ArrowRight from 'lucide-react-native/icons/arrow-right'
+import X from 'lucide-react-native/icons/x'
+import { useMemo } from 'react'
+import { FlatList, Pressable, StyleSheet, View } from 'react-native'
+import { clearMealPlanSelectedDay } from '@/common/stages'
+import { navigate, Routes } from '@/core/navigation'
+import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
+import { type SkillRecipe, useGetCurrentSkillsQuery } from '@/core/rest'
+import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import { AeroMealCard, aeroTheme, Text } from '@/ui'
+import { BottomPanel } from '../BottomPanel'
+import { candidatesOf, type PlannedDay } from './plannedDays'
+import { TILE } from './tile'
+import type { usePlan, usePlanMarks } from './usePlan'
+
+interface MealPickerProps {
+  day: PlannedDay
+  isTab: boolean
+  marks: ReturnType<typeof usePlanMarks>
+  edits: Pick<ReturnType<typeof usePlan>, 'changing' | 'add' | 'remove'>
+}
+
+/** Puts meals of the baby's skills on a day, and takes them off again. */
+export function MealPicker({ day, isTab, marks, edits }: MealPickerProps) {
+  const { currentData: skills } = useGetCurrentSkillsQuery({ babyId: useAppSelector(selectActiveBabyId) })
+  const dispatch = useAppDispatch()
+  const { tried, isAllergic } = marks
+  const { changing, add, remove } = edits
+  const { dayName, date, meals } = day
+  useLanguage()
+  const candidates = useMemo(() => skills && candidatesOf(skills.activeSkills, tried), [skills, tried])
+
+  const renderMeal = ({ item: recipe }: { item: SkillRecipe }) => {
+    const { id } = recipe.sys
+    const isPlanned = meals.some(({ sys }) => sys.id === id)
+    const isTried = tried.has(id)
+    const toggle = () => {
+      if (changing.includes(id)) return
+      trackPostHog(POSTHOG_EVENTS[isPlanned ? 'mealPlanMealRemoved' : 'mealPlanMealAdded'], {
+        title: recipe.title,
+        isFromSkill: recipe.isFromSkill,
+        isTried,
+      })
+      void (isPlanned ? remove : add)({ recipeId: id, date })
+    }
+    return (
+      <AeroMealCard
+        size="sm"
+        src={recipe.featureImage?.image.url}
+        title={recipe.title}
+        isTried={isTried}
+        isBabyAllergic={isAllergic(recipe)}
+        selectionMode
+        isSelected={isPlanned}
+        selectionModeLoading={changing.includes(id)}
+        selectionButtonOnPress={toggle}
+        onPress={() => navigate(Routes.recipes, { screen: Routes.recipeDetails, params: { id } })}
+      />
+    )
+  }
+  return (
+    <BottomPanel isWide>
+      <View style={styles.heading}>
+        <Text
+          accessibilityRole="header"
+          text={translate('tastara.addMealsToDay', { day: translate(`tastara.weekDays.${dayName}`) })}
+          style={styles.title}
+        />
+        <Pressable
+          accessibilityRole="button"
+          aria-label={translate('spoken.close')}
+          hitSlop={12}
+          onPress={() => dispatch(clearMealPlanSelectedDay())}
+          style={styles.close}
+        >
+          <X size={24} color={colors.brandPrimary} />
+        </Pressable>
+      </View>
+      {candidates && (
+        <FlatList
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          data={candidates}
+          extraData={edits}
+          keyExtractor={({ sys }) => sys.id}
+          renderItem={renderMeal}
+          ListFooterComponent={<MoreMeals isTab={isTab} />}
+          initialNumToRender={3}
+          contentContainerStyle={styles.meals}
+        />
+      )}
+    </BottomPanel>
+  )
+}
+
+const MoreMeals = ({ isTab }: { isTab: boolean }) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={() => navigate(Routes.mealPlanExploreMoreMeals, { isFromHome: isTab })}
+    style={({ pressed }) => [TILE, pressed && styles.pressed]}
+  >
+    <Text tx="tastara.exploreMoreMeals" style={styles.more} />
+    <ArrowRight size={24} color={colors.brandPrimary} />
+  </Pressable>
+)
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20, paddingBottom: 8 },
+  title: { ...text.semibold.lg, flex: 1, marginLeft: 24, textAlign: 'center', color: colors.brandPrimary },
+  close: { width: 24, height: 24 },
+  meals: { gap: 16, paddingHorizontal: 20 },
+  more: { ...text.semibold.base, color: colors.brandPrimary },
+  pressed: { opacity: 0.6 },
+})

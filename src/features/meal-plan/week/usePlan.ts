@@ -1,0 +1,71 @@
+import { useCallback, useMemo, useState } from 'react'
+import { useBabyAllergies } from '@/common/babies'
+import { setCorrectLocaleString } from '@/content'
+import {
+  dataOf,
+  known,
+  useAddMealsToPlanMutation,
+  useGetMealPlanQuery,
+  useGetMealsTriedQuery,
+  useRemoveMealFromPlanMutation,
+} from '@/core/rest'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import { calculateIsBabyAllergic } from '@/model/allergens'
+import { CustomToast } from '@/ui'
+
+type Meal = { sys: { id: string }; allergens?: readonly string[] | null }
+
+/** What the active baby has to do with the meals of the plan. */
+export function usePlanMarks() {
+  const { currentData: eaten } = useGetMealsTriedQuery({ babyId: useAppSelector(selectActiveBabyId) })
+  const allergies = useBabyAllergies()
+  const reactsTo = dataOf(allergies)
+  const tried: ReadonlySet<string> = useMemo(() => new Set(eaten?.meals?.recipesTriedIds), [eaten])
+  const isAllergic = useCallback(
+    ({ allergens }: Meal) => calculateIsBabyAllergic(allergens ?? [], reactsTo),
+    [reactsTo],
+  )
+  return { tried, isAllergic, allergies }
+}
+
+type Entry = { recipeId: string; date: string }
+
+/** The active baby's plan, and how to change it. */
+export function usePlan(skillId?: string) {
+  const babyId = useAppSelector(selectActiveBabyId)
+  const locale = setCorrectLocaleString(useLanguage())
+  const answer = useGetMealPlanQuery({ babyId, locale })
+  const [addMeals] = useAddMealsToPlanMutation()
+  const [removeMeal] = useRemoveMealFromPlanMutation()
+  /** The meals whose place in the plan is changing, until the plan shows it. */
+  const [changing, setChanging] = useState<readonly string[]>([])
+  const { refetch } = answer
+
+  const during = useCallback(
+    async ({ recipeId }: Entry, write: PromiseLike<{ error?: unknown }>, refusal: string) => {
+      setChanging((others) => [...others, recipeId])
+      const { error } = await write
+      if (error) CustomToast.show({ type: 'error', text1: refusal })
+      else await refetch()
+      setChanging((others) => others.filter((id) => id !== recipeId))
+    },
+    [refetch],
+  )
+  const add = useCallback(
+    (entry: Entry) => {
+      const newMeals = [{ ...entry, ...(skillId && { skillId }) }]
+      return during(entry, addMeals({ babyId, newMeals }), translate('library.errorTitle'))
+    },
+    [babyId, skillId, during, addMeals],
+  )
+  const remove = useCallback(
+    (entry: Entry) => {
+      const { recipeId, date } = entry
+      const removed = removeMeal({ babyId, mealToRemove: { recipeId, date } })
+      return during(entry, removed, translate('tastara.mealPlanWeek.deleteMealError'))
+    },
+    [babyId, during, removeMeal],
+  )
+  return { plan: known(answer), changing, add, remove }
+}
