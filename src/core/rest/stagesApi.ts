@@ -240,6 +240,7 @@ export const {
   useGetMealsQuery,
   useLazyGetMealsQuery,
   useGetMealPlanQuery,
+  useLazyGetMealPlanQuery,
   useGetMealPlanRecipesForHomeQuery,
   useGetFlagsQuery,
   useAddMealsToPlanMutation,
