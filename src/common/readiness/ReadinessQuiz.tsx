@@ -1,18 +1,19 @@
 import Carrot from 'lucide-react-native/icons/carrot'
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
-import { memo, type ReactNode } from 'react'
+import { memo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { navigate, Routes } from '@/core/navigation'
 import { useGetProgressQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { aeroTheme, Text } from '@/ui'
+import { AeroQuickNavigationActions } from '../AeroQuickNavigationActions'
 import { ArticlesCarousel } from './ArticlesCarousel'
 import { GetReadyBanner } from './GetReadyBanner'
 import { ReadinessQuizCTA } from './ReadinessQuizCTA'
 
 /** What the home offers in place of the guided path while the baby isn't ready for solids. */
-export const ReadinessQuiz = memo(function ReadinessQuiz({ shortcuts }: { shortcuts?: ReactNode }) {
+export const ReadinessQuiz = memo(function ReadinessQuiz() {
   useLanguage()
   return (
     <View style={styles.block}>
@@ -20,7 +21,7 @@ export const ReadinessQuiz = memo(function ReadinessQuiz({ shortcuts }: { shortc
         <Text accessibilityRole="header" tx="tastara.readinessQuiz.title" style={styles.title} />
         <FoodsTried />
       </View>
-      {shortcuts}
+      <AeroQuickNavigationActions />
       <View style={styles.inset}>
         <GetReadyBanner />
       </View>

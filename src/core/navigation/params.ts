@@ -81,7 +81,7 @@ export interface ScreenParams {
   skillAllergens: { id: string; mode?: 'create' | 'update' }
   readinessQuizSummary: { returnTo?: ReturnTo } | undefined
 
-  onboardingV3Emotions: { isReadyToGo: boolean }
+  onboardingV3Emotions: { isReadyToGo: boolean } | undefined
   onboardingV3HeadControlQuestion: ReadinessQuiz | undefined
   onboardingV3HeadControlDetails: ReadinessQuiz | undefined
   onboardingV3SittingAbilityQuestion: ReadinessQuiz | undefined

@@ -1,5 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { ReadinessQuizCTA } from '@/common/readiness'
+import { type ReturnTo, Routes } from '@/core/navigation'
 import {
   type Known,
   known,
@@ -25,6 +27,11 @@ import { Summary } from './Summary'
 
 const mapKnown = <From, To>(answer: Known<From>, change: (data: From) => To): Known<To> =>
   answer.state === 'known' ? { state: 'known', data: change(answer.data) } : answer
+
+const backHere: ReturnTo = {
+  screen: Routes.tabs,
+  params: { screen: Routes.home, params: { screen: Routes.progress } },
+}
 
 /** How far the baby has come, with the way into each part of it. */
 export function ProgressScreen() {
@@ -52,6 +59,9 @@ export function ProgressScreen() {
               text={translate('library.errorTitle')}
               onRetry={() => Promise.all(failed.map(({ retry }) => retry()))}
             />
+          )}
+          {shouldShowReadinessQuiz(baby?.readinessquiz) && (
+            <ReadinessQuizCTA showSubtitle={false} returnTo={backHere} />
           )}
           <Section title="tastara.progress.myProgressSection.title">
             <Summary
