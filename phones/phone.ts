@@ -77,13 +77,20 @@ function everythingShown(): string {
 
 const LOOKS = 500
 
+const canBePressed = (node: ReactTestInstance | null): boolean =>
+  node !== null && (node.props.onPress !== undefined || canBePressed(node.parent))
+
 /** Waits for what has the name; of several it is the one on top. A failure points to the line of the walk, not to this one. */
-async function find(name: Name, caller: (...given: never[]) => unknown): Promise<ReactTestInstance> {
+async function find(
+  name: Name,
+  caller: (...given: never[]) => unknown,
+  isMeant: (found: ReactTestInstance) => boolean = () => true,
+): Promise<ReactTestInstance> {
   const missing = new Error()
   Error.captureStackTrace(missing, caller)
   for (let look = 1; look <= LOOKS; look += 1) {
     layOut()
-    const found = shown(name).at(-1)
+    const found = shown(name).filter(isMeant).at(-1)
     if (found) return found
     await wait(20)
   }
@@ -97,7 +104,7 @@ export async function see(name: Name): Promise<void> {
 }
 
 export async function press(name: Name): Promise<void> {
-  library.fireEvent.press(await find(name, press))
+  library.fireEvent.press(await find(name, press, canBePressed))
 }
 
 export async function type(field: Name, text: string): Promise<void> {
