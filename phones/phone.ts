@@ -24,6 +24,9 @@ const measures = {
   measure: (tell: Tell) => tell(0, 0, SIZE.width, SIZE.height, 0, 0),
   measureInWindow: (tell: Tell) => tell(0, 0, SIZE.width, SIZE.height),
   measureLayout: (_: unknown, tell: Tell) => tell(0, 0, SIZE.width, SIZE.height),
+  componentDidMount(this: { props: { onLayout?: (event: object) => void } }) {
+    setTimeout(() => this.props.onLayout?.({ nativeEvent: { layout: SIZE } }))
+  },
 }
 
 /** Starts the app by its entry, with what earlier runs have left on the phone. */
@@ -51,17 +54,6 @@ export async function restart(): Promise<void> {
   await start()
 }
 
-const laidOut = new WeakSet<ReactTestInstance>()
-
-function layOut() {
-  const { screen, fireEvent } = library
-  for (const view of screen.UNSAFE_root.findAll(({ type, props }) => typeof type === 'string' && props.onLayout)) {
-    if (laidOut.has(view)) continue
-    laidOut.add(view)
-    fireEvent(view, 'layout', { nativeEvent: { layout: SIZE } })
-  }
-}
-
 function shown(name: Name): ReactTestInstance[] {
   const labelled = library.screen.queryAllByLabelText(name)
   return labelled.length > 0 ? labelled : library.screen.queryAllByText(name)
@@ -75,7 +67,7 @@ function everythingShown(): string {
   return [...new Set([...labels, ...texts])].join(' | ')
 }
 
-const LOOKS = 500
+const LOOKS = 200
 
 const canBePressed = (node: ReactTestInstance | null): boolean =>
   node !== null && (node.props.onPress !== undefined || canBePressed(node.parent))
@@ -89,10 +81,9 @@ async function find(
   const missing = new Error()
   Error.captureStackTrace(missing, caller)
   for (let look = 1; look <= LOOKS; look += 1) {
-    layOut()
     const found = shown(name).filter(isMeant).at(-1)
     if (found) return found
-    await wait(20)
+    await wait(50)
   }
   const complaints = await complaintsSoFar()
   missing.message = [`There is no "${name}" on the screen, but: ${everythingShown()}`, ...complaints].join('\n\n')
@@ -136,5 +127,7 @@ async function complaintsSoFar(): Promise<string[]> {
 afterEach(async () => {
   const heard = await complaintsSoFar()
   end()
+  // An answer that has just come is still being read.
+  await wait(100)
   expect(heard).toEqual([])
 })
