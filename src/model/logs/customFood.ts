@@ -7,9 +7,12 @@ export type LogNotes = {
   note: string
 }
 
-/** The form in which a log stores what was typed. A "#" in a title would end it there, so it goes. */
+/** A "#" would end the title there, so it goes. One that was stored before stays as it is, or it became another food. */
+const titleToStore = (title: string): string => (title.includes('#') ? title.replaceAll('#', '').trim() : title)
+
+/** The form in which a log stores what was typed. */
 export const writeNotes = ({ customTitle, note }: LogNotes): string =>
-  customTitle === undefined ? note : `${MARK}${customTitle.replaceAll('#', '').trim()}#${note}`
+  customTitle === undefined ? note : `${MARK}${titleToStore(customTitle)}#${note}`
 
 export function readNotes(stored: string | undefined): LogNotes {
   if (!stored?.startsWith(MARK)) return { note: stored ?? '' }

@@ -2,6 +2,7 @@ import { useCallback, useDeferredValue, useEffect, useRef, useState } from 'reac
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { ActionBottomSheet } from '@/common/actions/ActionBottomSheet'
 import { AllergiesNotKnown, HeaderProfile, HeaderTray, useBabyAllergies } from '@/common/babies'
+import { LogSheets, LogsButton, MarkAsTriedBar, type OpenedLogSheet } from '@/common/logging'
 import { prepareHtml } from '@/content'
 import { Routes, useParams } from '@/core/navigation'
 import { useLanguage } from '@/i18n'
@@ -24,6 +25,7 @@ import { FoodHero } from './FoodHero'
 import { FoodIntroV3 } from './FoodIntroV3'
 import { type Food, useFood } from './useFood'
 import { useFoodActions } from './useFoodActions'
+import { useLoggedFood } from './useLoggedFood'
 
 /** Everything about one food. */
 export function FoodDetailsScreenV3() {
@@ -32,6 +34,8 @@ export function FoodDetailsScreenV3() {
   const { toastState, showToast, hideToast } = useAeroToast()
   const actions = useFoodActions(food, showToast)
   const actionsSheet = useBottomSheetModalRef()
+  const [openedLogs, setOpenedLogs] = useState<OpenedLogSheet>()
+  const logged = useLoggedFood(food)
   useHeader({ leftIcon: 'back', title: food.title, RightActionComponent: <HeaderProfile /> })
   useLanguage()
   useEffect(prepareHtml, [])
@@ -41,15 +45,27 @@ export function FoodDetailsScreenV3() {
       <View style={styles.page}>
         <HeaderTray />
         {food.isOwn ? null : <AllergiesNotKnown allergies={allergies} />}
-        <FoodPage food={food} onActionsPress={() => actionsSheet.current?.present()} />
+        <FoodPage
+          food={food}
+          onActionsPress={() => actionsSheet.current?.present()}
+          onLogsPress={() => setOpenedLogs('logs')}
+        />
+        <MarkAsTriedBar onPress={() => setOpenedLogs('markAsTried')} />
         <AeroToast {...toastState} onHide={hideToast} bottomOffset={110} />
       </View>
       <ActionBottomSheet sheet={actionsSheet} items={actions} />
+      <LogSheets subject={logged} opened={openedLogs} setOpened={setOpenedLogs} />
     </WalkthroughProvider>
   )
 }
 
-function FoodPage({ food, onActionsPress }: { food: Food; onActionsPress: () => void }) {
+interface FoodPageProps {
+  food: Food
+  onActionsPress: () => void
+  onLogsPress: () => void
+}
+
+function FoodPage({ food, onActionsPress, onLogsPress }: FoodPageProps) {
   const scroll = useRef<ScrollView>(null)
   const content = useRef<View>(null)
   const sectionArea = useRef<View>(null)
@@ -76,6 +92,9 @@ function FoodPage({ food, onActionsPress }: { food: Food; onActionsPress: () => 
               {hasRest && food.attributes && <FoodAttributesV3 {...food.attributes} />}
             </View>
           )}
+          <View style={styles.logs}>
+            <LogsButton tx="tastara.foodDetailsScreen.foodLogs.title" onPress={onLogsPress} />
+          </View>
         </View>
         {food.isOwn || !hasRest ? null : (
           // As high as the screen, so that the buttons stay in place above a short section.
@@ -114,6 +133,7 @@ const styles = StyleSheet.create({
   head: { padding: 16, gap: 8 },
   // Keeps what follows in place until the rows are known.
   attributes: { minHeight: 62 },
+  logs: { paddingTop: 8 },
   sections: { paddingHorizontal: 16, paddingTop: 8 },
   loading: { paddingVertical: 48 },
 })

@@ -29,7 +29,8 @@ export function useFood(params: OpenedFood) {
     isOwn,
     title: (isOwn && opened.title) || page?.title || opened.title || card?.title || '',
     picture: isOwn ? undefined : pictures.map((image) => image?.sizes?.lg).find(Boolean),
-    attributes: page?.attributes ?? opened.attributes ?? card?.attributes,
+    // Nobody knows what is in a food that the parent typed in.
+    attributes: isOwn ? undefined : (page?.attributes ?? opened.attributes ?? card?.attributes),
     isCustom: opened.isCustom,
     page,
     hasFailed: known(answer).state === 'failed',

@@ -1,12 +1,12 @@
 import NotebookText from 'lucide-react-native/icons/notebook-text'
+import { AddRow } from '@/common/logging/AddRow'
+import { DatePill } from '@/common/logging/DatePill'
 import { openTracker } from '@/core/navigation'
 import { trackPostHog } from '@/core/reports'
 import { useLogNoteMutation } from '@/core/rest'
 import { selectActiveBabyId, store, useAppDispatch, useAppSelector } from '@/core/store'
 import { alert } from '@/platform'
 import { useBusy } from '@/ui'
-import { AddRow } from '../AddRow'
-import { DatePill } from './DatePill'
 import { momentOf } from './day'
 import {
   addTrackerNote,

@@ -1,4 +1,6 @@
 import { AllergiesNotKnown, useBabyAllergies } from '@/common/babies'
+import { AddRow } from '@/common/logging/AddRow'
+import { DatePill } from '@/common/logging/DatePill'
 import { pickReactions } from '@/common/reactions'
 import { goBack, openTracker } from '@/core/navigation'
 import { trackPostHog } from '@/core/reports'
@@ -9,9 +11,7 @@ import { storedIdOf } from '@/model/foods'
 import { writeNotes } from '@/model/logs'
 import { alert } from '@/platform'
 import { AeroStatusBadgeComponent, useBusy } from '@/ui'
-import { AddRow } from '../AddRow'
 import { Carrot } from '../Carrot'
-import { DatePill } from './DatePill'
 import { momentOf } from './day'
 import {
   resetTrackerFoodLog,

@@ -3,11 +3,11 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
 import X from 'lucide-react-native/icons/x'
 import type { ComponentType, ReactNode } from 'react'
 import { Pressable, StyleSheet, TextInput, View } from 'react-native'
+import { AddRow } from '@/common/logging/AddRow'
+import { ReactionChips } from '@/common/logging/ReactionChips'
 import { Thumbnail } from '@/common/picking'
 import { type TranslationKey, translate } from '@/i18n'
 import { AeroTextField, aeroTheme, Text } from '@/ui'
-import { AddRow } from '../AddRow'
-import { ReactionChips } from '../ReactionChips'
 
 type LineIcon = ComponentType<{ size: number; color: string }>
 

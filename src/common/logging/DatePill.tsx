@@ -5,16 +5,17 @@ import { translate, useLanguage } from '@/i18n'
 import { dateOfCalendarKey, getCalendarKey } from '@/model/days'
 import { DatePicker } from '@/platform'
 import { aeroTheme, Text } from '@/ui'
-import { englishDate } from '../englishDates'
+import { englishDate } from './englishDates'
 
 interface DatePillProps {
   /** Today when none is chosen. */
   calendarKey: string | null
   onChange: (calendarKey: string) => void
+  show?: (calendarKey: string) => string
 }
 
-/** The day for which a wizard saves. */
-export function DatePill({ calendarKey, onChange }: DatePillProps) {
+/** The day under which something is logged. */
+export function DatePill({ calendarKey, onChange, show = englishDate }: DatePillProps) {
   const [isPicking, setIsPicking] = useState(false)
   const language = useLanguage()
   const day = calendarKey ?? getCalendarKey()
@@ -22,12 +23,12 @@ export function DatePill({ calendarKey, onChange }: DatePillProps) {
     <>
       <Pressable
         accessibilityRole="button"
-        aria-label={`${translate('tastara.tracker.chooseADay')}: ${englishDate(day)}`}
+        aria-label={`${translate('tastara.tracker.chooseADay')}: ${show(day)}`}
         onPress={() => setIsPicking(true)}
         style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
       >
         <CalendarDays size={18} color={colors.brandPrimary} />
-        <Text text={englishDate(day)} style={styles.text} />
+        <Text text={show(day)} style={styles.text} />
       </Pressable>
       <DatePicker
         isOpen={isPicking}

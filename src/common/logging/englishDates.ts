@@ -6,6 +6,9 @@ import { dateOfCalendarKey } from '@/model/days'
 /** "Mar 5, 2025". */
 export const englishDate = (calendarKey: string): string => format(dateOfCalendarKey(calendarKey), 'MMM d, yyyy')
 
+/** "March 5, 2025". */
+export const englishFullDate = (calendarKey: string): string => format(dateOfCalendarKey(calendarKey), 'MMMM d, yyyy')
+
 /** "Mar 5". */
 export const englishDay = (calendarKey: string): string => format(dateOfCalendarKey(calendarKey), 'MMM d')
 

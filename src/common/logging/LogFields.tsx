@@ -1,0 +1,73 @@
+import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { translate } from '@/i18n'
+import { AeroTextField, aeroTheme } from '@/ui'
+import { AddRow } from './AddRow'
+import { DatePill } from './DatePill'
+import { englishFullDate } from './englishDates'
+import { ReactionChips } from './ReactionChips'
+
+interface LogFieldsProps {
+  calendarKey: string | null
+  onDay: (calendarKey: string) => void
+  /** Between the day and the reactions. */
+  children?: ReactNode
+  reactions: readonly string[]
+  onReactions: (reactions: string[]) => void
+  /** Left out where nothing calls for it. */
+  onAddReactions?: () => void
+  note: string
+  onNote: (note: string) => void
+  isSaving: boolean
+}
+
+/** When it was, and how the baby responded. */
+export const LogFields = (props: LogFieldsProps) => (
+  <View style={styles.fields}>
+    <View style={styles.day}>
+      <DatePill calendarKey={props.calendarKey} show={englishFullDate} onChange={props.onDay} />
+    </View>
+    {props.children}
+    {props.onAddReactions && (
+      <View style={styles.reactions}>
+        <AddRow
+          Icon={TriangleAlert}
+          tx="tastara.recipeDetailsScreen.mealLogs.editLog.addReactions"
+          disabled={props.isSaving}
+          onPress={props.onAddReactions}
+        />
+        <ReactionChips reactions={props.reactions} onChange={props.onReactions} disabled={props.isSaving} />
+      </View>
+    )}
+    <AeroTextField
+      label={translate('tastara.recipeDetailsScreen.logRecipe.notes')}
+      placeholder={translate('tastara.recipeDetailsScreen.logRecipe.addNotesExample')}
+      value={props.note}
+      onChangeText={props.onNote}
+      editable={!props.isSaving}
+      multiline
+      autoCorrect={false}
+      autoComplete="off"
+      submitBehavior="blurAndSubmit"
+      returnKeyType="done"
+      style={styles.note}
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  fields: { gap: 12 },
+  day: { flexDirection: 'row', justifyContent: 'center' },
+  reactions: { gap: 8 },
+  note: {
+    ...aeroTheme.text.regular.base,
+    flex: 1,
+    minHeight: 80,
+    maxHeight: 150,
+    padding: 12,
+    textAlignVertical: 'top',
+    color: aeroTheme.colors.brandPrimary,
+    outlineWidth: 0,
+  },
+})

@@ -1,0 +1,3 @@
+export { LogSheets, type OpenedLogSheet } from './LogSheets'
+export { LogsButton, MarkAsTriedBar } from './MarkAsTriedBar'
+export type { LoggedSubject } from './subject'
