@@ -1,10 +1,10 @@
-import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal'
 import type { ReactElement, ReactNode } from 'react'
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { type AnimatedStyle, type CSSTransitionProperties } from 'react-native-reanimated'
-import { type TranslationKey, translate, useLanguage } from '@/i18n'
+import { type TranslationKey, useLanguage } from '@/i18n'
 import { aeroTheme, Text } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
+import { FilterButton } from './FilterButton'
 
 const { colors, text } = aeroTheme
 
@@ -52,22 +52,6 @@ export function SearchTabHeader(props: SearchTabHeaderProps) {
   )
 }
 
-type FilterButtonProps = { isShown: boolean; isFiltered: boolean; onPress: () => void }
-
-const FilterButton = ({ isShown, isFiltered, onPress }: FilterButtonProps) => (
-  <Pressable
-    accessibilityRole="button"
-    aria-label={translate('filters.heading')}
-    disabled={!isShown}
-    hitSlop={4}
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-  >
-    <SlidersHorizontal size={20} color={colors.iconPrimary} />
-    {isFiltered && <View style={styles.dot} />}
-  </Pressable>
-)
-
 const moving = {
   transitionProperty: ['opacity', 'transform', 'maxHeight', 'marginBottom', 'width'],
   transitionDuration: 200,
@@ -93,17 +77,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   title: { ...text.semibold['3xl'], color: colors.brandPrimary },
-  button: { width: 38, height: 38, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
-  dot: {
-    position: 'absolute',
-    top: 8,
-    left: 8,
-    width: 7,
-    height: 7,
-    borderRadius: 4,
-    backgroundColor: colors.brandAccentRust,
-  },
   side: { position: 'absolute', top: 4, right: 0 },
   sideShown: { opacity: 1, transform: [{ translateY: 0 }] },
   sideHidden: { opacity: 0, transform: [{ translateY: -60 }], pointerEvents: 'none' },

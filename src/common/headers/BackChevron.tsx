@@ -5,9 +5,15 @@ import { colors, Icon } from '@/ui'
 
 const SIZE = 24
 
-export const BackChevron = ({ color = colors.text }: { color?: string }) => {
+interface BackChevronProps {
+  color?: string
+  /** Where going back leads elsewhere than to the page before. */
+  onPress?: () => void
+}
+
+export const BackChevron = ({ color = colors.text, onPress = goBack }: BackChevronProps) => {
   useLanguage()
-  return <Icon icon="chevronLeft" size={SIZE} color={color} onPress={goBack} aria-label={translate('spoken.back')} />
+  return <Icon icon="chevronLeft" size={SIZE} color={color} onPress={onPress} aria-label={translate('spoken.back')} />
 }
 
 /** The room of a chevron where there is none. */

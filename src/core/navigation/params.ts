@@ -122,6 +122,10 @@ export interface ScreenParams {
   guideTopicComponent: { id: string; guideTitle: string }
 
   libraryCategoryDetail: { id: string }
+  /** Opened from the home, a list leads back there. */
+  exploreGuideResults: { fromScreen?: string } | undefined
+  exploreCourseResults: { fromScreen?: string } | undefined
+  exploreArticleResults: { fromScreen?: string } | undefined
   /** A list of meal ideas is found by its name. */
   libraryRecipes: { id: string; title?: Maybe<string>; slug?: Maybe<string>; name?: Maybe<string> }
 

@@ -13,6 +13,8 @@ export const explore = {
   topics: 'Topics',
   articles: 'Articles',
   results: 'Results',
+  noResultsFor: 'No results for',
+  notSearched: "We couldn't search everywhere just now.",
   noResultsText:
     "Check for typos or enter a different keyword. If that doesn't work, let us know. All questions and suggestions are welcome!",
   popularSearches: 'Popular searches',

@@ -15,6 +15,8 @@ export const explore: typeof english = {
   topics: 'Temas',
   articles: 'Artículos',
   results: 'Resultados',
+  noResultsFor: 'No hay resultados para',
+  notSearched: 'Ahora no pudimos buscar en todas partes.',
   noResultsText:
     'Revisa si hay errores de escritura o prueba con otra palabra. Si no funciona, cuéntanos. ¡Todas las preguntas y sugerencias son bienvenidas!',
   popularSearches: 'Búsquedas populares',

@@ -1,4 +1,6 @@
 export { Grid } from './Grid'
 export type { GridProps } from './gridProps'
+export { NextPage } from './NextPage'
+export { PlaceholderCards } from './PlaceholderCards'
 export { Rows } from './Rows'
 export type { RowsHandle } from './rowsProps'

@@ -1,6 +1,7 @@
-import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal'
 import { useMemo, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { FilterButton } from '@/common/FilterButton'
+import { TitleRow } from '@/common/headers/TitleRow'
 import { LibraryCarousel } from '@/common/library'
 import type { LibraryCategory, LibraryPage } from '@/content'
 import { goBack, Routes, useParams } from '@/core/navigation'
@@ -12,7 +13,6 @@ import { useCategories } from '../categories'
 import { NoResults } from '../NoResults'
 import { PlaceholderPairs } from '../PlaceholderPairs'
 import { SearchField } from '../SearchField'
-import { TitleRow } from '../TitleRow'
 import { filterPages, getCategoryPages } from './filterPages'
 import { LibraryCategoryBottomSheet } from './LibraryCategoryBottomSheet'
 import { useContentFilter } from './useContentFilter'
@@ -63,15 +63,7 @@ export function LibraryCategoryDetailScreen() {
     <Screen statusBarStyle="light">
       <View style={styles.head}>
         <TitleRow title={category.name ?? ''}>
-          <Pressable
-            accessibilityRole="button"
-            aria-label={translate('library.filterBy')}
-            onPress={filter.open}
-            style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-          >
-            <SlidersHorizontal size={24} color={colors.iconPrimary} />
-            {applied.length > 0 && <View style={styles.dot} />}
-          </Pressable>
+          <FilterButton label={translate('library.filterBy')} isFiltered={applied.length > 0} onPress={filter.open} />
         </TitleRow>
         <SearchField onTerm={setTerm} />
         {applied.length > 0 && (
@@ -100,19 +92,6 @@ export function LibraryCategoryDetailScreen() {
 const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
   head: { paddingHorizontal: 16 },
-  button: { width: 44, height: 44, marginRight: -10, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
-  dot: {
-    position: 'absolute',
-    top: 6,
-    right: 6,
-    width: 10,
-    height: 10,
-    borderRadius: 5,
-    borderWidth: 1,
-    borderColor: '#FFFFFF',
-    backgroundColor: colors.brandAccentRust,
-  },
   clear: { minHeight: 44, alignSelf: 'flex-start', justifyContent: 'center' },
   clearText: { ...text.semibold.sm, color: colors.brandPrimary, textDecorationLine: 'underline' },
   list: { paddingTop: 12, paddingBottom: 32 },

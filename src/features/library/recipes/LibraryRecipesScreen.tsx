@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { TitleRow } from '@/common/headers/TitleRow'
 import { Routes, useParams } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
 import { Screen } from '@/ui'
 import { SearchField } from '../SearchField'
-import { TitleRow } from '../TitleRow'
 import { RecipesSection } from './RecipesSection'
 
 /** The meals of one list of ideas. */

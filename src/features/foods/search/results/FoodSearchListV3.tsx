@@ -8,14 +8,13 @@ import { dataOf } from '@/core/rest'
 import { useAppDispatch } from '@/core/store'
 import { translate } from '@/i18n'
 import { isMarkedAllergic } from '@/model/allergens'
-import { CustomToast, RetryStrip } from '@/ui'
+import { CustomToast, NextPage, RetryStrip } from '@/ui'
 import { Grid } from '@/ui/grid/Grid'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { refreshFoods } from '../actions'
 import { useFoodsTabContext } from '../FoodsTabContext'
 import type { ListedFood } from './customFoods'
 import { FoodCell } from './FoodCell'
-import { MoreFoods } from './MoreFoods'
 import { NoCards } from './NoCards'
 import { useListedFoods } from './useListedFoods'
 
@@ -72,7 +71,7 @@ export const FoodSearchListV3 = memo(function FoodSearchListV3() {
         onRefresh={() => void dispatch(refreshFoods())}
         onEndReached={onEndReached}
         onScroll={onScroll}
-        footer={<MoreFoods page={list.more} onRetry={list.retry} />}
+        footer={<NextPage page={list.more} onRetry={list.retry} />}
       />
     </>
   )

@@ -1,6 +1,5 @@
 import { useAppSelector } from '@/core/store'
-import { EmptyState, LoadingFailed } from '@/ui'
-import { PlaceholderCards } from './PlaceholderCards'
+import { EmptyState, LoadingFailed, PlaceholderCards } from '@/ui'
 import { SearchEmptyState } from './SearchEmptyState'
 import type { FoodsOnShow } from './useListedFoods'
 

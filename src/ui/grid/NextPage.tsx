@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
-import { AeroButton, Loading, Text } from '@/ui'
+import { AeroButton } from '../buttons/AeroButton'
+import { Loading } from '../loading/Loading'
+import { Text } from '../text/Text'
 
 /** Behind the last card: the next page on its way, or a way to ask for it again. */
-export function MoreFoods({ page, onRetry }: { page?: 'loading' | 'failed'; onRetry: () => void }) {
+export function NextPage({ page, onRetry }: { page?: 'loading' | 'failed'; onRetry: () => void }) {
   useLanguage()
   if (!page) return null
   return (

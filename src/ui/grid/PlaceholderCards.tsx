@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { AeroSkeletonView, aeroTheme } from '@/ui'
+import { AeroSkeletonView } from '../loading/AeroSkeletonView'
+import { aeroTheme } from '../tokens/aero'
 
 const { backgroundTertiary } = aeroTheme.colors
 

@@ -1,12 +1,19 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { BackChevron } from '@/common/headers/BackChevron'
 import { aeroTheme, Text } from '@/ui'
+import { BackChevron } from './BackChevron'
 
-/** The name of a page inside the tab, with the way back. */
-export const TitleRow = ({ title, children }: { title: string; children?: ReactNode }) => (
+/** The name of a page inside a tab, with the way back. */
+interface TitleRowProps {
+  title: string
+  onBack?: () => void
+  /** Beside the title, such as the way to the filters. */
+  children?: ReactNode
+}
+
+export const TitleRow = ({ title, onBack, children }: TitleRowProps) => (
   <View style={styles.row}>
-    <BackChevron />
+    <BackChevron onPress={onBack} />
     <Text accessibilityRole="header" numberOfLines={2} text={title} style={styles.title} />
     {children}
   </View>

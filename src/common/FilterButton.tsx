@@ -1,0 +1,43 @@
+import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { translate } from '@/i18n'
+import { aeroTheme } from '@/ui'
+
+interface FilterButtonProps {
+  /** What a screen reader says. */
+  label?: string
+  isShown?: boolean
+  /** Marked with a dot. */
+  isFiltered: boolean
+  onPress: () => void
+}
+
+/** The way to the filters of a list. */
+export const FilterButton = ({ label, isShown = true, isFiltered, onPress }: FilterButtonProps) => (
+  <Pressable
+    accessibilityRole="button"
+    aria-label={label ?? translate('filters.heading')}
+    disabled={!isShown}
+    hitSlop={4}
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+  >
+    <SlidersHorizontal size={20} color={colors.iconPrimary} />
+    {isFiltered && <View style={styles.dot} />}
+  </Pressable>
+)
+
+const { colors } = aeroTheme
+const styles = StyleSheet.create({
+  button: { width: 38, height: 38, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  dot: {
+    position: 'absolute',
+    top: 8,
+    left: 8,
+    width: 7,
+    height: 7,
+    borderRadius: 4,
+    backgroundColor: colors.brandAccentRust,
+  },
+})
