@@ -1,4 +1,4 @@
-import { getItem, setItem } from 'expo-secure-store'
+import { AFTER_FIRST_UNLOCK, getItem, setItem } from 'expo-secure-store'
 import { createMMKV, deleteMMKV } from 'react-native-mmkv'
 import type { ListedStorage } from './types'
 
@@ -9,7 +9,8 @@ const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789
 function makeKey(): string {
   const bytes = crypto.getRandomValues(new Uint8Array(16))
   const made = Array.from(bytes, (byte) => ALPHABET[byte % 64]).join('')
-  setItem(KEY_NAME, made)
+  // Readable also while the phone is locked: iOS may begin to start an app before its owner asks for it.
+  setItem(KEY_NAME, made, { keychainAccessible: AFTER_FIRST_UNLOCK })
   return made
 }
 
