@@ -34,6 +34,7 @@ test('a parent chooses first foods, gets meals of them, and stops an allergen af
     await expect(page.getByText('Failed to create skill. Please try again.')).toBeVisible()
     problems.length = 0
     await press('Continue to meal plan')
+    await press('Do this later')
     await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
     const [, saved] = await sent(/skills$/)
     expect(saved?.foods).toHaveLength(9)
@@ -45,6 +46,7 @@ test('a parent chooses first foods, gets meals of them, and stops an allergen af
     await expect(page.getByText('1 food selected')).toBeVisible()
     await press('Review my meals')
     await press('Continue to meal plan')
+    await press('Do this later')
     await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
     const [series] = (await sent(/skills$/)).slice(-1)
     expect(series?.seriesId).toBe('serie-egg')

@@ -41,6 +41,20 @@ test('a parent walks through the whole app', async () => {
   await press('Yes, include it')
   await press('Continue to meal plan')
 
+  // The week's meals, and what has to be bought for them
+  await press('Create meal plan')
+  await press('Confirm meal plan')
+  await press('Add to List')
+  await press(/^Add to shopping list/)
+  await see(/added to shopping list/)
+  await press('Carrot')
+  await see('Checked Items')
+  await press('Add foods or meals')
+  await press(/^Peanut/)
+  await press(/^Confirm selection/)
+  await see(/added to shopping list/)
+  await press('Back')
+
   // Profile
   await press(/^Mia/)
   await press('View Baby')
