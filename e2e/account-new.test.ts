@@ -41,17 +41,19 @@ test('a new parent creates an account in Spanish, names the baby, leaves without
     problems.length = 0
   })
 
-  await test.step('the account starts with one baby, which the parent names', async () => {
+  await test.step('the account starts with one baby, about whom the app asks', async () => {
     await press('Siguiente')
-    await field('¿Cómo se llama tu bebé?').fill('Leo')
-    await press(/Seleccionar fecha/)
+    await page.getByRole('radio', { name: 'Niño' }).click()
+    await field('Escribe el nombre').fill('Leo')
+    await press('Siguiente')
+    await press(/¿Cuándo nació/)
     await page.getByTestId('date-picker').fill('2026-03-05')
     await press('Confirmar')
     await expect(page.getByText('5 de marzo de 2026')).toBeVisible()
     await press('Siguiente')
-    await expect(page.getByRole('tab', { name: 'Hoy' })).toBeVisible()
-    const write = (await lab.requests()).find(({ method }) => method === 'PUT')
-    expect(write?.body).toMatchObject({ name: 'Leo', dob: expect.stringMatching(/^2026-03-05T00:00:00/) })
+    await expect(page.getByText('¿Tu bebé nació antes de las 37 semanas?').first()).toBeVisible()
+    const writes = (await lab.requests()).filter(({ method }) => method === 'PUT').map(({ body }) => body)
+    expect(writes).toEqual([{ name: 'Leo' }, { dob: expect.stringMatching(/^2026-03-05T00:00:00/) }])
   })
 
   await test.step('signing out without a connection leaves the device clean, and Spanish', async () => {
@@ -67,12 +69,12 @@ test('a new parent creates an account in Spanish, names the baby, leaves without
     problems.length = 0
   })
 
-  await test.step('back on the login form, the unfinished questionnaire goes on', async () => {
+  await test.step('back on the login form, the unfinished questionnaire begins again', async () => {
     await page.getByRole('link', { name: 'Iniciar sesión' }).click()
     await field('Correo electrónico').fill(' ana @example.test')
     await field('Contraseña').fill(account.password)
     await press('Iniciar sesión')
-    await expect(field('¿Cómo se llama tu bebé?')).toHaveValue('Leo')
+    await expect(page.getByRole('heading', { name: 'Cuéntanos sobre tu bebé' })).toBeVisible()
   })
 
   await test.step('no token and no password stands in anything that was reported', async () => {
