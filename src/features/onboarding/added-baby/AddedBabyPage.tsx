@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
+import { useGetBabyQuery } from '@/core/rest'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { capitalizeFirstLetter } from '@/model/texts'
 import { AeroButton, aeroTheme, FormPage, Text, useHeader } from '@/ui'
 
 interface AddedBabyPageProps {
   question: TranslationKey
-  /** As stored; a baby without one is called by the word for baby. */
-  babyName?: string
+  babyId: string
   cta: TranslationKey
   hasAnswer: boolean
   isSaving: boolean
@@ -15,12 +15,14 @@ interface AddedBabyPageProps {
   children: ReactNode
 }
 
+/** A baby without a name is called by the word for baby. */
 export const shownName = (name = ''): string =>
   capitalizeFirstLetter(name.trim() ? name : translate('tastara.babyName'))
 
 /** One question about a baby that has just been added. */
 export function AddedBabyPage(props: AddedBabyPageProps) {
-  const { question, babyName, cta, hasAnswer, isSaving, onNext, children } = props
+  const { question, babyId, cta, hasAnswer, isSaving, onNext, children } = props
+  const { currentData: baby } = useGetBabyQuery(babyId)
   useLanguage()
   useHeader({ titleTx: 'common.createBabyProfile', leftIcon: 'back' })
   return (
@@ -28,7 +30,11 @@ export function AddedBabyPage(props: AddedBabyPageProps) {
       contentStyle={styles.content}
       footer={<AeroButton text={translate(cta)} disabled={!hasAnswer} loading={isSaving} onPress={onNext} />}
     >
-      <Text accessibilityRole="header" text={translate(question, { name: shownName(babyName) })} style={styles.title} />
+      <Text
+        accessibilityRole="header"
+        text={translate(question, { name: shownName(baby?.name) })}
+        style={styles.title}
+      />
       {children}
     </FormPage>
   )

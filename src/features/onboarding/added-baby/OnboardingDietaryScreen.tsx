@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Routes, useNavigation, useParams } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
-import { useGetBabyQuery, useUpdateBabyMutation } from '@/core/rest'
+import { useUpdateBabyMutation } from '@/core/rest'
 import { translate } from '@/i18n'
 import { ALL_DIETS } from '@/model/diets'
 import { AeroCheckboxGroup, useBusy } from '@/ui'
@@ -13,7 +13,6 @@ type Diet = (typeof ALL_DIETS)[number]
 
 export function OnboardingDietaryScreen() {
   const { id = '', mode } = useParams(Routes.onboardingDietary)
-  const { currentData: baby } = useGetBabyQuery(id)
   const { navigate } = useNavigation()
   const [save] = useUpdateBabyMutation()
   const [diets, setDiets] = useState<readonly Diet[]>([])
@@ -31,7 +30,7 @@ export function OnboardingDietaryScreen() {
   return (
     <AddedBabyPage
       question="onboardingScreen.questionDietary.question"
-      babyName={baby?.name}
+      babyId={id}
       cta="onboardingScreen.questionDietary.cta"
       hasAnswer={diets.length > 0}
       isSaving={isSaving}

@@ -30,7 +30,7 @@ export function OnboardingQuestionScreen() {
   return (
     <AddedBabyPage
       question="onboardingScreen.questionSolids.question"
-      babyName={baby?.name}
+      babyId={id}
       cta="onboardingScreen.questionSolids.cta"
       hasAnswer={answer !== undefined}
       isSaving={isSaving}

@@ -35,7 +35,7 @@ export function OnboardingQuestionScreen2() {
   return (
     <AddedBabyPage
       question="onboardingScreen.questionSolids.question2"
-      babyName={babyName}
+      babyId={id}
       cta="onboardingScreen.questionSolids.cta"
       hasAnswer={answer !== undefined}
       isSaving={isSaving}
