@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import type { BabyRecord } from '@/model/babies'
 import type { KnownFood } from '@/model/foods'
-import type { ImageSizes } from '@/model/records'
+import type { HtmlSection, ImageSizes } from '@/model/records'
 import type { Maybe } from '@/model/records/maybe'
 import type { ShoppingListSelectedItem } from '@/model/shopping'
 import type { RouteId } from './routes'
@@ -112,6 +112,7 @@ export interface ScreenParams {
   foodRecipeDetails: RecipeDetailsParams
   foodWarning: { id: string; title?: string; heading?: string }
   recipeDetails: RecipeDetailsParams
+  recipeStory: { content?: Pick<HtmlSection, 'title' | 'content'> } | undefined
   RecipesAddToListModal: { recipeId: string }
   recipesTabs: { initialTab?: 'ideas' | 'all' | 'favorites' | 'lists' } | undefined
 
@@ -143,6 +144,7 @@ export interface ScreenParams {
   chooseADay: OfSkill
   mealPlanNonTab: OfSkill & { startDate: string; showToast: boolean }
   myFoodsAndMeals: { defaultTab?: 'food' | 'meals' } | undefined
+  orvantaIntroducedCompleted: { allergen: string; allergenImageUrl: string }
   V3OrvantaIntroducedCompleted: CompletedSkillParams
 }
 

@@ -1,11 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit'
-
-/** Per-baby state of the older weekly guide. */
-const guide = createSlice({
-  name: 'guide',
-  initialState: { stored: {} as Record<string, unknown>, selectedWeek: null as number | null },
-  reducers: {},
-}).reducer
+import { guideReducer } from '@/common/weeklyGuide/slice'
 
 const commonAllergens = createSlice({
   name: 'commonAllergens',
@@ -24,4 +18,4 @@ const orvanta = createSlice({
 export const lastingReducers = { commonAllergens }
 
 /** What parents marked here stands nowhere but on the device, under a key of its own, and stays when they sign out. */
-export const storedReducers = { guide, orvanta }
+export const storedReducers = { guide: guideReducer, orvanta }

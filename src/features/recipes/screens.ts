@@ -19,7 +19,9 @@ export const screens = {
   },
   [Routes.recipeDetails]: recipePage,
   [Routes.foodRecipeDetails]: recipePage,
-  [Routes.recipeStory]: { component: PlainScreen },
+  [Routes.recipeStory]: {
+    component: lazyScreen(() => import('./page/RecipeStoryScreen').then((module) => module.RecipeStoryScreen)),
+  },
   [Routes.recipesAddToListModal]: {
     component: lazyScreen(() => import('./lists/RecipesAddToListModal').then((module) => module.RecipesAddToListModal)),
   },

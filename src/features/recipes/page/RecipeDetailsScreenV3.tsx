@@ -8,7 +8,9 @@ import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
 import { AeroToast, aeroTheme, useAeroToast, useBottomSheetModalRef, useHeader } from '@/ui'
 import { RecipeActions } from './actions/RecipeActions'
-import { MarkAsDoneButtonV3 } from './MarkAsDoneButtonV3'
+import { MarkAsDoneButton } from './marking/MarkAsDoneButton'
+import { MarkAsDoneButtonV3 } from './marking/MarkAsDoneButtonV3'
+import { RecipeGuideStatus } from './RecipeGuideStatus'
 import { RecipeHero } from './RecipeHero'
 import { RecipeIntroV3 } from './RecipeIntroV3'
 import { RecipeOverviewV3 } from './RecipeOverviewV3'
@@ -48,6 +50,7 @@ function RecipePage({ params }: { params: RecipeDetailsParams }) {
         <ScrollView {...reading} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <RecipeHero recipe={recipe} onActionsPress={() => actionsSheet.current?.present()} />
           <View style={styles.head}>
+            {recipe.weekId ? <RecipeGuideStatus recipeId={recipe.id} weekId={recipe.weekId} /> : null}
             <RecipeIntroV3 recipeBasicInfo={{ title: recipe.shownTitle }} />
             {recipe.content && <RecipeOverviewV3 {...recipe.content} />}
           </View>
@@ -61,18 +64,24 @@ function RecipePage({ params }: { params: RecipeDetailsParams }) {
   )
 }
 
+/** Marks the meal where it belongs to a path. */
 function BottomBar({ params, recipe }: { params: RecipeDetailsParams; recipe: Recipe }) {
   const { isOrvanta, orvantaV3, skillId, isFromCompletedSkill } = params
-  if (!isOrvanta || !orvantaV3 || !skillId) return null
+  const isOfSkill = isOrvanta && orvantaV3 && skillId
+  if (!isOfSkill && !recipe.isOlderPath) return null
   return (
     <View style={styles.bar}>
-      <MarkAsDoneButtonV3
-        recipeId={recipe.id}
-        recipeTitle={recipe.title}
-        skillId={skillId}
-        foodsLength={recipe.content?.foodsInRecipeCollection.length || 1}
-        isFromCompletedSkill={isFromCompletedSkill}
-      />
+      {isOfSkill ? (
+        <MarkAsDoneButtonV3
+          recipeId={recipe.id}
+          recipeTitle={recipe.title}
+          skillId={skillId}
+          foodsLength={recipe.content?.foodsInRecipeCollection.length || 1}
+          isFromCompletedSkill={isFromCompletedSkill}
+        />
+      ) : (
+        <MarkAsDoneButton recipeId={recipe.id} />
+      )}
     </View>
   )
 }

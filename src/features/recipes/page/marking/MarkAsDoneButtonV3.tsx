@@ -1,13 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
-import Check from 'lucide-react-native/icons/check'
 import { useState } from 'react'
 import { useMarkAsTried } from '@/common/path'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { whileBusy } from '@/core/store/whileBusy'
-import { translate, useLanguage } from '@/i18n'
-import { AeroButton, aeroTheme } from '@/ui'
-
-const { colors } = aeroTheme
+import { MarkButton } from './MarkButton'
 
 interface MarkAsDoneButtonV3Props {
   recipeId: string
@@ -22,7 +18,6 @@ export function MarkAsDoneButtonV3({ recipeTitle, foodsLength, ...meal }: MarkAs
   const navigation = useNavigation()
   const markAsTried = useMarkAsTried()
   const [isDone, setIsDone] = useState(false)
-  useLanguage()
 
   async function mark() {
     trackPostHog(POSTHOG_EVENTS.mealLogged, { source: 'meal-screen', recipeName: recipeTitle })
@@ -34,12 +29,5 @@ export function MarkAsDoneButtonV3({ recipeTitle, foodsLength, ...meal }: MarkAs
     setTimeout(() => navigation.isFocused() && navigation.goBack(), 1500)
   }
 
-  return (
-    <AeroButton
-      text={translate(isDone ? 'guide.done' : 'tastara.recipeDetailsScreen.markAsTried')}
-      leftIcon={<Check size={20} color={isDone ? colors.textDisabled : colors.backgroundPrimary} />}
-      disabled={isDone}
-      onPress={mark}
-    />
-  )
+  return <MarkButton label="tastara.recipeDetailsScreen.markAsTried" isDone={isDone} onPress={mark} />
 }

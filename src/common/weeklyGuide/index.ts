@@ -1,0 +1,7 @@
+export {
+  acceptedAllergenTermsSelector,
+  currentWeekSelector,
+  nextMealSelector,
+  recipeStatusSelector,
+} from './selectors'
+export { type GuidedRecipe, type GuideProgress, guideReducer, trackRecipe } from './slice'
