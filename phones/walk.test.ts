@@ -32,6 +32,21 @@ test('a parent walks through the whole app', async () => {
   await press('9 mo+')
   await press('Apply filters')
 
+  // Recipes: a meal read and put on a list
+  await press('Meals')
+  await press(/^Avocado mash/)
+  await press('Directions')
+  await see(/fork/)
+  await press('More actions')
+  await press('Add to list')
+  await press('For the freezer')
+  await press('Add to list')
+  await see('Added to For the freezer')
+  await press('Back')
+  await press('Lists')
+  await see('Quick breakfasts')
+  await press('Foods')
+
   // The guided path, from a food to meals with the next allergen
   await press(/^Egg$/)
   await press('Allergens')

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
+import { getScreenWidth } from '@/platform'
 import { aeroTheme, Text } from '@/ui'
 
 const { colors, text } = aeroTheme
@@ -41,6 +42,7 @@ const styles = StyleSheet.create({
   },
   selected: { borderColor: colors.brandPrimary, backgroundColor: colors.brandPrimary },
   pressed: { opacity: 0.8 },
-  label: { ...text.regular.base, flexShrink: 1, color: colors.textDarker },
+  // On the smallest phones three pills fit into a line with smaller words only.
+  label: { ...text.regular[getScreenWidth() < 375 ? 'sm' : 'base'], flexShrink: 1, color: colors.textDarker },
   selectedLabel: { color: colors.backgroundPrimary },
 })

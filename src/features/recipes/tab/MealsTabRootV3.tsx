@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
 import { OfflineBanner } from '@/common/OfflineBanner'
 import { Routes, useNavigation, useParams, useTabLeft } from '@/core/navigation'
@@ -30,6 +31,12 @@ function useVisits(): void {
     // Whatever the parent chooses from now on stays.
     setParams({ initialTab: undefined } as never)
   }, [dispatch, setParams, initialTab])
+  useFocusEffect(
+    useCallback(() => {
+      // The page of a recipe is one tap away: it opens at once when its code is there.
+      import('../page/RecipeDetailsScreenV3').catch(() => {})
+    }, []),
+  )
   useTabLeft(
     Routes.recipesTabs,
     useCallback(() => dispatch(startAnew()), [dispatch]),
