@@ -10,17 +10,22 @@ import { translate, useLanguage } from '@/i18n'
 import { allergensToReport } from '@/model/allergens'
 import { aeroTheme, Text, TickBox, useBusy, useSheetOf } from '@/ui'
 import { eatenFoods } from './eatenFoods'
+import { ListsSection } from './ListsSection'
 import { LogFields } from './LogFields'
+import { NewListField, useNewList } from './NewList'
+import { pickOtherFoods } from './pickOtherFoods'
+import { SelectFoodsStep } from './SelectFoodsStep'
 import { saveLog } from './saveLog'
 import {
   initializeLogRecipe,
   type LogRecipe,
   setAddToFavorites,
+  setCurrentStep,
   setNotes,
   setReactions,
   setSelectedDate,
 } from './slice'
-import { type LoggedSubject, mayCauseReaction } from './subject'
+import { canCauseReaction, type LoggedSubject } from './subject'
 
 interface LogRecipeBottomSheetProps {
   subject: LoggedSubject
@@ -35,30 +40,37 @@ export function LogRecipeBottomSheet({ subject, isOpen, onClose, onLogged }: Log
   const dispatch = useAppDispatch()
   const told = useAppSelector(({ logRecipe }) => logRecipe)
   const { captureCurrentState, checkForNewMilestones } = useMilestonesTracker()
-  const [isPicking, setIsPicking] = useState(false)
+  /** The page to which the sheet has given way. */
+  const [away, setAway] = useState<'reactions' | 'foods'>()
+  const [areListsOpen, setAreListsOpen] = useState(false)
   const [hasFailed, setHasFailed] = useState(false)
+  const newList = useNewList()
+  const isMeal = subject.trackerType === 'Meal'
   useLanguage()
 
   const begin = useEffectEvent(() => {
     setHasFailed(false)
-    dispatch(initializeLogRecipe({ currentStep: 'addDetails', selectedFoodIds: subject.foods.map(({ id }) => id) }))
+    setAreListsOpen(false)
+    const selectedFoodIds = subject.foods.map(({ id }) => id)
+    dispatch(initializeLogRecipe({ currentStep: isMeal ? 'selectFoods' : 'addDetails', selectedFoodIds }))
   })
   useEffect(() => {
     if (isOpen) begin()
   }, [isOpen])
-  const { sheet } = useSheetOf(isOpen && !isPicking ? subject : undefined)
+  const { sheet } = useSheetOf(isOpen && !away ? subject : undefined)
 
   const eaten = eatenFoods(subject, told)
 
-  const pick = async () => {
-    const [food] = subject.foods
-    const reactions = await pickReactionsForSheet({
-      food: subject.trackerType === 'Food' ? food : undefined,
-      allergens: [...new Set(eaten.flatMap(allergensToReport))],
-      reactions: told.reactions,
-    })
-    if (reactions) dispatch(setReactions(reactions))
-    setIsPicking(false)
+  const pick = {
+    foods: pickOtherFoods,
+    async reactions() {
+      const reactions = await pickReactionsForSheet({
+        food: isMeal ? undefined : subject.foods[0],
+        allergens: [...new Set(eaten.flatMap(allergensToReport))],
+        reactions: told.reactions,
+      })
+      if (reactions) dispatch(setReactions(reactions))
+    },
   }
 
   const [isSaving, save] = useBusy(async () => {
@@ -70,45 +82,85 @@ export function LogRecipeBottomSheet({ subject, isOpen, onClose, onLogged }: Log
       sheet.current?.present()
       return
     }
-    const event = subject.trackerType === 'Food' ? POSTHOG_EVENTS.foodLogged : POSTHOG_EVENTS.mealLogged
-    trackPostHog(event, { source: 'bottom_sheet_logger', recipeName: subject.title })
+    trackPostHog(isMeal ? POSTHOG_EVENTS.mealLogged : POSTHOG_EVENTS.foodLogged, {
+      source: 'bottom_sheet_logger',
+      recipeName: subject.title,
+    })
     void checkForNewMilestones()
     onClose()
     onLogged(store.getState().logRecipe)
   })
 
+  const words = 'tastara.recipeDetailsScreen.logRecipe'
+  const title = `${translate(`${words}.title`)} ${subject.title}`
+  const back = translate('spoken.back')
+  const lists = (
+    <ListsSection isOpen={areListsOpen} disabled={isSaving} onToggle={() => setAreListsOpen(!areListsOpen)} />
+  )
+  const steps = {
+    selectFoods: {
+      title,
+      answer: translate(`${words}.next`),
+      isDisabled: eaten.length === 0,
+      onAnswer: () => void dispatch(setCurrentStep('addDetails')),
+      children: <SelectFoodsStep subject={subject} onAddFoods={() => setAway('foods')} />,
+    },
+    addDetails: {
+      title,
+      ...(areListsOpen
+        ? { answer: translate('walkthrough.done'), onAnswer: () => setAreListsOpen(false) }
+        : { answer: translate(`${words}.save`), onAnswer: save }),
+      isBusy: isSaving,
+      failure: hasFailed && translate('error.SorryHavingTroubleAddingThisToYourTracker'),
+      ...(isMeal && !areListsOpen && { other: back, onOther: () => void dispatch(setCurrentStep('selectFoods')) }),
+      children: areListsOpen ? (
+        lists
+      ) : (
+        <LogFields
+          calendarKey={told.selectedDate}
+          onDay={(day) => dispatch(setSelectedDate(day))}
+          reactions={told.reactions}
+          onReactions={(reactions) => dispatch(setReactions(reactions))}
+          onAddReactions={canCauseReaction(subject, eaten) ? () => setAway('reactions') : undefined}
+          note={told.notes}
+          onNote={(note) => dispatch(setNotes(note))}
+          isSaving={isSaving}
+        >
+          {subject.heart && (
+            <HeartRow
+              isChosen={told.addToFavorites ?? subject.heart.isFavourite}
+              disabled={isSaving}
+              onChange={(isChosen) => dispatch(setAddToFavorites(isChosen))}
+            />
+          )}
+          {isMeal && lists}
+        </LogFields>
+      ),
+    },
+    createNewList: {
+      title: translate('tastara.recipesTab.listsTab.createNewList'),
+      answer: translate('tastara.recipesTab.listsTab.createListBottomSheet.cta'),
+      isDisabled: !newList.name.trim(),
+      onAnswer: newList.create,
+      isBusy: newList.isCreating,
+      failure: newList.hasFailed && translate('library.errorTitle'),
+      other: back,
+      onOther: newList.leave,
+      children: <NewListField list={newList} />,
+    },
+  }
+
   return (
     <QuestionSheet
       sheet={sheet}
-      title={`${translate('tastara.recipeDetailsScreen.logRecipe.title')} ${subject.title}`}
-      answer={translate('tastara.recipeDetailsScreen.logRecipe.save')}
-      onAnswer={save}
-      isBusy={isSaving}
-      failure={hasFailed && translate('error.SorryHavingTroubleAddingThisToYourTracker')}
-      onDismiss={() => {
-        if (isPicking) void pick()
-        else if (!isSaving) onClose()
+      {...steps[told.currentStep]}
+      onDismiss={async () => {
+        if (away) {
+          await pick[away]()
+          setAway(undefined)
+        } else if (!isSaving) onClose()
       }}
-    >
-      <LogFields
-        calendarKey={told.selectedDate}
-        onDay={(day) => dispatch(setSelectedDate(day))}
-        reactions={told.reactions}
-        onReactions={(reactions) => dispatch(setReactions(reactions))}
-        onAddReactions={eaten.some(mayCauseReaction) ? () => setIsPicking(true) : undefined}
-        note={told.notes}
-        onNote={(note) => dispatch(setNotes(note))}
-        isSaving={isSaving}
-      >
-        {subject.heart && (
-          <HeartRow
-            isChosen={told.addToFavorites ?? subject.heart.isFavourite}
-            disabled={isSaving}
-            onChange={(isChosen) => dispatch(setAddToFavorites(isChosen))}
-          />
-        )}
-      </LogFields>
-    </QuestionSheet>
+    />
   )
 }
 

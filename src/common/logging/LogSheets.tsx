@@ -1,8 +1,10 @@
 import Heart from 'lucide-react-native/icons/heart'
 import type { Dispatch, SetStateAction } from 'react'
-import { openTracker, Routes } from '@/core/navigation'
+import { openRecipesTab } from '@/common/recipes'
+import { openTracker } from '@/core/navigation'
 import { translate } from '@/i18n'
 import { AeroToast, aeroTheme, useAeroToastQueue } from '@/ui'
+import { addToList } from './addToList'
 import { LogRecipeBottomSheet } from './LogRecipeBottomSheet'
 import { MealLogsBottomSheet } from './MealLogsBottomSheet'
 import type { LogRecipe } from './slice'
@@ -32,7 +34,7 @@ export function LogSheets({ subject, opened, setOpened }: LogSheetsProps) {
   async function changeHeart(isFavourite: boolean) {
     if (!(await heart?.change(isFavourite))) return tellRefusal()
     const [message, action, act] = isFavourite
-      ? (['favoritesLoggedToast', 'favoritesLoggedToastAction', () => openTracker(Routes.favourites)] as const)
+      ? (['favoritesLoggedToast', 'favoritesLoggedToastAction', heart?.openFavourites] as const)
       : (['favoritesRemovedToast', 'favoritesRemovedToastAction', () => void undoRemoval()] as const)
     const label = translate(`tastara.recipeDetailsScreen.logRecipe.${action}`)
     addToast(logWords(message), 'success', DURATION, label, act, undefined, heartIcon)
@@ -41,15 +43,30 @@ export function LogSheets({ subject, opened, setOpened }: LogSheetsProps) {
     if (!(await heart?.change(true))) tellRefusal()
   }
 
-  function tellAndGoOn({ addToFavorites }: LogRecipe) {
-    addToast(
-      translate('tastara.recipeDetailsScreen.logRecipe.foodLoggedToastForFoods', { trackerType }),
-      'success',
-      DURATION,
-      translate('tastara.recipeDetailsScreen.logRecipe.foodLoggedToastActionForFoods'),
-      () => openTracker(),
+  async function fileInList({ listId, listTitle }: LogRecipe['selectedLists'][number]) {
+    if (!(await addToList(subject.id, { listId, listTitle }))) return tellRefusal()
+    const words = (key: 'listsLoggedToast' | 'listsLoggedToastAction') =>
+      translate(`tastara.recipeDetailsScreen.logRecipe.${key}`, { listTitle })
+    addToast(words('listsLoggedToast'), 'success', DURATION, words('listsLoggedToastAction'), () =>
+      openRecipesTab('lists'),
     )
+  }
+
+  function tellAndGoOn({ selectedFoodIds, addToFavorites, selectedLists }: LogRecipe) {
+    const foodsCount = selectedFoodIds.length
+    const [message, action] =
+      trackerType === 'Food'
+        ? (['foodLoggedToastForFoods', 'foodLoggedToastActionForFoods'] as const)
+        : (['foodLoggedToast', 'foodLoggedToastAction'] as const)
+    const words = (key: typeof message | typeof action) =>
+      translate(`tastara.recipeDetailsScreen.logRecipe.${key}`, {
+        trackerType,
+        foodsCount,
+        plural: foodsCount > 1 ? 's' : '',
+      })
+    addToast(words(message), 'success', DURATION, words(action), () => openTracker())
     if (heart && addToFavorites !== null && addToFavorites !== heart.isFavourite) void changeHeart(addToFavorites)
+    for (const list of selectedLists) void fileInList(list)
   }
 
   return (

@@ -1,7 +1,7 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { type TranslationKey, translate } from '@/i18n'
+import { translate } from '@/i18n'
 import { AeroButton, aeroTheme, Text } from '@/ui'
 
 /** Below the page of a food or a meal: the way to log it. */
@@ -19,14 +19,14 @@ export function MarkAsTriedBar({ onPress }: { onPress: () => void }) {
 }
 
 /** On the page: the way to what was logged before. */
-export const LogsButton = ({ tx, onPress }: { tx: TranslationKey; onPress: () => void }) => (
+export const LogsButton = ({ text: label, onPress }: { text: string; onPress: () => void }) => (
   <Pressable
     accessibilityRole="button"
     onPress={onPress}
     style={({ pressed }) => [styles.logs, pressed && styles.pressed]}
   >
     <CircleCheck size={20} color={colors.brandPrimary} />
-    <Text tx={tx} style={styles.label} />
+    <Text text={label} style={styles.label} />
   </Pressable>
 )
 

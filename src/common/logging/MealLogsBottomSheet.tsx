@@ -9,10 +9,12 @@ import { allergensToReport, isMarkedAllergic } from '@/model/allergens'
 import { toggled } from '@/model/toggled'
 import { alert } from '@/platform'
 import { AeroBottomSheet, AeroButton, AeroSkeletonView, aeroTheme, LoadingFailed, Text, useSheetOf } from '@/ui'
+import { useSilenced } from '../useSilenced'
 import { deleteLogs, type Logged } from './changeLogs'
+import { DeleteLogsConfirmationBottomSheet } from './DeleteLogsConfirmationBottomSheet'
 import { EditLogBottomSheet } from './EditLogBottomSheet'
 import { LogRow } from './LogRow'
-import { type LoggedSubject, mayCauseReaction } from './subject'
+import { canCauseReaction, type LoggedSubject } from './subject'
 import { useLogsOf } from './useLogsOf'
 
 interface MealLogsBottomSheetProps {
@@ -34,6 +36,9 @@ export function MealLogsBottomSheet(props: MealLogsBottomSheetProps) {
   /** Nothing unless the parent is choosing several. */
   const [selected, setSelected] = useState<string[]>()
   const [deleting, setDeleting] = useState<readonly string[]>([])
+  /** Several meals, before they go. */
+  const [questioned, setQuestioned] = useState<readonly Logged[]>()
+  const [isSilenced, silence] = useSilenced('deleteMealLog')
   const { sheet } = useSheetOf(isOpen && !isPicking ? subject : undefined)
   useLanguage()
 
@@ -42,7 +47,13 @@ export function MealLogsBottomSheet(props: MealLogsBottomSheetProps) {
     const left = await deleteLogs(logs)
     setDeleting([])
     if (selected) setSelected(left.length > 0 ? left.map(({ id }) => id) : undefined)
+    if (left.length === 0) setQuestioned(undefined)
     onDeleted(left.length === 0)
+  }
+
+  const removeSelected = (logs: readonly Logged[]) => {
+    if (trackerType === 'Meal' && !isSilenced) setQuestioned(logs)
+    else void remove(logs)
   }
 
   const askToDelete = (log: Logged) => {
@@ -76,7 +87,7 @@ export function MealLogsBottomSheet(props: MealLogsBottomSheetProps) {
             selected={selected}
             isDeleting={deleting.length > 0}
             onSelect={setSelected}
-            onDelete={remove}
+            onDelete={removeSelected}
           />
         }
         onDismiss={() => {
@@ -95,7 +106,7 @@ export function MealLogsBottomSheet(props: MealLogsBottomSheetProps) {
         log={edited}
         trackerType={trackerType}
         isPicking={isPicking}
-        onPickReactions={foods.some(mayCauseReaction) ? pickReactions : undefined}
+        onPickReactions={canCauseReaction(subject, foods) ? pickReactions : undefined}
         onPickingChange={setIsPicking}
         onSaved={() => {
           setEdited(undefined)
@@ -103,6 +114,15 @@ export function MealLogsBottomSheet(props: MealLogsBottomSheetProps) {
           onEditSaved()
         }}
         onClose={() => setEdited(undefined)}
+      />
+      <DeleteLogsConfirmationBottomSheet
+        logs={questioned}
+        isDeleting={deleting.length > 0}
+        onConfirmDelete={async (logs, dontShowAgain) => {
+          if (dontShowAgain) await silence()
+          await remove(logs)
+        }}
+        onCancel={() => setQuestioned(undefined)}
       />
     </>
   )

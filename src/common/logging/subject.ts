@@ -1,4 +1,4 @@
-import { containsAllergen } from '@/model/allergens'
+import { containsAllergen, isFoodAllergen } from '@/model/allergens'
 import type { PickedFood } from '@/model/foods'
 
 /** What a page is about, as the sheets that log it and show its logs know it. */
@@ -16,8 +16,12 @@ export interface LoggedSubject {
     isFavourite: boolean
     /** Answers whether the service took it. */
     change: (isFavourite: boolean) => Promise<boolean>
+    openFavourites: () => void
   }
 }
 
-export const mayCauseReaction = ({ isCustom, attributes }: PickedFood): boolean =>
-  !isCustom && containsAllergen(attributes?.allergens)
+/** Whether a reaction can be noted. An empty list says that a food is free of nothing, but of a meal's food it says nothing. */
+export const canCauseReaction = ({ trackerType }: LoggedSubject, foods: readonly PickedFood[]): boolean => {
+  const hasAllergen = trackerType === 'Food' ? containsAllergen : isFoodAllergen
+  return foods.some(({ isCustom, attributes }) => !isCustom && hasAllergen(attributes?.allergens))
+}

@@ -56,7 +56,7 @@ export const PickerRow = ({ title, picture, shape, badge, isChosen, onToggle }: 
   <View style={styles.row}>
     <Thumbnail uri={picture} shape={shape} />
     <Text aria-hidden numberOfLines={1} text={title} style={styles.title} />
-    {badge}
+    {badge ? <View>{badge}</View> : null}
     <TickButton title={title} isChosen={isChosen} onPress={onToggle} />
   </View>
 )

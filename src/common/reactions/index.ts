@@ -1,2 +1,2 @@
-export { pickReactions, pickReactionsForSheet, type ReactionRequest } from './pickReactions'
+export { pickReactions, pickReactionsForSheet, type ReactionRequest, wayBack } from './pickReactions'
 export { openSevereReactionArticle } from './severeReaction'

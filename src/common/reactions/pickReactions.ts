@@ -30,10 +30,12 @@ export const pickReactions = (request: ReactionRequest): Promise<string[] | unde
 /** The way back takes this long. A sheet presented on it would be closed by it. */
 const WAY_BACK = 300
 
+export const wayBack = () => new Promise((resolve) => setTimeout(resolve, WAY_BACK))
+
 /** The same for a sheet that gave way to the picker: it answers when the sheet can be presented again. */
 export async function pickReactionsForSheet(request: ReactionRequest): Promise<string[] | undefined> {
   const reactions = await pickReactions(request)
-  await new Promise((resolve) => setTimeout(resolve, WAY_BACK))
+  await wayBack()
   return reactions
 }
 

@@ -1,4 +1,6 @@
 export { IconButton } from './IconButton'
+export { LONGEST_NAME } from './names'
+export { openRecipesTab } from './openRecipesTab'
 export { orOfferAgain } from './orOfferAgain'
 export { RecipesHeader } from './RecipesHeader'
 export { RecipeTile } from './RecipeTile'

@@ -59,6 +59,7 @@ export const STACKS = {
     Routes.foodRecipeDetails,
     Routes.foodArticle,
     Routes.foodWarning,
+    Routes.logRecipeAddFoods,
     Routes.recipeAllergenReaction,
   ],
   recipes: [Routes.recipeDetails, Routes.recipeStory, Routes.logRecipeAddFoods, Routes.recipeAllergenReaction],

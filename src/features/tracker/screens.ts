@@ -54,7 +54,11 @@ export const screens = {
       import('@/common/reactions/RecipeAllergenReactionScreen').then((module) => module.RecipeAllergenReactionScreen),
     ),
   },
-  [Routes.logRecipeAddFoods]: { component: PlainScreen },
+  [Routes.logRecipeAddFoods]: {
+    component: lazyScreen(() =>
+      import('@/common/logging/LogRecipeAddFoodsScreen').then((module) => module.LogRecipeAddFoodsScreen),
+    ),
+  },
   [Routes.reactionsModal]: { component: PlainScreen },
   [Routes.selectDate]: { component: PlainScreen },
   [Routes.selectFoods]: { component: PlainScreen },

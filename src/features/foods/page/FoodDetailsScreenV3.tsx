@@ -5,7 +5,7 @@ import { AllergiesNotKnown, HeaderProfile, HeaderTray, useBabyAllergies } from '
 import { LogSheets, LogsButton, MarkAsTriedBar, type OpenedLogSheet } from '@/common/logging'
 import { prepareHtml } from '@/content'
 import { Routes, useParams } from '@/core/navigation'
-import { useLanguage } from '@/i18n'
+import { translate, useLanguage } from '@/i18n'
 import {
   AeroToast,
   aeroTheme,
@@ -26,18 +26,22 @@ import { FoodIntroV3 } from './FoodIntroV3'
 import { type Food, useFood } from './useFood'
 import { useFoodActions } from './useFoodActions'
 import { useLoggedFood } from './useLoggedFood'
+import { useReviewPopup } from './useReviewPopup'
 
 /** Everything about one food. */
 export function FoodDetailsScreenV3() {
   const food = useFood(useParams(Routes.foodDetails))
   const allergies = useBabyAllergies()
   const { toastState, showToast, hideToast } = useAeroToast()
-  const actions = useFoodActions(food, showToast)
   const actionsSheet = useBottomSheetModalRef()
   const [openedLogs, setOpenedLogs] = useState<OpenedLogSheet>()
+  const openActions = () => actionsSheet.current?.present()
+  const openLogs = () => setOpenedLogs('logs')
+  const actions = useFoodActions(food, showToast, { openLogs, openActions })
   const logged = useLoggedFood(food)
   useHeader({ leftIcon: 'back', title: food.title, RightActionComponent: <HeaderProfile /> })
   useLanguage()
+  useReviewPopup()
   useEffect(prepareHtml, [])
 
   return (
@@ -45,11 +49,7 @@ export function FoodDetailsScreenV3() {
       <View style={styles.page}>
         <HeaderTray />
         {food.isOwn ? null : <AllergiesNotKnown allergies={allergies} />}
-        <FoodPage
-          food={food}
-          onActionsPress={() => actionsSheet.current?.present()}
-          onLogsPress={() => setOpenedLogs('logs')}
-        />
+        <FoodPage food={food} onActionsPress={openActions} onLogsPress={openLogs} />
         <MarkAsTriedBar onPress={() => setOpenedLogs('markAsTried')} />
         <AeroToast {...toastState} onHide={hideToast} bottomOffset={110} />
       </View>
@@ -93,7 +93,7 @@ function FoodPage({ food, onActionsPress, onLogsPress }: FoodPageProps) {
             </View>
           )}
           <View style={styles.logs}>
-            <LogsButton tx="tastara.foodDetailsScreen.foodLogs.title" onPress={onLogsPress} />
+            <LogsButton text={translate('tastara.foodDetailsScreen.foodLogs.title')} onPress={onLogsPress} />
           </View>
         </View>
         {food.isOwn || !hasRest ? null : (

@@ -1,13 +1,21 @@
 import Clock from 'lucide-react-native/icons/clock'
 import Heart from 'lucide-react-native/icons/heart'
+import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
 import Upload from 'lucide-react-native/icons/upload'
 import type { ActionBottomSheetItem } from '@/common/actions/ActionBottomSheet'
 import { useIsFavourite } from '@/common/favourites'
+import { reportReaction } from '@/common/logging'
 import { openTracker, Routes } from '@/core/navigation'
 import { captureException, POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
-import { useCreateBookmarkMutation, useCreateFavouriteMutation, useDeleteFavouriteMutation } from '@/core/rest'
+import {
+  useCreateBookmarkMutation,
+  useCreateFavouriteMutation,
+  useCreateLogMutation,
+  useDeleteFavouriteMutation,
+} from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
+import { allergensToReport, containsAllergen } from '@/model/allergens'
 import { share } from '@/platform'
 import { aeroTheme, type useAeroToast } from '@/ui'
 import type { Food } from './useFood'
@@ -23,12 +31,14 @@ const heart = <Heart size={24} color={aeroTheme.colors.textDarker} />
 export function useFoodActions(
   { id, isOwn, title, page, picture, attributes }: Food,
   showToast: ShowToast,
+  { openLogs, openActions }: { openLogs: () => void; openActions: () => void },
 ): ActionBottomSheetItem[] {
   const babyId = useAppSelector(selectActiveBabyId)
   const isFavourite = useIsFavourite(id)
   const [createFavourite] = useCreateFavouriteMutation()
   const [deleteFavourite] = useDeleteFavouriteMutation()
   const [createBookmark] = useCreateBookmarkMutation()
+  const [createLog] = useCreateLogMutation()
 
   const food = { id, title, image: page?.image ?? { sizes: { lg: picture } }, categories: page?.categories, attributes }
   const showRefusal = () => showToast('An error occurred', 'error', SHORT)
@@ -65,13 +75,32 @@ export function useFoodActions(
     )
   }
 
+  const reportFood = () =>
+    void reportReaction(
+      {
+        source: 'food',
+        allergen: title,
+        asked: { food, allergens: allergensToReport(food) },
+        send: (log) => createLog({ babyId, foodId: id, notes: '', tryAgain: false, ...log }),
+        openLogs,
+        onGiveUp: openActions,
+      },
+      showToast,
+    )
+
   const shareFood = () => {
     share({ title, message: `${title} morsella://foods/${id}` }).catch(captureException)
   }
 
   const shareItem = { title: 'Share', icon: Upload, onPress: shareFood }
   if (isOwn) return [shareItem]
+  const reactionItem = {
+    title: translate('tastara.recipeDetailsScreen.actions.babyHadAReaction'),
+    icon: TriangleAlert,
+    onPress: reportFood,
+  }
   return [
+    ...(containsAllergen(attributes?.allergens) ? [reactionItem] : []),
     {
       title: translate(`tastara.recipeDetailsScreen.actions.${isFavourite ? 'removeFrom' : 'addTo'}Favorites`),
       icon: Heart,

@@ -1,5 +1,6 @@
 import { useIsFavourite, useToggleFavourite } from '@/common/favourites'
 import type { LoggedSubject } from '@/common/logging'
+import { openTracker, Routes } from '@/core/navigation'
 import type { Food } from './useFood'
 
 /** The food on show, as its logs know it. What the parent typed in has no heart. */
@@ -15,6 +16,10 @@ export function useLoggedFood({ id, isOwn, isCustom, title, page, picture, attri
     foods: [food],
     heart: isOwn
       ? undefined
-      : { isFavourite, change: (isWanted) => toggle({ ...food, categories: page?.categories }, !isWanted) },
+      : {
+          isFavourite,
+          change: (isWanted) => toggle({ ...food, categories: page?.categories }, !isWanted),
+          openFavourites: () => openTracker(Routes.favourites),
+        },
   }
 }

@@ -2,9 +2,9 @@ import type { RefObject } from 'react'
 import { useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { ErrorNote } from '@/common/path'
+import { LONGEST_NAME } from '@/common/recipes'
 import { translate, useLanguage } from '@/i18n'
 import { AeroBottomSheet, AeroButton, AeroTextField, aeroTheme, type SheetHandle, Text, useBusy } from '@/ui'
-import { LONGEST_NAME } from './names'
 
 interface ListNameSheetProps {
   sheet: RefObject<SheetHandle | null>

@@ -1,12 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { orOfferAgain } from '@/common/recipes'
+import { LONGEST_NAME, orOfferAgain } from '@/common/recipes'
 import { goBack } from '@/core/navigation'
 import { isListSaved, known, type RecipeList, recipesApi, useGetListsQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { AeroButton, AeroTextField, aeroTheme, Loading, LoadingFailed, Text } from '@/ui'
-import { LONGEST_NAME } from './names'
 import { RecipesListsListItem } from './RecipesListsListItem'
 
 const { createList, editList } = recipesApi.endpoints

@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useDeferredValue, useEffect } from 'react'
+import { useCallback, useDeferredValue, useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown, HeaderProfile, HeaderTray, useBabyAllergies } from '@/common/babies'
+import { LogSheets, LogsButton, MarkAsTriedBar, type OpenedLogSheet } from '@/common/logging'
 import { prepareHtml } from '@/content'
 import { type RecipeDetailsParams, Routes, useParams } from '@/core/navigation'
 import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
@@ -15,6 +16,7 @@ import { RecipeHero } from './RecipeHero'
 import { RecipeIntroV3 } from './RecipeIntroV3'
 import { RecipeOverviewV3 } from './RecipeOverviewV3'
 import { RecipeSections } from './RecipeSections'
+import { useLoggedMeal } from './useLoggedMeal'
 import { useReadReport } from './useReadReport'
 import { type Recipe, useRecipe } from './useRecipe'
 
@@ -30,6 +32,8 @@ function RecipePage({ params }: { params: RecipeDetailsParams }) {
   const { toastState, showToast, hideToast } = useAeroToast()
   const actionsSheet = useBottomSheetModalRef()
   const reading = useReadReport(params)
+  const [openedLogs, setOpenedLogs] = useState<OpenedLogSheet>()
+  const logged = useLoggedMeal(recipe)
   useLanguage()
   const title = params.title ?? translate('pageTitle.recipe')
   useHeader({ leftIcon: 'back', title, RightActionComponent: <HeaderProfile /> })
@@ -53,22 +57,31 @@ function RecipePage({ params }: { params: RecipeDetailsParams }) {
             {recipe.weekId ? <RecipeGuideStatus recipeId={recipe.id} weekId={recipe.weekId} /> : null}
             <RecipeIntroV3 recipeBasicInfo={{ title: recipe.shownTitle }} />
             {recipe.content && <RecipeOverviewV3 {...recipe.content} />}
+            <LogsButton
+              text={translate('tastara.recipeDetailsScreen.mealLogs.title', { trackerType: 'Meal' })}
+              onPress={() => setOpenedLogs('logs')}
+            />
           </View>
           {hasRest && <RecipeSections recipe={recipe} />}
         </ScrollView>
         <AeroToast {...toastState} onHide={hideToast} bottomOffset={16} />
       </View>
-      <BottomBar params={params} recipe={recipe} />
+      <BottomBar params={params} recipe={recipe} onLog={() => setOpenedLogs('markAsTried')} />
       {hasRest && <RecipeActions sheet={actionsSheet} recipe={recipe} showToast={showToast} />}
+      {hasRest && <LogSheets subject={logged} opened={openedLogs} setOpened={setOpenedLogs} />}
     </View>
   )
 }
 
-/** Marks the meal where it belongs to a path. */
-function BottomBar({ params, recipe }: { params: RecipeDetailsParams; recipe: Recipe }) {
+type BottomBarProps = { params: RecipeDetailsParams; recipe: Recipe; onLog: () => void }
+
+/** Marks the meal where it belongs to a path; any other is logged with the foods that were eaten. */
+function BottomBar({ params, recipe, onLog }: BottomBarProps) {
   const { isOrvanta, orvantaV3, skillId, isFromCompletedSkill } = params
   const isOfSkill = isOrvanta && orvantaV3 && skillId
-  if (!isOfSkill && !recipe.isOlderPath) return null
+  if (!isOfSkill && !recipe.isOlderPath) {
+    return recipe.content?.foodsInRecipeCollection.length ? <MarkAsTriedBar onPress={onLog} /> : null
+  }
   return (
     <View style={styles.bar}>
       {isOfSkill ? (

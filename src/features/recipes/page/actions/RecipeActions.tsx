@@ -6,7 +6,7 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
 import Upload from 'lucide-react-native/icons/upload'
 import { type RefObject, useRef } from 'react'
 import { ActionBottomSheet, type ActionBottomSheetItem } from '@/common/actions/ActionBottomSheet'
-import { useIsFavouriteRecipe, useToggleFavouriteRecipe } from '@/common/recipes'
+import { openRecipesTab, useIsFavouriteRecipe, useToggleFavouriteRecipe } from '@/common/recipes'
 import { navigate, openTracker, Routes } from '@/core/navigation'
 import { captureException, MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import { useUpdateRecipeBookmarkMutation } from '@/core/rest'
@@ -25,7 +25,7 @@ const LONG = 4000
 
 const heart = <Heart size={24} color={aeroTheme.colors.textDarker} />
 
-const goToFavourites = () => navigate(Routes.tabs, { screen: Routes.recipesTabs, params: { initialTab: 'favorites' } })
+const goToFavourites = () => openRecipesTab('favorites')
 
 interface RecipeActionsProps {
   sheet: RefObject<SheetHandle | null>

@@ -1,4 +1,4 @@
-import { navigate, Routes } from '@/core/navigation'
+import { openRecipesTab } from '@/common/recipes'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { type RecipeList, useCreateListMutation, useEditListMutation } from '@/core/rest'
 import { translate } from '@/i18n'
@@ -6,7 +6,7 @@ import type { useAeroToast } from '@/ui'
 
 export type ShowToast = ReturnType<typeof useAeroToast>['showToast']
 
-const goToLists = () => navigate(Routes.tabs, { screen: Routes.recipesTabs, params: { initialTab: 'lists' } })
+const goToLists = () => openRecipesTab('lists')
 
 const namesOf = ([list, ...others]: readonly RecipeList[]) => ({
   listTitle: list?.listTitle ?? '',

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native'
+import { PickerRow } from '@/common/picking'
+import { useAppDispatch, useAppSelector } from '@/core/store'
+import type { PickedFood } from '@/model/foods'
+import { toggled } from '@/model/toggled'
+import { AeroStatusBadgeComponent, aeroTheme, Text } from '@/ui'
+import { AddRow } from './AddRow'
+import { DatePill } from './DatePill'
+import { listedFoods } from './eatenFoods'
+import { englishFullDate } from './englishDates'
+import { setAdditionalFoods, setSelectedDate, setSelectedFoodIds } from './slice'
+import { canCauseReaction, type LoggedSubject } from './subject'
+
+/** What the baby ate of a meal. */
+export function SelectFoodsStep({ subject, onAddFoods }: { subject: LoggedSubject; onAddFoods: () => void }) {
+  const dispatch = useAppDispatch()
+  const told = useAppSelector(({ logRecipe }) => logRecipe)
+  const { additionalFoods, selectedFoodIds, selectedDate } = told
+
+  /** What the recipe doesn't hold is listed only as long as it is ticked. */
+  const toggle = ({ id }: PickedFood) => {
+    const others = additionalFoods.filter((food) => food.id !== id)
+    if (others.length < additionalFoods.length) dispatch(setAdditionalFoods(others))
+    else dispatch(setSelectedFoodIds(toggled(selectedFoodIds, id)))
+  }
+
+  return (
+    <View style={styles.step}>
+      <View style={styles.day}>
+        <DatePill
+          calendarKey={selectedDate}
+          show={englishFullDate}
+          onChange={(calendarKey) => dispatch(setSelectedDate(calendarKey))}
+        />
+      </View>
+      <Text tx="tastara.recipeDetailsScreen.logRecipe.foodsToLog" style={styles.label} />
+      <View>
+        {listedFoods(subject, told).map((food) => (
+          <PickerRow
+            key={food.id}
+            title={food.title}
+            picture={food.image?.sizes?.md}
+            badge={
+              canCauseReaction(subject, [food]) && <AeroStatusBadgeComponent status="allergen" size="sm" withText />
+            }
+            isChosen={selectedFoodIds.includes(food.id)}
+            onToggle={() => toggle(food)}
+          />
+        ))}
+      </View>
+      <AddRow tx="tastara.recipeDetailsScreen.logRecipe.addOtherFood" onPress={onAddFoods} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  step: { gap: 12 },
+  day: { flexDirection: 'row', justifyContent: 'center' },
+  label: { ...aeroTheme.text.semibold.base, color: aeroTheme.colors.brandPrimary },
+})

@@ -1,0 +1,6 @@
+import { navigate, type ParamsOf, Routes } from '@/core/navigation'
+
+type TabOfRecipes = NonNullable<ParamsOf<'recipesTabs'>>['initialTab']
+
+export const openRecipesTab = (initialTab: TabOfRecipes): void =>
+  navigate(Routes.tabs, { screen: Routes.recipesTabs, params: { initialTab } })

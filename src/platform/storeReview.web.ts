@@ -1,0 +1,3 @@
+import type { storeReview as phones } from './storeReview'
+
+export const storeReview: typeof phones = undefined
