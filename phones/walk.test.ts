@@ -47,7 +47,25 @@ test('a parent walks through the whole app', async () => {
   await see('Quick breakfasts')
   await press('Foods')
 
+  // Tracker
+  await press('Tracker')
+  await press('Close')
+  await press('New Log')
+  await press('Food')
+  await press('Choose day')
+  await press('You can write in any food.')
+  await type('You can write in any food.', 'Rice cake')
+  await press('Add food')
+  await press('Add to Tracker')
+  await type('How did baby respond?', 'Two spoons')
+  await press('Add to tracker')
+  await press('Two spoons')
+  await type('How did baby respond?', 'Three spoons')
+  await press('Save')
+  await see('Three spoons')
+
   // The guided path, from a food to meals with the next allergen
+  await press('Foods')
   await press(/^Egg$/)
   await press('Allergens')
   await press('allergen path')

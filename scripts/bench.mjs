@@ -9,15 +9,21 @@ const [{ chromium }, { buildWeb }, { ensureChromium }, { serveApp }, { startServ
   import('./serve.mjs'),
   import('./services.mjs'),
 ])
-const [{ buildEmptyApp }, { measureFoods }, { measureOpening }, { newFamilyPhone }, { printTable }] = await Promise.all(
-  [
-    import('./bench/emptyApp.mjs'),
-    import('./bench/foods.mjs'),
-    import('./bench/opening.mjs'),
-    import('./bench/phone.mjs'),
-    import('./bench/table.mjs'),
-  ],
-)
+const [
+  { buildEmptyApp },
+  { measureFoods },
+  { measureOpening },
+  { newFamilyPhone },
+  { printTable },
+  { measureTracker },
+] = await Promise.all([
+  import('./bench/emptyApp.mjs'),
+  import('./bench/foods.mjs'),
+  import('./bench/opening.mjs'),
+  import('./bench/phone.mjs'),
+  import('./bench/table.mjs'),
+  import('./bench/tracker.mjs'),
+])
 
 const APP_PORT = 8390
 const EMPTY_PORT = 8391
@@ -48,7 +54,7 @@ const places = {
 }
 // After a minute the app drops the answers that no screen uses: the state is then that of any other day.
 const family = await newFamilyPhone(browser, places.app)
-const feel = await measureFoods(browser, places)
+const feel = [...(await measureFoods(browser, places)), ...(await measureTracker(browser, places))]
 printTable([...(await measureOpening(browser, { ...places, family })), ...feel])
 await browser.close()
 process.exit(0)

@@ -13,13 +13,13 @@ export async function newSlowPage(phone) {
 }
 
 /** A phone that is signed in to the account with thousands of logs. Its page stays open. */
-export async function newFamilyPhone(browser, address) {
+export async function newFamilyPhone(browser, address, email = 'heavy@example.test') {
   const phone = await newPhone(browser)
   const page = await phone.newPage()
   await page.goto(address)
   await page.getByRole('button', { name: 'English' }).click()
   await page.getByRole('link', { name: 'Log In' }).click()
-  await page.getByLabel('Email').fill('heavy@example.test')
+  await page.getByLabel('Email').fill(email)
   await page.getByLabel('Password', { exact: true }).fill('Morsella-1')
   await page.getByRole('button', { name: 'Log In' }).click()
   await page.getByRole('tab', { name: 'Today' }).waitFor()

@@ -1,7 +1,7 @@
 import Pencil from 'lucide-react-native/icons/pencil'
 import { useState } from 'react'
 import { Pressable, StyleSheet, TextInput } from 'react-native'
-import { useLanguage } from '@/i18n'
+import { translate, useLanguage } from '@/i18n'
 import { aeroTheme, Text, TickBox } from '@/ui'
 import { TickButton } from './PickerRow'
 
@@ -49,7 +49,7 @@ export function OwnFoodRow({ placeholder, onAdd }: OwnFoodRowProps) {
         onSubmitEditing={add}
         style={styles.input}
       />
-      <TickButton title={title || placeholder} isChosen={false} isDisabled={!title} onPress={add} />
+      <TickButton title={translate('tastara.tracker.addFood')} isChosen={false} isDisabled={!title} onPress={add} />
     </Pressable>
   )
 }

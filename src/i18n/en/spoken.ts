@@ -24,4 +24,6 @@ export const spoken = {
   showPassword: 'Show password',
   hidePassword: 'Hide password',
   export: 'Export everything logged',
+  previousMonth: 'Previous month',
+  nextMonth: 'Next month',
 }

@@ -24,4 +24,6 @@ export const spoken = {
   showPassword: 'Mostrar contraseña',
   hidePassword: 'Ocultar contraseña',
   export: 'Exportar todo lo registrado',
+  previousMonth: 'Mes anterior',
+  nextMonth: 'Mes siguiente',
 }

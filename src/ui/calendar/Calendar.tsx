@@ -46,9 +46,9 @@ export function Calendar(props: CalendarProps) {
   return (
     <View style={styles.frame}>
       <View style={styles.band}>
-        <Arrow Icon={ChevronLeft} label="spoken.previous" onPress={() => turn(-1)} />
+        <Arrow Icon={ChevronLeft} label="spoken.previousMonth" onPress={() => turn(-1)} />
         <Text accessibilityRole="header" aria-live="polite" text={titleOf(month, language)} style={styles.title} />
-        <Arrow Icon={ChevronRight} label="spoken.next" onPress={() => turn(1)} />
+        <Arrow Icon={ChevronRight} label="spoken.nextMonth" onPress={() => turn(1)} />
       </View>
       <View style={styles.weeks}>
         <View aria-hidden style={styles.week}>
@@ -56,11 +56,13 @@ export function Calendar(props: CalendarProps) {
             <Text key={name} text={name} style={styles.weekday} />
           ))}
         </View>
-        {weeks.map((week) => (
-          <View key={week[0]} style={styles.week}>
-            {week.map((each) => (
+        {weeks.map((week, row) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: cells stay in their place and show another day, or each month would be built anew
+          <View key={row} style={styles.week}>
+            {week.map((each, column) => (
               <Day
-                key={each}
+                // biome-ignore lint/suspicious/noArrayIndexKey: as above
+                key={column}
                 day={each}
                 isChosen={each === day}
                 isToday={each === today}

@@ -23,8 +23,8 @@ it.each([
 it('shows the month that the parent turns to, and that of a day chosen outside it', () => {
   render(<Picker />)
   const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
-  press('Next')
-  press('Next')
+  press('Next month')
+  press('Next month')
   expect(screen.getByText('October 2026')).toBeTruthy()
   press('September 30, 2026')
   expect(screen.getByText('September 2026')).toBeTruthy()

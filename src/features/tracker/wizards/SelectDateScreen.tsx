@@ -1,6 +1,4 @@
 import type { ActionCreatorWithPayload } from '@reduxjs/toolkit'
-import { differenceInDays } from 'date-fns/differenceInDays'
-import { startOfDay } from 'date-fns/startOfDay'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { englishWeekday } from '@/common/logging/englishDates'
@@ -8,18 +6,12 @@ import { navigate, Routes } from '@/core/navigation'
 import { trackPostHog } from '@/core/reports'
 import { useAppDispatch } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { dateOfCalendarKey, getCalendarKey } from '@/model/days'
+import { getCalendarKey } from '@/model/days'
 import { AeroButton, DayPicker, Screen, useHeader } from '@/ui'
+import { daysFromToday } from './day'
 import { initializeTrackerFoodLog } from './foodLog'
 import { initializeTrackerMealLog } from './mealLog'
 import { initializeTrackerNoteLog } from './noteLog'
-
-/** Whole days from the beginning of today in UTC, which is how analytics has always counted them. */
-export const daysFromToday = (calendarKey: string, now = new Date()): number =>
-  differenceInDays(
-    startOfDay(dateOfCalendarKey(calendarKey)),
-    new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth(), now.getUTCDate())),
-  )
 
 interface SelectDateProps {
   begin: ActionCreatorWithPayload<string>

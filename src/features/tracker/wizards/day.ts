@@ -1,4 +1,6 @@
-import { getCalendarKey, getTsFromCalendarKey } from '@/model/days'
+import { differenceInDays } from 'date-fns/differenceInDays'
+import { startOfDay } from 'date-fns/startOfDay'
+import { dateOfCalendarKey, getCalendarKey, getTsFromCalendarKey } from '@/model/days'
 
 /** What every wizard begins with. It lives in memory until it is saved or left at its first list. */
 export type ChosenDay = {
@@ -17,3 +19,10 @@ export const momentOf = ({ calendarKey, ts }: ChosenDay) => {
   const day = calendarKey ?? getCalendarKey()
   return { calendarKey: day, ts: ts ?? getTsFromCalendarKey(day) }
 }
+
+/** Whole days from the beginning of today in UTC, which is how analytics has always counted them. */
+export const daysFromToday = (calendarKey: string, now = new Date()): number =>
+  differenceInDays(
+    startOfDay(dateOfCalendarKey(calendarKey)),
+    new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth(), now.getUTCDate())),
+  )

@@ -1,0 +1,53 @@
+import { trackerApi } from '@/core/rest'
+import { startFakeService } from '@/core/rest/fakeService'
+import type { AppStore } from '@/core/store'
+import { provideStore } from '@/core/store/access'
+import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
+import { readFoodLogs } from '@/model/logs'
+import { deleteLogs, saveNote, saveReactions } from './writes'
+
+jest.mock('@/core/store', () => ({ ...jest.requireActual('@/core/store'), selectActiveBabyId: () => 'mia' }))
+
+const NOON = new Date(2026, 4, 5, 12).getTime()
+const soup = {
+  notes: { S: 'CUSTOM_FOOD#Soup#Warm #1' },
+  ts: { N: String(NOON) },
+  reactions: { L: [{ S: 'Hives' }] },
+  tryAgain: { BOOL: true },
+}
+const foods = [{ babyId: 'mia', foodId: OTHER_FOOD_ID_CONTENTFUL, logs: { soup: { M: soup }, second: { M: soup } } }]
+
+async function open(refuse: (call: string) => boolean = () => false) {
+  const service = startFakeService(({ call }) => {
+    if (call === 'GET /v2/babies/mia/logs') return { body: { foods } }
+    return refuse(call) ? { status: 500 } : {}
+  })
+  provideStore(service.store as unknown as AppStore)
+  const { data } = await service.store.dispatch(trackerApi.endpoints.getLogsForBaby.initiate('mia'))
+  const [log] = readFoodLogs(data?.foods ?? [])
+  if (!log) throw new Error('There is no log')
+  const edits = () => service.sent.flatMap(({ call, body }) => (call.startsWith('PUT') ? [body] : []))
+  return { ...service, log, edits }
+}
+
+const stored = { ts: NOON / 1000, calendarKey: '2026-05-05', tryAgain: true }
+
+it('changes a note or the reactions of an old log, and nothing else of it', async () => {
+  const { log, edits } = await open()
+  expect(await saveNote({ type: 'food', log }, 'Cold #2')).toBe(true)
+  expect(await saveNote({ type: 'food', log }, '')).toBe(true)
+  expect(await saveReactions(log.id, [])).toBe(true)
+  expect(edits()).toEqual([
+    { ...stored, notes: 'CUSTOM_FOOD#Soup#Cold #2', reactions: ['Hives'] },
+    { ...stored, notes: 'CUSTOM_FOOD#Soup#', reactions: ['Hives'] },
+    { ...stored, notes: 'CUSTOM_FOOD#Soup#Warm #1', reactions: [] },
+  ])
+  expect(await saveReactions('deleted by the other parent', [])).toBe(true)
+  expect(edits()).toHaveLength(3)
+})
+
+it('answers which logs are still there', async () => {
+  const { log } = await open((call) => call.endsWith('/second'))
+  const both = ['soup', 'second'].map((id) => ({ ...log, id }))
+  expect(await deleteLogs(both)).toEqual([both[1]])
+})
