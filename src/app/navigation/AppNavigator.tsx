@@ -1,4 +1,5 @@
 import {
+  DefaultTheme,
   NavigationContainer,
   type NavigationContainerProps,
   type NavigationContainerRef,
@@ -16,6 +17,9 @@ import { DeepLinkHandler } from './DeepLinkHandler'
 import { linking } from './linking'
 import { AppStack } from './RootStack'
 
+/** What shows between two pages. */
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#FFFFFF' } }
+
 type Props = Pick<NavigationContainerProps, 'initialState' | 'onStateChange' | 'onReady'>
 
 export const AppNavigator = (props: Props) => {
@@ -31,6 +35,7 @@ export const AppNavigator = (props: Props) => {
   return (
     <NavigationContainer
       {...props}
+      theme={theme}
       ref={navigationRef as Ref<NavigationContainerRef<object>>}
       navigationInChildEnabled
       linking={isLoggedIn ? linking : undefined}

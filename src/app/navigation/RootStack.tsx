@@ -7,12 +7,15 @@ import { isLoggedInSelector } from '@/core/session'
 import { useAppSelector } from '@/core/store'
 import { settings } from '@/platform'
 import { registered } from './createStack'
+import { MODAL, PAGE } from './looks'
 import { inBoundary } from './ScreenBoundary'
 import { AuthStack, FoodNavigator, FoodsAndMealsNavigator, FoodsSelectionNavigator, RecipesNavigator } from './stacks'
 import { TabNavigator } from './tabs/TabNavigator'
 
 const Stack = createNativeStackNavigator()
 const GalleryScreen = lazyScreen(() => import('../gallery').then((module) => module.GalleryScreen))
+
+const LOOK = { ...SCREEN_ANIMATION, ...PAGE }
 
 const PAGES: RouteId[] = [Routes.article, Routes.guideDetails, Routes.guideTopicComponent]
 
@@ -52,9 +55,7 @@ const registeredAll = (routes: RouteId[]) => routes.map((route) => <Stack.Screen
 
 /** The list dialog lets the page below show through on Android, where a modal covers everything. */
 const OVER_THE_PAGE =
-  Platform.OS === 'android'
-    ? ({ presentation: 'transparentModal', fullScreenGestureEnabled: true } as const)
-    : ({ presentation: 'modal' } as const)
+  Platform.OS === 'android' ? ({ presentation: 'transparentModal', fullScreenGestureEnabled: true } as const) : MODAL
 
 /** Each food and each recipe has a page of its own: going back from a linked one leads to the page with the link. */
 const idInside = ({ params }: { params?: { params?: { id?: string } } }) => params?.params?.id
@@ -65,19 +66,19 @@ export const AppStack = () => {
   const [initialRoute] = useState(isLoggedIn ? Routes.tabs : Routes.auth)
   const isCurrent = useOrvantaVersion() === 'v3'
   return (
-    <Stack.Navigator initialRouteName={initialRoute} screenOptions={SCREEN_ANIMATION} screenLayout={inBoundary}>
+    <Stack.Navigator initialRouteName={initialRoute} screenOptions={LOOK} screenLayout={inBoundary}>
       <Stack.Group screenOptions={DEFAULT_STACK_NAVIGATOR_OPTIONS}>
         <Stack.Screen name={Routes.auth} component={AuthStack} />
         <Stack.Screen name={Routes.tabs} component={TabNavigator} />
         {registeredAll([Routes.Error, 'ErrorAuth'])}
       </Stack.Group>
-      <Stack.Group screenOptions={{ ...DEFAULT_STACK_NAVIGATOR_OPTIONS, presentation: isCurrent ? 'card' : 'modal' }}>
+      <Stack.Group screenOptions={{ ...DEFAULT_STACK_NAVIGATOR_OPTIONS, ...(isCurrent ? PAGE : MODAL) }}>
         <Stack.Screen name={Routes.food} component={FoodNavigator} getId={idInside} />
       </Stack.Group>
       <Stack.Group screenOptions={{ headerShown: Platform.OS === 'android', title: '' }}>
         {registeredAll(PAGES)}
       </Stack.Group>
-      <Stack.Group screenOptions={{ ...DEFAULT_STACK_NAVIGATOR_OPTIONS, presentation: 'modal' }}>
+      <Stack.Group screenOptions={{ ...DEFAULT_STACK_NAVIGATOR_OPTIONS, ...MODAL }}>
         {registeredAll(MODALS)}
         <Stack.Screen {...registered(Routes.recipesAddToListModal)} options={OVER_THE_PAGE} />
       </Stack.Group>

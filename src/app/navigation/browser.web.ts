@@ -78,7 +78,7 @@ export const useKeptFocus = (): void =>
 
 const isModalOpen = () => {
   const options = navigationRef.isReady() && navigationRef.getCurrentOptions()
-  return options && 'presentation' in options && options.presentation === 'modal'
+  return options && 'presentation' in options && options.presentation === 'transparentModal'
 }
 
 /** What a phone's parent does by pulling a modal screen down. Sheets and dialogs above it close first. */

@@ -8,6 +8,7 @@ import {
   type BackdropProps,
   BottomSheetModal,
   HelperTooltip,
+  MoreBelow,
   SheetBackdrop,
   type SheetHandle,
   SheetScrollArea,
@@ -82,6 +83,7 @@ export const AeroMigrationBottomSheet = (props: AeroMigrationBottomSheetProps) =
         ) : null}
       </SheetScrollArea>
       <View style={styles.buttons}>
+        <MoreBelow />
         {buttons.map(({ tooltipText, ...button }) => (
           <View key={button.text}>
             <AeroButton {...button} containerStyle={tooltipText ? styles.besideTooltip : undefined} />
@@ -102,7 +104,7 @@ const ink = { color: colors.brandPrimary, textAlign: 'center' } as const
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: '#000000' },
   fill: { flex: 1 },
-  body: { alignItems: 'center', paddingHorizontal: 20, paddingTop: 16, paddingBottom: 16 },
+  body: { alignItems: 'center', paddingHorizontal: 20, paddingTop: 16, paddingBottom: 32 },
   icon: { marginTop: 22, marginBottom: 36 },
   title: { ...text.semibold['2xl'], ...ink, marginBottom: 16 },
   description: { ...text.regular.sm, ...ink, lineHeight: 22, marginBottom: 16 },

@@ -31,7 +31,7 @@ export function TwButton({ children, onPress, variant = '', size, width, disable
         if (!disabled) onPress?.()
       }}
       style={({ pressed }) => [
-        tw(`grow shrink-0 items-center justify-center overflow-hidden rounded-xl mb-2 px-4 ${look.box}`),
+        tw(`grow shrink-0 items-center justify-center overflow-hidden rounded-2xl mb-2 px-4 ${look.box}`),
         { minHeight: height, height, maxHeight: height, width },
         disabled ? tw('opacity-50') : pressed && tw('opacity-80'),
       ]}

@@ -1,9 +1,11 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '../buttons/Button'
 import { type LabelProps, Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
 
 interface EmptyStateProps {
+  picture?: ReactNode
   titleTx?: LabelProps['tx']
   subTitleTx?: LabelProps['tx']
   subTitleText?: string
@@ -18,6 +20,7 @@ interface EmptyStateProps {
 /** What a list shows when it has nothing to show. */
 export const EmptyState = (props: EmptyStateProps) => (
   <View style={styles.column}>
+    {props.picture && <View style={styles.picture}>{props.picture}</View>}
     {props.titleTx && <Text variant="title3Emphasized" weight="bold" tx={props.titleTx} style={styles.title} />}
     <Text
       variant={props.titleTx ? 'body' : 'bodyEmphasized'}
@@ -66,6 +69,7 @@ const button = { flex: 0, marginHorizontal: 60 }
 
 const styles = StyleSheet.create({
   column: { marginTop: 60, paddingHorizontal: 20 },
+  picture: { alignItems: 'center', marginBottom: 20 },
   title: { fontSize: 19, textAlign: 'center', marginBottom: 8 },
   subtitle: { fontSize: 17, lineHeight: 24, textAlign: 'center' },
   columnV3: { marginTop: 20 },

@@ -1,4 +1,5 @@
 import { useBusy } from '../hooks/useBusy'
+import { SpilledBowl } from '../pictures/SpilledBowl'
 import { EmptyState } from './EmptyState'
 
 interface LoadingFailedProps {
@@ -13,6 +14,7 @@ export function LoadingFailed({ onRetry, onBack }: LoadingFailedProps) {
   const [isAsking, retry] = useBusy(onRetry)
   return (
     <EmptyState
+      picture={<SpilledBowl />}
       titleTx="library.errorTitle"
       subTitleTx="library.errorMessage"
       ctaTx="common.reload"

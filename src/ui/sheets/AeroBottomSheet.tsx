@@ -5,6 +5,7 @@ import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
 import { AeroBottomSheetBackdrop } from './Backdrop'
 import { BottomSheetModal } from './BottomSheetModal'
+import { MoreBelow } from './MoreBelow'
 import { BottomSheetView, SheetScrollArea } from './Sheet'
 import { GRIP_HEIGHT, SheetGrip } from './SheetGrip'
 import type { SheetHandle } from './types'
@@ -66,7 +67,12 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
         >
           {children}
         </SheetScrollArea>
-        {bottomSheetActions ? <View style={styles.actions}>{bottomSheetActions}</View> : null}
+        {bottomSheetActions ? (
+          <View style={styles.actions}>
+            <MoreBelow />
+            {bottomSheetActions}
+          </View>
+        ) : null}
       </BottomSheetView>
     </BottomSheetModal>
   )

@@ -1,6 +1,7 @@
 export { AeroBottomSheet } from './AeroBottomSheet'
 export { AeroBottomSheetBackdrop, Backdrop } from './Backdrop'
 export { BottomSheetModal, useBottomSheetModalRef } from './BottomSheetModal'
+export { MoreBelow } from './MoreBelow'
 export {
   BottomSheetFlatList,
   BottomSheetScrollView,

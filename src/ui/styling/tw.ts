@@ -14,7 +14,7 @@ const colors = {
   'success-primary': '#E7FDEF',
   'success-secondary': '#1B6E35',
   white: '#FFFFFF',
-  black: '#000000',
+  black: '#171923',
   'gray-100': '#F5F5F7',
   'gray-200': '#E6E8EC',
   'gray-300': '#667085',

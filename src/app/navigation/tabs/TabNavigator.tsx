@@ -20,6 +20,8 @@ import { isTabBarHidden } from './visibility'
 const Tabs = createBottomTabNavigator()
 
 const BAR = 70
+/** Lines are 2 wide elsewhere. */
+const OPEN_LINE = 2.6
 
 const LOOKS = {
   ...DEFAULT_TAB_NAVIGATOR_CONFIG,
@@ -66,7 +68,8 @@ export const TabNavigator = () => {
               tabBarAccessibilityLabel: translate(label),
               headerShown: true,
               header: () => <TabHeader route={route} />,
-              tabBarIcon: ({ focused, ...look }) => (focused ? <OpenIcon {...look} /> : <Icon {...look} />),
+              tabBarIcon: ({ focused, ...look }) =>
+                focused ? <OpenIcon {...look} strokeWidth={OPEN_LINE} /> : <Icon {...look} />,
               tabBarStyle: barOf(route),
             })}
           />

@@ -10,7 +10,7 @@ import { screenOf } from '../screens'
 import { ExploreNavigator, HomeNavigator, LibraryNavigator } from '../stacks'
 import { OpenSearch } from './OpenSearch'
 
-type Icon = ComponentType<{ color?: string; size?: number }>
+type Icon = ComponentType<{ color?: string; size?: number; strokeWidth?: number }>
 
 type Tab = {
   name: ScreenOf<'tabs'>

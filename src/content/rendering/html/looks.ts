@@ -30,7 +30,7 @@ export const pageLook: HtmlLook = {
   body: { ...regular.base, lineHeight: 27, color: textLighter },
   tags: {
     ...commonTags,
-    a: { color: colors.text, textDecorationLine: 'none' },
+    a: { color: colors.text, textDecorationLine: 'none', fontFamily: sofia.semibold },
     sup: { fontSize: 12, color: textLighter },
     p: { marginTop: 0, marginBottom: 8, lineHeight: 22 },
     b: { ...semibold.base, fontWeight: 'normal', fontSize: 20, lineHeight: 30, color: colors.text },
@@ -39,7 +39,7 @@ export const pageLook: HtmlLook = {
 
 const recipeTags = {
   ...commonTags,
-  a: { color: colors.text },
+  a: { color: colors.text, fontFamily: sofia.semibold },
   sup: { fontSize: 12, color: colors.palette.accent100 },
 } as const
 

@@ -90,7 +90,12 @@ const Tile = ({ babyId, onChosen }: { babyId: string; onChosen: () => void }) =>
       style={styles.tile}
     >
       <AvatarRing icon={baby.icon} color={getRingColor(baby)} size={60} borderWidth={3} />
-      <Text variant="bodyEmphasized" text={baby.name || translate('common.emptyBabyName')} style={styles.label} />
+      <Text
+        variant="bodyEmphasized"
+        numberOfLines={1}
+        text={baby.name || translate('common.emptyBabyName')}
+        style={styles.label}
+      />
     </TouchableOpacity>
   )
 }
