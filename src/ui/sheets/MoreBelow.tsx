@@ -1,13 +1,13 @@
-import { LinearGradient } from 'expo-linear-gradient'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { Shade } from '../pictures/Shade'
 
-const HEIGHT = 32
-
-/** Above what stands still at the end of a sheet: the text that scrolls below it fades, so that a parent sees that there is more. */
+/** Above what stands still at the end of a sheet: a text that goes on below it fades, so that a parent sees that there is more. */
 export const MoreBelow = () => (
-  <LinearGradient colors={['rgba(255, 255, 255, 0)', '#FFFFFF']} style={styles.edge} pointerEvents="none" />
+  <View style={styles.edge}>
+    <Shade from="bottom" ink="light" strength={1} />
+  </View>
 )
 
 const styles = StyleSheet.create({
-  edge: { position: 'absolute', bottom: '100%', left: 0, right: 0, height: HEIGHT },
+  edge: { position: 'absolute', bottom: '100%', left: 0, right: 0, height: 32, pointerEvents: 'none' },
 })
