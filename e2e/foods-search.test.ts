@@ -51,7 +51,7 @@ test('a parent finds foods by name, by page and by filter, and finds the filters
     await choice('checkbox', 'Egg').click()
     await button('Apply filters').click()
     await button('Apply filters').click()
-    await expect(page.getByText('Sweet potato')).toBeVisible()
+    await expect(page.getByText('Sweet potato', { exact: true })).toBeVisible()
     await expect(page.getByText('Egg', { exact: true })).toBeHidden()
 
     await button('Filters').click()

@@ -68,7 +68,7 @@ test('a parent chooses first foods, gets meals of them, and stops an allergen af
   await test.step('it comes back only with a doctor’s word', async () => {
     await page.goto(IRON_SKILL)
     await page.getByRole('link', { name: 'Explore more foods' }).click()
-    await page.getByRole('search', { name: 'Search' }).fill('egg')
+    await page.getByRole('searchbox', { name: 'Search' }).fill('egg')
     await food('Egg').click()
     await expect(page.getByRole('button', { name: 'Reintroduce this allergen' })).toBeDisabled()
     await page.getByRole('checkbox').click()

@@ -136,14 +136,14 @@ test('over a food, the tray switches the baby by a tap or a swipe, and leads to 
   await baby('Noah').click()
   await expect(baby('Noah')).toBeHidden()
   await tray.click()
-  await expect(baby('Noah')).toHaveAttribute('aria-selected', 'true')
+  await expect(baby('Noah')).toHaveAttribute('aria-pressed', 'true')
 
   await baby('Lia').evaluate((item) => {
     let row: HTMLElement | null = item as HTMLElement
     while (row && row.scrollWidth <= row.clientWidth) row = row.parentElement
     row?.scrollTo({ left: 0 })
   })
-  await expect(baby('Lia')).toHaveAttribute('aria-selected', 'true')
+  await expect(baby('Lia')).toHaveAttribute('aria-pressed', 'true')
 
   await baby('Your Baby').click()
   await expect(page.getByText("Edit Baby's Profile")).toBeVisible()

@@ -25,10 +25,14 @@ const titleOfPage = () =>
 /** A phone says where its parent has come to. Pages load when first opened, and their titles with them. */
 export const useSpokenPages = (): void =>
   useEffect(() => {
+    const place = document.createElement('div')
     const voice = document.createElement('div')
     voice.ariaLive = 'polite'
-    voice.className = 'spoken'
-    document.body.append(voice)
+    place.className = 'spoken'
+    // Apart from the page's own texts, among which the browser searches.
+    place.attachShadow({ mode: 'closed' }).append(voice)
+    // At the end of the page it would take a step of the keyboard.
+    document.body.prepend(place)
     let shown = openPage()
     let timer: ReturnType<typeof setInterval> | undefined
     const announce = () => {
@@ -49,7 +53,7 @@ export const useSpokenPages = (): void =>
     return () => {
       stop()
       clearInterval(timer)
-      voice.remove()
+      place.remove()
     }
   }, [])
 
