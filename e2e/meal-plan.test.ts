@@ -1,4 +1,5 @@
-import type { Locator } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
+import type { Lab } from './support/lab.ts'
 import { expect, logIn, test } from './support/test.ts'
 
 const FIRST_SKILL = '/skill/4VlJDsj5kt1WIr88UMYGQX'
@@ -9,49 +10,64 @@ const dayFromNow = (days: number) => {
   return [day.getFullYear(), day.getMonth() + 1, day.getDate()].map((part) => String(part).padStart(2, '0')).join('-')
 }
 
-test('the meals of a new skill are planned, shopped for and ticked off', async ({
+const pressOn = (page: Page) => (name: string | RegExp) => page.getByRole('button', { name }).last().click()
+
+const refuseOnce = (lab: Lab, method: string, path: string) =>
+  lab.rule({ match: { method, path }, status: 500, body: {}, times: 1 })
+
+test('the meals of a new skill are planned from a day on, and taken back without harm to others', async ({
   page,
   signIn,
   worker: { lab },
   problems,
 }) => {
-  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click()
-  const refuseOnce = (method: string, path: string) =>
-    lab.rule({ match: { method, path }, status: 500, body: {}, times: 1 })
-  const ines = async () => (await lab.state()).babies['baby-ines']
+  const press = pressOn(page)
   const planned = async () =>
-    (await ines()).plan.map(({ date, recipeId }: { date: string; recipeId: string }) => `${date} ${recipeId}`)
-  const boxes = page.getByRole('checkbox')
-  const nameOf = async (box: Locator) => (await box.getAttribute('aria-label')) ?? ''
+    (await lab.state()).babies['baby-ines'].plan.map(
+      ({ date, recipeId }: { date: string; recipeId: string }) => `${date} ${recipeId}`,
+    )
 
   const own = { date: dayFromNow(1), recipeId: 'recipe-avocado-mash', addedAt: new Date().toISOString() }
   await lab.patchState({ babies: { 'baby-ines': { plan: [own] } } })
   await signIn('four@example.test')
 
-  await test.step('going back takes the new meals off the plan again, and nothing else', async () => {
-    await page.goto(FIRST_SKILL)
-    await press('Review my meals')
-    await press('Continue to meal plan')
-    await refuseOnce('POST', '/meal-plan/')
-    await press('Create meal plan')
-    await expect(page.getByText('Oops! Something went wrong')).toBeVisible()
-    problems.length = 0
-    await press('Create meal plan')
-    await expect(page.getByText('Confirm your meal plan')).toBeVisible()
-    const meals = await planned()
-    expect(meals).toHaveLength(10)
-    expect(meals.map((meal: string) => meal.slice(0, 10)).sort()).toEqual(
-      Array.from({ length: 10 }, (_, i) => dayFromNow(i)),
-    )
-    await press('Back')
-    await expect.poll(planned).toEqual([`${own.date} ${own.recipeId}`])
-    await press('Create meal plan')
-    await press('Confirm meal plan')
-  })
+  await page.goto(FIRST_SKILL)
+  await press('Review my meals')
+  await press('Continue to meal plan')
+  await refuseOnce(lab, 'POST', '/meal-plan/')
+  await press('Create meal plan')
+  await expect(page.getByText('Oops! Something went wrong')).toBeVisible()
+  problems.length = 0
+  await press('Create meal plan')
+  await expect(page.getByText('Confirm your meal plan')).toBeVisible()
+  const meals = await planned()
+  expect(meals).toHaveLength(10)
+  expect(meals.map((meal: string) => meal.slice(0, 10)).sort()).toEqual(
+    Array.from({ length: 10 }, (_, i) => dayFromNow(i)),
+  )
+  await press('Back')
+  await expect.poll(planned).toEqual([`${own.date} ${own.recipeId}`])
+  await press('Create meal plan')
+  await press('Confirm meal plan')
+  await expect(page.getByText('Add to List')).toBeVisible()
+})
+
+test('a month of meals is shopped for: amounts, ticks and what the family adds', async ({
+  page,
+  signIn,
+  worker: { lab },
+  problems,
+}) => {
+  const press = pressOn(page)
+  const mia = async () => (await lab.state()).babies['baby-mia']
+  const boxes = page.getByRole('checkbox')
+  const nameOf = async (box: Locator) => (await box.getAttribute('aria-label')) ?? ''
+  await signIn()
 
   await test.step('four weeks are sent to the list at once', async () => {
+    await press('Plan')
     await press('Add to List')
-    await press('Add to shopping list (10 meals)')
+    await press(/^Add to shopping list/)
     await expect(page.getByText(/foods added to shopping list/)).toBeVisible()
   })
 
@@ -61,7 +77,7 @@ test('the meals of a new skill are planned, shopped for and ticked off', async (
     await page.getByLabel('Quantity').fill('1 1/2')
     await press(/^Unit/)
     await page.getByRole('radio', { name: 'cups' }).click()
-    await refuseOnce('PUT', '/shopping-list/')
+    await refuseOnce(lab, 'PUT', '/shopping-list/')
     await press('Save')
     await expect(page.getByText('Failed to update item. Please try again.')).toBeVisible()
     problems.length = 0
@@ -73,28 +89,28 @@ test('the meals of a new skill are planned, shopped for and ticked off', async (
   await test.step('what is ticked goes to the end, and two lines are deleted', async () => {
     await boxes.first().click()
     await expect(page.getByText('Checked Items', { exact: true })).toBeVisible()
-    const before = (await ines()).shopping.length
+    const before = (await mia()).shopping.length
     await press('Delete Items')
     await boxes.nth(1).click()
     await boxes.nth(2).click()
     await press('Delete (2 foods)')
     await press('Delete')
     await expect(page.getByText('Successfully deleted 2 items')).toBeVisible()
-    expect((await ines()).shopping).toHaveLength(before - 2)
+    expect((await mia()).shopping).toHaveLength(before - 2)
   })
 
   await test.step('something of one’s own is added once, though the answer gets lost', async () => {
     await press('Add foods or meals')
     await press('Write the name of the new food')
-    await page.getByRole('textbox', { name: 'Write the name of the new food' }).fill('Bibs')
+    await page.getByRole('textbox', { name: 'Write the name of the new food' }).fill('Wipes')
     await page.keyboard.press('Enter')
     await press('Confirm selection (1 items)')
     await lab.rule({ match: { method: 'POST', path: '/add-meals-foods/' }, execute: true, drop: true, times: 1 })
     await press('Add foods')
     await expect(page.getByText('1 food added to shopping list')).toBeVisible()
     problems.length = 0
-    const bibs = (await ines()).shopping.filter(({ title }: { title?: string }) => title === 'Bibs')
-    expect(bibs).toHaveLength(1)
+    const wipes = (await mia()).shopping.filter(({ title }: { title?: string }) => title === 'Wipes')
+    expect(wipes).toHaveLength(1)
   })
 
   await test.step('the ticks outlast a restart and signing out', async () => {
@@ -102,10 +118,10 @@ test('the meals of a new skill are planned, shopped for and ticked off', async (
     await page.reload()
     await expect(tick).toBeChecked()
     await press('Back')
-    await press(/^Ines/)
-    await press('Log Out')
+    await press(/^Mia/)
+    await press('Sign Out')
     await page.getByRole('link', { name: 'Log In' }).click()
-    await logIn(page, 'four@example.test')
+    await logIn(page)
     await press('Shop')
     await expect(tick).toBeChecked()
   })

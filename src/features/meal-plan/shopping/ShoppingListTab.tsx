@@ -124,7 +124,8 @@ export function ShoppingListTab({ toastMessage, toastType, onToastShown }: Shopp
           onCancel={() => setSelection(undefined)}
         />
       )}
-      <AeroToast {...toastState} onHide={hideToast} bottomOffset={isSelecting ? 160 : 24} />
+      {/* Over the sheet too, which stays open when an amount could not be saved. */}
+      <AeroToast {...toastState} onHide={hideToast} useAbsolutePosition bottomOffset={isSelecting ? 160 : 40} />
       <EditQuantityBottomSheet item={edited} onClose={() => setEdited(undefined)} onSave={save} />
     </View>
   )
