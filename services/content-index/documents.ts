@@ -38,7 +38,7 @@ export type GuideRecord = {
   id: string
   objectID: string
   title: string
-  contentType: Guide['type']
+  contentType: Uncapitalize<Guide['type']>
   coverImage: EntryPicture
 }
 
@@ -125,7 +125,7 @@ export const guideRecord = (guide: Guide, view: View): GuideRecord => ({
   id: guide.id,
   objectID: guide.id,
   title: guide.title[view.language],
-  contentType: guide.type,
+  contentType: guide.type === 'AppGuidesTypeFoodList' ? 'appGuidesTypeFoodList' : 'appGuidesTypeTopics',
   coverImage: entryPicture(guide.cover, view),
 })
 
