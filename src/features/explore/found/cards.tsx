@@ -69,7 +69,11 @@ const FoundPage = ({ title, picture, width, height, isDark = false, onPress }: F
     ]}
   >
     <Image uri={picture} recyclingKey={picture} style={StyleSheet.absoluteFill} />
-    {isDark ? <Shade from="bottom" reach={0.7} strength={0.75} /> : <Shade from="top" ink="light" reach={0.6} strength={0.95} />}
+    {isDark ? (
+      <Shade from="bottom" reach={0.7} strength={0.75} />
+    ) : (
+      <Shade from="top" ink="light" reach={0.6} strength={0.95} />
+    )}
     <Text numberOfLines={3} text={title} style={[styles.title, isDark && styles.light]} />
   </Pressable>
 )

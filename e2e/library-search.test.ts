@@ -1,0 +1,75 @@
+import { expect, test } from './support/test.ts'
+
+test('a parent finds one answer of each kind, reads it and comes back to what was found', async ({
+  page,
+  signIn,
+  problems,
+  worker: { lab },
+}) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true }).last()
+  const field = page.getByRole('searchbox').filter({ visible: true }).last()
+  const heading = (name: string) => page.getByRole('heading', { name, exact: true }).filter({ visible: true }).last()
+  const viewAll = (group: string) => heading(group).locator('xpath=..').getByRole('button').click()
+  await signIn()
+  await page.getByRole('tab', { name: 'Search' }).click()
+
+  await test.step('nothing counts as not found before it was looked for, or when the services refuse', async () => {
+    await lab.rule({ match: { path: '/queries?$/' }, delayMs: 1500, times: 1 })
+    await field.fill('first foods')
+    await expect(heading('Guides')).toBeVisible()
+    await expect(page.getByText('No results for')).toBeHidden()
+    await expect(button(/^Thirty first foods/)).toBeVisible()
+  })
+
+  await test.step('a guide shows its foods', async () => {
+    await button(/^Thirty first foods/).click()
+    await page.getByRole('tab', { name: 'Foods' }).filter({ visible: true }).last().click()
+    await expect(button(/^Avocado/)).toBeVisible()
+    await button('Back').click()
+  })
+
+  await test.step('an article begins with what its card shows, and counts as read once, at its end', async () => {
+    await viewAll('Articles')
+    await lab.rule({ match: { operation: 'GetArticle' }, delayMs: 1500, times: 1 })
+    await button(/^First foods/).click()
+    await expect(heading('First foods: where to begin')).toBeVisible()
+    const references = page.getByText('Reference Material')
+    await expect(references).toBeAttached()
+    const read = async () => JSON.stringify(await lab.requests()).split('Article Read').length - 1
+    expect(await read()).toBe(0)
+    await references.scrollIntoViewIfNeeded()
+    await page.mouse.move(200, 400)
+    for (const distance of [4000, -4000, 4000]) await page.mouse.wheel(0, distance)
+    await expect.poll(read).toBe(1)
+    await button('Back').click()
+    await button('Back').click()
+    await expect(heading('Results')).toBeVisible()
+  })
+
+  await test.step('what was searched for is there again, until the parent removes it', async () => {
+    await button('Clear').click()
+    await button('Remove first foods').click()
+    await expect(button('first foods')).toBeHidden()
+    problems.length = 0
+  })
+})
+
+test('the library answers by category, by kind and by name', async ({ page, signIn }) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true }).last()
+  const field = page.getByRole('searchbox').filter({ visible: true }).last()
+  await signIn()
+  await page.getByRole('tab', { name: 'Guides' }).click()
+  await page.getByRole('button', { name: 'View all' }).filter({ visible: true }).first().click()
+  await expect(page.getByRole('heading', { name: 'Getting ready' })).toBeVisible()
+
+  await button('Filter by content type').click()
+  await page.getByRole('checkbox', { name: 'Quick Watch' }).click()
+  await button('Apply (1)').click()
+  await expect(button(/^Setting up the high chair/)).toBeVisible()
+  await expect(button(/^Starting solids from zero/)).toBeHidden()
+  await button('Back').click()
+
+  await field.fill('BREAKFAST')
+  await button(/^Easy breakfasts/).click()
+  await expect(button(/^Pear oatmeal/)).toBeVisible()
+})
