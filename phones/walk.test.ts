@@ -85,7 +85,7 @@ test('a parent walks through the whole app', async () => {
   await press('Add foods or meals')
   await press(/^Peanut/)
   await press(/^Confirm selection/)
-  await see(/added to shopping list/)
+  await see(/ingredients? added to shopping list/)
   await press('Back')
 
   // Profile

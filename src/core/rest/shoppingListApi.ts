@@ -63,7 +63,10 @@ const queries = apiSlice.injectEndpoints({
 
 /** Lines that the service has deleted don't wait for the next answer to go. */
 async function letGo({ babyId }: OfBaby, ids: readonly string[], { dispatch, queryFulfilled }: Write) {
-  const isDone = await queryFulfilled.then(() => true, isGone)
+  const isDone = await queryFulfilled.then(
+    () => true,
+    ({ error }) => isGone(error),
+  )
   if (!isDone) return
   dispatch(
     queries.util.updateQueryData('getShoppingList', { babyId }, ({ lineShoppingList = [] }) => {

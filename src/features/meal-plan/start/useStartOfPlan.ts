@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
 import { selectMeals } from '@/common/stages'
 import { setCorrectLocaleString } from '@/content'
-import { useAddMealsToPlanMutation, useLazyGetMealPlanQuery, useRemoveMealFromPlanMutation } from '@/core/rest'
+import { isLost, useAddMealsToPlanMutation, useLazyGetMealPlanQuery, useRemoveMealFromPlanMutation } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { addDaysToDate } from '@/model/weeks'
@@ -42,16 +42,20 @@ export function useStartOfPlan() {
 
   /** Resolves to the planned days, or to nothing when that failed. */
   const plan = async (startDay: string): Promise<string[] | undefined> => {
+    await takeBack()
     const entries = meals.map(({ sys }, index) => ({ recipeId: sys.id, date: addDaysToDate(startDay, index) }))
     const before = await askForPlan({ babyId, locale })
     const { error } = before.error ? before : await addMeals({ babyId, newMeals: entries })
+    // Where the answer got lost the meals may have arrived all the same.
+    if (!before.error && (!error || isLost(error))) {
+      added.current = entries.filter(({ recipeId, date }) =>
+        mealsOn(before.data, date).every(({ sys }) => sys.id !== recipeId),
+      )
+    }
     if (error) {
       tell(translate('library.errorTitle'))
       return undefined
     }
-    added.current = entries.filter(({ recipeId, date }) =>
-      mealsOn(before.data, date).every(({ sys }) => sys.id !== recipeId),
-    )
     return entries.map(({ date }) => date)
   }
   return { isRemoving, takeBack, plan }
