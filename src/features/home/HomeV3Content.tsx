@@ -1,8 +1,10 @@
+import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ForYouGuidesV3 } from '@/common/library'
+import { useQuestionnaireResume } from '@/common/questionnaire'
 import { setCorrectLocaleString } from '@/content/reading/locale'
 import {
   known,
+  useGetBabyQuery,
   useGetCurrentSkillsQuery,
   useGetMealPlanQuery,
   useGetMealPlanRecipesForHomeQuery,
@@ -10,12 +12,21 @@ import {
 } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { useLanguage } from '@/i18n'
+import { shouldShowReadinessQuiz } from '@/model/babies'
 import { LoadingFailed, RefreshControl, Screen } from '@/ui'
+import { whenNeeded } from '@/ui/loading/whenNeeded'
+import { useIntroRequest } from './next-skill/useIntroRequest'
 import { OrvantaHomeBody } from './OrvantaHomeBody'
 import { OrvantaLoading } from './OrvantaLoading'
 import { ProfessionalQuoteV3 } from './ProfessionalQuoteV3'
 import { useHomeAttributes } from './useHomeAttributes'
 import { useHomeRefresh } from './useHomeRefresh'
+
+const ReadinessQuiz = whenNeeded(() => import('@/common/readiness').then((module) => module.ReadinessQuiz))
+const ForYouGuidesV3 = whenNeeded(() => import('@/common/library').then((module) => module.ForYouGuidesV3))
+const AeroBottomSheetIntroSkill = whenNeeded(() =>
+  import('./next-skill/AeroBottomSheetIntroSkill').then((module) => module.AeroBottomSheetIntroSkill),
+)
 
 /** The home of a baby on the current experience. It waits for the skills alone; everything else fills in. */
 export function HomeV3Content() {
@@ -28,6 +39,14 @@ export function HomeV3Content() {
   const { isRefreshing, refresh } = useHomeRefresh()
   const current = skills.state === 'known' ? skills.data : undefined
   useHomeAttributes(current, progress)
+  useQuestionnaireResume()
+
+  /** Undefined until the next skill is introduced for the first time. */
+  const [isIntroOpen, setIsIntroOpen] = useState<boolean>()
+  const introduce = useCallback(() => setIsIntroOpen(true), [])
+  const { currentData: baby, isFetching } = useGetBabyQuery(babyId)
+  const isNotReady = shouldShowReadinessQuiz(baby?.readinessquiz)
+  useIntroRequest(Boolean(current && baby && !isFetching), () => isNotReady || introduce())
 
   return (
     <Screen
@@ -39,19 +58,29 @@ export function HomeV3Content() {
       {skills.state === 'failed' && <LoadingFailed onRetry={skills.retry} />}
       {current && (
         <>
-          <OrvantaHomeBody
-            babyId={babyId}
-            current={current}
-            progress={progress}
-            plannedMeals={plannedMeals}
-            hasMealPlan={plan && Object.keys(plan.recipes).length > 0}
-            onShowAllergenInfo={() => {}}
-          />
+          {isNotReady ? (
+            <ReadinessQuiz />
+          ) : (
+            <OrvantaHomeBody
+              babyId={babyId}
+              current={current}
+              progress={progress}
+              plannedMeals={plannedMeals}
+              hasMealPlan={plan && Object.keys(plan.recipes).length > 0}
+              onShowAllergenInfo={introduce}
+            />
+          )}
           <View style={styles.articles}>
             <ForYouGuidesV3 trackHomeArticleClicks />
           </View>
           {current.quote && <ProfessionalQuoteV3 quote={current.quote} />}
         </>
+      )}
+      {current && isIntroOpen !== undefined && (
+        <AeroBottomSheetIntroSkill
+          skill={isIntroOpen ? current.nextSkill : undefined}
+          onDismiss={() => setIsIntroOpen(false)}
+        />
       )}
     </Screen>
   )

@@ -1,0 +1,117 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useRef } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useBabyName } from '@/common/babies'
+import type { SkillSummary } from '@/core/rest'
+import { translate, useLanguage } from '@/i18n'
+import { interpolateBabyName } from '@/model/texts'
+import {
+  AeroBottomSheetBackdrop,
+  AeroButton,
+  aeroTheme,
+  BottomSheetModal,
+  BottomSheetView,
+  Image,
+  SheetGrip,
+  SheetScrollArea,
+  Text,
+  useSheetOf,
+} from '@/ui'
+import { IntroVideos } from './IntroVideos'
+import { introPictureOf } from './introPictures'
+import { isAllergenSkill, openSkill } from './openSkill'
+
+interface AeroBottomSheetIntroSkillProps {
+  /** The sheet is open while there is one. */
+  skill: SkillSummary | undefined
+  onDismiss: () => void
+}
+
+/** Introduces the next skill of the path, that of the allergens in short videos. */
+export function AeroBottomSheetIntroSkill({ skill: asked, onDismiss }: AeroBottomSheetIntroSkillProps) {
+  const { sheet, shown: skill } = useSheetOf(asked)
+  const babyName = useBabyName()
+  const { height } = useWindowDimensions()
+  const { top } = useSafeAreaInsets()
+  const isComingBack = useRef(false)
+  useLanguage()
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!isComingBack.current) return
+      isComingBack.current = false
+      const timer = setTimeout(() => sheet.current?.present(), 100)
+      return () => clearTimeout(timer)
+    }, [sheet]),
+  )
+
+  const begin = () => {
+    sheet.current?.dismiss()
+    if (skill) openSkill(skill)
+  }
+  const later = <AeroButton variant="tertiary" text="Do this later" onPress={() => sheet.current?.dismiss()} />
+  const title = interpolateBabyName(skill?.title || translate('tastara.homeScreen.noFoodsBanner.title'), babyName)
+  const videos = (skill && isAllergenSkill(skill) && skill.introSkillBottomSheetVideosCollection?.items) || []
+  const side = height < 850 ? Math.min(280, 0.35 * height) : 350
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      accessibilityLabel={title}
+      topInset={top}
+      handleComponent={SheetGrip}
+      backdropComponent={AeroBottomSheetBackdrop}
+      // A finger on the videos turns them over.
+      enableContentPanningGesture={videos.length === 0}
+      onDismiss={onDismiss}
+    >
+      <BottomSheetView style={[styles.content, { maxHeight: height - top - 48 }]}>
+        <Text accessibilityRole="header" numberOfLines={2} text={title} style={styles.title} />
+        {videos.length > 0 ? (
+          <IntroVideos
+            videos={videos}
+            babyName={babyName}
+            onBegin={begin}
+            onLeave={() => {
+              isComingBack.current = true
+              sheet.current?.dismiss()
+            }}
+          >
+            {later}
+          </IntroVideos>
+        ) : (
+          <>
+            <SheetScrollArea style={styles.body} contentContainerStyle={styles.about}>
+              <Image
+                source={introPictureOf(skill?.skillId ?? '')}
+                accessibilityLabel={translate('tastara.homeScreen.noFoodsBanner.imageAlt')}
+                style={[styles.picture, { width: side, height: side }]}
+              />
+              <Text
+                text={interpolateBabyName(skill?.introSkillBottomSheetDescription ?? '', babyName)}
+                style={styles.text}
+              />
+            </SheetScrollArea>
+            <View style={styles.buttons}>
+              <AeroButton text="Get started" onPress={begin} />
+              {later}
+            </View>
+          </>
+        )}
+      </BottomSheetView>
+    </BottomSheetModal>
+  )
+}
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  content: { padding: 20, paddingBottom: 40, gap: 24 },
+  title: { ...text.semibold['4xl'], lineHeight: 40, color: colors.brandPrimary },
+  body: { flexShrink: 1 },
+  about: { alignItems: 'center', gap: 24 },
+  picture: { borderRadius: 12 },
+  text: { ...text.regular.base, alignSelf: 'stretch', color: colors.textLighter },
+  buttons: { gap: 12 },
+})
