@@ -1,9 +1,10 @@
-import type { TrackedFood } from '@/model/logs'
+import type { MealLogs, TrackedFood } from '@/model/logs'
 import type { FoodCard, FoodDocument } from '@/model/records'
 import { transformSearchResults } from '@/model/records/foodCard'
 import { apiSlice } from './apiSlice'
 import { editCachedLog, findNewLog, type LogChanges, removeCachedLog, transformLogsCalKey } from './foodLogs'
 import { foundIn } from './ifLost'
+import { wasJustLogged } from './mealLogs'
 import { path } from './path'
 import { type Change, showAtOnce, type Write } from './showAtOnce'
 import { onceSaved, TRACKED_TAGS } from './tags'
@@ -162,6 +163,9 @@ export const trackerApi = queries.injectEndpoints({
         url: path`/v2/babies/${babyId}/log-recipe`,
         method: 'POST',
         body: { recipeId },
+        ifLost: foundIn(path`/v3/recipes/${babyId}/all-logs`, (logs: MealLogs) =>
+          wasJustLogged(logs, recipeId) ? [] : undefined,
+        ),
       }),
       invalidatesTags: onceSaved(TRACKED_TAGS),
     }),

@@ -29,7 +29,8 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: 20, padding: 20, borderRadius: 24, overflow: 'hidden' },
   calendar: { position: 'absolute', right: 0, bottom: 0, width: 120, height: 120 },
   title: { ...text.semibold.lg, color: colors.brandPrimary },
-  description: { ...text.regular.base, marginTop: 4, marginBottom: 20, color: colors.textLighter },
+  // Beside the calendar.
+  description: { ...text.regular.base, maxWidth: 210, marginTop: 4, marginBottom: 20, color: colors.textLighter },
   button: {
     alignSelf: 'flex-start',
     maxWidth: 200,

@@ -1,8 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { useBabyName } from '@/common/babies'
 import { openAddFoods } from '@/common/stages'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
+import { interpolateBabyName } from '@/model/texts'
 import { AeroBottomSheet, AeroButton, AeroLinearProgressBar, aeroTheme, SnapRow, Text, useSheetOf } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { ProgressSliderItem } from './ProgressSliderItem'
@@ -14,6 +16,7 @@ const GAP = 12
 export function MyProgressOrvantav3Component({ data }: { data: readonly SkillProgressItem[] }) {
   const [selected, setSelected] = useState<SkillProgressItem>()
   const { sheet, shown } = useSheetOf(selected)
+  const babyName = useBabyName()
   // The next card peeps in.
   const width = useFrameWidth() - 40 - (data.length > 1 ? 2 * GAP : 0)
   useLanguage()
@@ -56,7 +59,9 @@ export function MyProgressOrvantav3Component({ data }: { data: readonly SkillPro
         }
         onDismiss={close}
       >
-        {shown?.description ? <Text text={shown.description} style={styles.description} /> : null}
+        {shown?.description ? (
+          <Text text={interpolateBabyName(shown.description, babyName)} style={styles.description} />
+        ) : null}
         {shown && (
           <AeroLinearProgressBar
             progress={shown.progress}

@@ -2,28 +2,8 @@ import CookingPot from 'lucide-react-native/icons/cooking-pot'
 import Goal from 'lucide-react-native/icons/goal'
 import PartyPopper from 'lucide-react-native/icons/party-popper'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { translate } from '@/i18n'
-import { FIRST_SKILL } from '@/model/path'
 import { AeroLinearProgressBar, aeroTheme, type Drawing, foodDrawings } from '@/ui'
-import type { SkillProgressItem } from './skillProgress'
-
-const texts = 'tastara.homeScreen.progressSlider'
-
-/** What is still to do, in words. */
-export function labelOf(item: SkillProgressItem): string {
-  const { progress, title, skillId, completionType, completionQuantity, completedCount, allergenName } = item
-  const count = Math.max(0, completionQuantity - completedCount)
-  const isOne = count === 1
-  if (progress === 100) return `${translate(`${texts}.finishedText`)} ${title}`
-  if (skillId === FIRST_SKILL && completionType === 'foods') {
-    return translate(`${texts}.introduceToGetStarted${isOne ? 'Singular' : 'Plural'}`, { count })
-  }
-  if (allergenName && completionType === 'meals') {
-    return translate(`${texts}.complete${isOne ? 'Meal' : 'Meals'}ToIntroduce`, { count, allergen: allergenName })
-  }
-  const unit = translate(`${texts}.${completionType === 'foods' ? (isOne ? 'food' : 'foods') : 'meals'}`)
-  return `${count} ${unit} ${translate(`${texts}.toFinishText`)} ${title}`
-}
+import { labelOf, type SkillProgressItem } from './skillProgress'
 
 function iconOf({ progress, completionType }: SkillProgressItem): Drawing {
   if (progress === 100) return PartyPopper

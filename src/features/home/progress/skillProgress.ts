@@ -1,6 +1,7 @@
 import type { BabyProgress, CompletionType, CurrentSkills, ItemStatus } from '@/core/rest'
+import { translate } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
-import { findActiveSeries } from '@/model/path'
+import { FIRST_SKILL, findActiveSeries } from '@/model/path'
 
 /** How far a skill is, or the series of an allergen within it. */
 export type SkillProgressItem = {
@@ -54,4 +55,22 @@ export function skillProgress(skills: readonly Skill[], progress: BabyProgress |
   const items = skills.flatMap((skill): SkillProgressItem[] => itemsOfSkill(skill, progress, triedIds))
   const isFinished = (item: SkillProgressItem) => item.progress === 100
   return [...items.filter((item) => !isFinished(item)), ...items.filter(isFinished)]
+}
+
+const texts = 'tastara.homeScreen.progressSlider'
+
+/** What is still to do, in words. */
+export function labelOf(item: SkillProgressItem): string {
+  const { progress, title, skillId, completionType, completionQuantity, completedCount, allergenName } = item
+  const count = Math.max(0, completionQuantity - completedCount)
+  const isOne = count === 1
+  if (progress === 100) return `${translate(`${texts}.finishedText`)} ${title}`
+  if (skillId === FIRST_SKILL && completionType === 'foods') {
+    return translate(`${texts}.introduceToGetStarted${isOne ? 'Singular' : 'Plural'}`, { count })
+  }
+  if (allergenName && completionType === 'meals') {
+    return translate(`${texts}.complete${isOne ? 'Meal' : 'Meals'}ToIntroduce`, { count, allergen: allergenName })
+  }
+  const unit = translate(`${texts}.${completionType === 'foods' ? (isOne ? 'food' : 'foods') : 'meals'}`)
+  return `${count} ${unit} ${translate(`${texts}.toFinishText`)} ${title}`
 }
