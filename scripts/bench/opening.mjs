@@ -53,7 +53,7 @@ async function restore(phone, app, build) {
 /** What a parent waits for, signed out and signed in. All take turns, so that a busy machine slows the empty app too. */
 export async function measureOpening(browser, { app, empty, build, family }) {
   await closePages(family)
-  const signedIn = { address: app, firstScreen: 'Guides' }
+  const signedIn = { address: app, firstScreen: 'Tastara' }
   const rounds = []
   for (let round = 0; round < ROUNDS; round += 1) {
     const [visitor, other] = await Promise.all([newPhone(browser), newPhone(browser)])

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { AeroQuickNavigationActions } from '@/common/AeroQuickNavigationActions'
 import { useQuestionnaireResume } from '@/common/questionnaire'
 import { setCorrectLocaleString } from '@/content/reading/locale'
 import {
@@ -15,6 +16,7 @@ import { useLanguage } from '@/i18n'
 import { shouldShowReadinessQuiz } from '@/model/babies'
 import { LoadingFailed, RefreshControl, Screen } from '@/ui'
 import { whenNeeded } from '@/ui/loading/whenNeeded'
+import { HomeScreenHeading } from './HomeScreenHeading'
 import { useIntroRequest } from './next-skill/useIntroRequest'
 import { OrvantaHomeBody } from './OrvantaHomeBody'
 import { OrvantaLoading } from './OrvantaLoading'
@@ -55,7 +57,13 @@ export function HomeV3Content() {
       ScrollViewProps={{ refreshControl: <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> }}
     >
       {skills.state === 'loading' && <OrvantaLoading />}
-      {skills.state === 'failed' && <LoadingFailed onRetry={skills.retry} />}
+      {skills.state === 'failed' && (
+        <>
+          <HomeScreenHeading foodsTriedCount={progress?.foodsTried} />
+          <AeroQuickNavigationActions />
+          <LoadingFailed onRetry={skills.retry} />
+        </>
+      )}
       {current && (
         <>
           {isNotReady ? (
