@@ -16,6 +16,14 @@ test('a parent walks through the whole app', async () => {
 
   for (const tab of ['Today', 'Guides', 'Meals', 'Search', 'Foods']) await press(tab)
 
+  // Today
+  await press('Today')
+  await press('Baby had a reaction?')
+  await press("Don't mark as allergic")
+  await press(/^Complete 1 meal/)
+  await see('Introduce Peanut')
+  await press('Foods')
+
   // Foods
   await press('Close')
   await press(/^Banana/)

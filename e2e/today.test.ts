@@ -1,0 +1,50 @@
+import { expect, test } from './support/test.ts'
+
+test('a parent goes through the day: a reaction, the last meal of a skill, and what comes next', async ({
+  page,
+  signIn,
+  problems,
+  worker: { lab },
+}) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name })
+  /** Of the card in front. */
+  const options = page.locator(':not([inert] *)[aria-label="More actions"]')
+  await signIn()
+  await expect(page.getByText('One More to Go!')).toBeVisible()
+
+  await test.step('a refused report stays open and says so', async () => {
+    await lab.rule({ match: { method: 'POST', path: '/report-allergen/' }, status: 500, times: 1 })
+    await button('Baby had a reaction?').click()
+    await button('Mark as possible allergy').click()
+    await expect(page.getByRole('alert')).toContainText('We couldn')
+    problems.length = 0
+    await button("Don't mark as allergic").click()
+    await expect(button('Mark as possible allergy')).toBeHidden()
+  })
+
+  await test.step('the last meal of a skill celebrates it', async () => {
+    await options.click()
+    await button('Mark as tried').click()
+    await page.getByText('Continue to').click()
+    await expect(page.getByText('One More to Go!')).toBeHidden()
+    await expect(button('Do this later')).toBeHidden()
+  })
+
+  await test.step('the next skill is introduced once', async () => {
+    await options.click()
+    await button('Mark as tried').click()
+    await page.getByText('Continue to').click()
+    await button('Do this later').click()
+    await page.getByRole('tab', { name: 'Guides' }).click()
+    await page.getByRole('tab', { name: 'Today' }).click()
+    await expect(button('Choose your foods')).toBeVisible()
+    await expect(button('Do this later')).toBeHidden()
+  })
+
+  await test.step('what is known is there at once, also when nothing answers', async () => {
+    await lab.rule({ match: { path: '/^.v[23]./' }, status: 500 })
+    await page.reload()
+    await expect(page.getByText('My Next Meals')).toBeVisible()
+    problems.length = 0
+  })
+})
