@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react'
+import { useCallback, useDeferredValue, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AeroQuickNavigationActions } from '@/common/AeroQuickNavigationActions'
 import { useQuestionnaireResume } from '@/common/questionnaire'
@@ -43,6 +43,7 @@ export function HomeV3Content() {
   useHomeAttributes(current, progress)
   useQuestionnaireResume()
 
+  const hasRest = useDeferredValue(current !== undefined, false)
   /** Undefined until the next skill is introduced for the first time. */
   const [isIntroOpen, setIsIntroOpen] = useState<boolean>()
   const introduce = useCallback(() => setIsIntroOpen(true), [])
@@ -78,10 +79,14 @@ export function HomeV3Content() {
               onShowAllergenInfo={introduce}
             />
           )}
-          <View style={styles.articles}>
-            <ForYouGuidesV3 trackHomeArticleClicks />
-          </View>
-          {current.quote && <ProfessionalQuoteV3 quote={current.quote} />}
+          {hasRest && (
+            <>
+              <View style={styles.articles}>
+                <ForYouGuidesV3 trackHomeArticleClicks />
+              </View>
+              {current.quote && <ProfessionalQuoteV3 quote={current.quote} />}
+            </>
+          )}
         </>
       )}
       {current && isIntroOpen !== undefined && (

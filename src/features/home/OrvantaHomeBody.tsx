@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useDeferredValue, useMemo } from 'react'
 import { AeroQuickNavigationActions } from '@/common/AeroQuickNavigationActions'
 import { navigate, Routes } from '@/core/navigation'
 import type { BabyProgress, CurrentSkills, HomeMealPlan } from '@/core/rest'
@@ -34,6 +34,8 @@ export function OrvantaHomeBody(props: OrvantaHomeBodyProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the items name allergens in the language in force
   const progressItems = useMemo(() => skillProgress(current.activeSkills, progress), [current, progress, language])
   const next = skillToBegin(current)
+  // What a parent sees first doesn't wait for what lies below.
+  const hasRest = useDeferredValue(true, false)
 
   return (
     <>
@@ -51,16 +53,20 @@ export function OrvantaHomeBody(props: OrvantaHomeBodyProps) {
           <RecipesDisplay babyId={babyId} recipes={recipes} triedRecipesIds={progress?.triedRecipeIds} serie={serie} />
         </Section>
       )}
-      <MyProgressOrvantav3Component data={progressItems} />
-      <MyFoods current={current} triedIds={progress?.triedFoodIds} />
-      <AeroHomeAllergensSlider statuses={current.babyAllergens} />
-      {hasMealPlan === false && (
-        <AeroTastaraBanner
-          title={translate('tastara.homeScreen.mealPlanBanner.title')}
-          description={translate('tastara.homeScreen.mealPlanBanner.description')}
-          ctaLabel={translate('tastara.homeScreen.mealPlanBanner.ctaLabel')}
-          onCtaPress={() => navigate(Routes.shoppingMealPlan)}
-        />
+      {hasRest && (
+        <>
+          <MyProgressOrvantav3Component data={progressItems} />
+          <MyFoods current={current} triedIds={progress?.triedFoodIds} />
+          <AeroHomeAllergensSlider statuses={current.babyAllergens} />
+          {hasMealPlan === false && (
+            <AeroTastaraBanner
+              title={translate('tastara.homeScreen.mealPlanBanner.title')}
+              description={translate('tastara.homeScreen.mealPlanBanner.description')}
+              ctaLabel={translate('tastara.homeScreen.mealPlanBanner.ctaLabel')}
+              onCtaPress={() => navigate(Routes.shoppingMealPlan)}
+            />
+          )}
+        </>
       )}
     </>
   )
