@@ -72,6 +72,21 @@ test('a parent walks through the whole app', async () => {
   await press('Save')
   await see('Three spoons')
 
+  // The library and the search
+  await press('Guides')
+  await press(/^Starting solids from zero/)
+  await press('Explore')
+  await press('When to start')
+  await see(/six months/)
+  await press('Back')
+  await press('Back')
+  await press('Search')
+  await type('Search anything', 'daycare')
+  await press(/^Solids at daycare/)
+  await see('By Morsella')
+  await press('Back')
+  await press('Foods')
+
   // The guided path, from a food to meals with the next allergen
   await press('Foods')
   await press(/^Egg$/)
