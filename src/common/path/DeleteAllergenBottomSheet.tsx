@@ -6,6 +6,7 @@ import { nameOfAllergen } from '@/model/allergens'
 import { getImageUrl, type PictureSource } from '@/model/records'
 import { AeroButton, aeroTheme, Image, Text, Toggle } from '@/ui'
 import { useSilenced } from '../useSilenced'
+import { ErrorNote } from './ErrorNote'
 import { ReactionButton } from './ReactionButton'
 
 interface DeleteAllergenBottomSheetProps {
@@ -18,13 +19,15 @@ interface DeleteAllergenBottomSheetProps {
   }
   /** The removal runs. */
   isBusy?: boolean
+  /** Why the series is still there: the parent can try again. */
+  failure?: string | false
   onReportAllergen: () => void
   onDiscard: () => void
 }
 
 /** Asks before the series of an allergen goes with one of its meals. The content of a sheet, which its host presents. */
 export function DeleteAllergenBottomSheet(props: DeleteAllergenBottomSheetProps) {
-  const { recipe, isBusy = false, onReportAllergen, onDiscard } = props
+  const { recipe, isBusy = false, failure, onReportAllergen, onDiscard } = props
   const [isTicked, setIsTicked] = useState(false)
   const [, silence] = useSilenced('removeAllergen')
   useLanguage()
@@ -57,6 +60,7 @@ export function DeleteAllergenBottomSheet(props: DeleteAllergenBottomSheetProps)
         onValueChange={setIsTicked}
       />
       <View style={styles.actions}>
+        {failure ? <ErrorNote text={failure} /> : null}
         <AeroButton
           text={translate('tastara.homeScreen.deleteAllergenFoodBottomSheet.acceptCta', names)}
           loading={isBusy}

@@ -21,6 +21,13 @@ const { getBaby } = babiesApi.endpoints
 export const foodsAdded = (ingredients: number): string =>
   translate(`tastara.markAsDoneToast.${ingredients === 1 ? 'singular' : 'plural'}`, { ingredients })
 
+export const tellThatNotMarked = () =>
+  CustomToast.show({
+    type: 'error',
+    text1: 'Error',
+    text2: 'Failed to mark recipe as done. Please try again later.',
+  })
+
 type Countable = { status: string; isFromSkill: boolean }
 const countDone = (items: readonly Countable[]) =>
   items.filter(({ status, isFromSkill }) => status === 'completed' && isFromSkill).length
@@ -60,11 +67,7 @@ export function useMarkAsTried(): (meal: MealToMark) => Promise<'refused' | 'tri
     const { data } = await store.dispatch(markRecipeAsDoneV3.initiate({ babyId, skillId, recipeId, completedAt }))
     void checkForNewMilestones(babyId)
     if (!data?.success) {
-      CustomToast.show({
-        type: 'error',
-        text1: 'Error',
-        text2: 'Failed to mark recipe as done. Please try again later.',
-      })
+      tellThatNotMarked()
       return 'refused'
     }
     begun.current.delete(recipeId)

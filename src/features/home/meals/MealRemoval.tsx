@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { DeleteAllergenBottomSheet, RemovalSheet, removeItem } from '@/common/path'
 import { useSilenced } from '@/common/useSilenced'
 import { translate, useLanguage } from '@/i18n'
@@ -14,6 +15,8 @@ import {
 import type { HomeRecipeItem, PathMeal, RunningSerie } from './homeMeals'
 import { removeFromPlan } from './plannedMeals'
 
+const FAILED = 'Failed to discard recipe. Please try again later.'
+
 type SerieMeal = PathMeal & RunningSerie
 
 const isOfSerie = (meal: HomeRecipeItem): meal is SerieMeal => !meal.isFromMealPlan && meal.serieId !== undefined
@@ -24,14 +27,10 @@ async function removeFromPath(babyId: string, { sys, skillId, serieId, isFromSki
   const isGone = serieId
     ? await removeItem(place, 'serie', { id: serieId, isFromSkill })
     : await removeItem(place, 'recipe', { id: sys.id, isFromSkill })
-  if (!isGone) {
-    CustomToast.show({ type: 'error', text1: 'Error', text2: 'Failed to discard recipe. Please try again later.' })
-  } else if (serieId) {
-    CustomToast.show({ type: 'success', text1: 'You have stopped introducing this allergen.' })
-  } else {
-    const text1 = translate('tastara.homeScreen.deleteMealBottomSheet.successMessage')
-    CustomToast.show({ type: 'success', text1 })
-  }
+  const text1 = serieId
+    ? 'You have stopped introducing this allergen.'
+    : translate('tastara.homeScreen.deleteMealBottomSheet.successMessage')
+  if (isGone) CustomToast.show({ type: 'success', text1 })
   return isGone
 }
 
@@ -48,10 +47,17 @@ export function MealRemoval({ babyId, meal, onReportAllergen, onClose }: MealRem
   const plain = useSheetOf(meal && !isOfSerie(meal) ? meal : undefined)
   const ofSerie = useSheetOf(meal && isOfSerie(meal) ? meal : undefined)
   const [, silence] = useSilenced('removeMeal')
+  const [hasFailed, setHasFailed] = useState(false)
+  const close = () => {
+    setHasFailed(false)
+    onClose()
+  }
   const [isBusy, discard] = useBusy(async () => {
     if (!meal) return
+    setHasFailed(false)
     const isGone = await (meal.isFromMealPlan ? removeFromPlan(babyId, meal) : removeFromPath(babyId, meal))
-    if (isGone) onClose()
+    if (isGone) close()
+    else setHasFailed(true)
   })
   useLanguage()
 
@@ -67,24 +73,28 @@ export function MealRemoval({ babyId, meal, onReportAllergen, onClose }: MealRem
         answer={translate(`${texts}.acceptCta`)}
         cancel={translate(`${texts}.cancelCta`)}
         isBusy={isBusy}
+        failure={
+          hasFailed && (plain.shown?.isFromMealPlan ? translate('tastara.mealPlanWeek.deleteMealError') : FAILED)
+        }
         onAnswer={(isSilenced) => {
           if (isSilenced) void silence()
           discard()
         }}
-        onDismiss={onClose}
+        onDismiss={close}
       />
       <BottomSheetModal
         ref={ofSerie.sheet}
         accessibilityLabel={ofSerie.shown?.title}
         handleComponent={SheetGrip}
         backdropComponent={AeroBottomSheetBackdrop}
-        onDismiss={onClose}
+        onDismiss={close}
       >
         <BottomSheetView>
           {ofSerie.shown && (
             <DeleteAllergenBottomSheet
               recipe={ofSerie.shown}
               isBusy={isBusy}
+              failure={hasFailed && FAILED}
               onDiscard={discard}
               onReportAllergen={() => ofSerie.shown && onReportAllergen(ofSerie.shown)}
             />

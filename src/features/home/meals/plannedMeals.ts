@@ -1,4 +1,4 @@
-import { foodsAdded } from '@/common/path'
+import { foodsAdded, tellThatNotMarked } from '@/common/path'
 import { stagesApi, trackerApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { translate } from '@/i18n'
@@ -6,12 +6,11 @@ import { CustomToast } from '@/ui'
 import type { PlannedMeal } from './homeMeals'
 
 const tell = (text1: string, text2?: string) => CustomToast.show({ type: 'success', text1, text2 })
-const tellFailure = (text2: string) => CustomToast.show({ type: 'error', text1: 'Error', text2 })
 
 /** Logs a meal of the plan. False when the service refuses. */
 export async function logPlannedMeal(babyId: string, { sys, foodsCollection }: PlannedMeal): Promise<boolean> {
   const { error } = await store.dispatch(trackerApi.endpoints.logRecipe.initiate({ babyId, recipeId: sys.id }))
-  if (error) tellFailure('Failed to mark recipe as done. Please try again later.')
+  if (error) tellThatNotMarked()
   else tell(foodsAdded(foodsCollection?.items.length ?? 0), translate('tastara.mealPlanWeek.markAsDoneSuccess'))
   return !error
 }
@@ -26,6 +25,5 @@ export async function removeFromPlan(babyId: string, { sys, allMealPlanDates }: 
   )
   const isGone = answers.every(({ error }) => !error)
   if (isGone) tell(translate('tastara.mealPlanWeek.deleteMealSuccess'))
-  else tellFailure(translate('tastara.mealPlanWeek.deleteMealError'))
   return isGone
 }
