@@ -1,4 +1,5 @@
 export { appMilestones, type MilestoneCategory } from './appMilestones'
+export { handleAddToMilestones } from './handleAddToMilestones'
 export { MilestoneBadge } from './MilestoneBadge'
 export { MilestonePopup } from './MilestonePopup'
 export { badgePictures, FOOD_TYPE_ICONS } from './pictures'

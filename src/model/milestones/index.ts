@@ -1,3 +1,4 @@
 export * from './earned'
 export * from './newBadges'
 export * from './table'
+export * from './withFood'

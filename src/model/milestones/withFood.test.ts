@@ -1,0 +1,24 @@
+import { ALL_ALLERGENS } from '../allergens/tables'
+import { countsReached, withFood } from './withFood'
+
+const without = (...groups: string[]) => ALL_ALLERGENS.filter((group) => !groups.includes(group))
+const record = (foods: string[], types: string[], allergens: string[]) => ({
+  foodsTriedIds: foods,
+  foodTypesTried: types,
+  allergensTried: allergens,
+})
+
+it.each([
+  ['the first of everything', record([], [], []), without('egg'), ['foods 1', 'foodTypes 1', 'allergens 1']],
+  ['a food again', record(['egg'], ['Meat'], ['egg']), without('egg'), []],
+  [
+    'two allergens past the fifth',
+    record(['a'], ['Meat'], ['egg', 'soy', 'nut', 'fish']),
+    without('dairy', 'gluten'),
+    [],
+  ],
+  ['a food of which nobody knows what it contains', record(['a'], ['Meat'], []), undefined, []],
+])('%s', (_, before, allergens, reached) => {
+  const after = withFood(before, { id: 'egg', categories: [{ name: 'Meat' }], attributes: { allergens } })
+  expect(countsReached(before, after).map(({ kind, count }) => `${kind} ${count}`)).toEqual(reached)
+})

@@ -1,0 +1,35 @@
+import { ALL_ALLERGENS } from '../allergens/tables'
+import type { Milestones } from './newBadges'
+import { THRESHOLDS } from './table'
+
+export type LoggedFood = {
+  id: string
+  /** The first names the food's type. */
+  categories?: readonly { name?: string }[]
+  /** The allergen groups that the food does not contain. */
+  attributes?: { allergens?: readonly string[] }
+}
+
+const joined = (entries: readonly string[], added: readonly (string | undefined)[]): string[] => [
+  ...new Set([...entries, ...added].filter((entry): entry is string => Boolean(entry))),
+]
+
+/** A baby's record with one more food. Of a food without a list of allergens nobody knows what it contains. */
+export function withFood(record: Milestones, { id, categories, attributes }: LoggedFood): Milestones {
+  const free = attributes?.allergens
+  return {
+    foodsTriedIds: joined(record.foodsTriedIds, [id]),
+    foodTypesTried: joined(record.foodTypesTried, [categories?.[0]?.name]),
+    allergensTried: joined(record.allergensTried, free ? ALL_ALLERGENS.filter((group) => !free.includes(group)) : []),
+  }
+}
+
+/** The counts that the older experience celebrates, the last of them the loudest. */
+export function countsReached(before: Milestones, after: Milestones) {
+  const lists = { foods: 'foodsTriedIds', foodTypes: 'foodTypesTried', allergens: 'allergensTried' } as const
+  return (Object.keys(lists) as (keyof typeof lists)[]).flatMap((kind) => {
+    const count = after[lists[kind]].length
+    const hasGrown = count > new Set(before[lists[kind]].filter(Boolean)).size
+    return hasGrown && THRESHOLDS[kind].some((threshold) => threshold === count) ? [{ kind, count }] : []
+  })
+}
