@@ -14,7 +14,7 @@ export type PictureRecipe = {
   ground: string
   layout?: 'single' | 'pair' | 'scatter' | 'plate'
   /** Shown on cards whose upper corners the app covers with badges and a heart. */
-  underBadges?: true
+  underBadges?: 'food' | 'meal'
 }
 export type Picture = {
   id: string

@@ -86,9 +86,11 @@ const ground = (colour: string, seed: number) => {
     <circle cx="${width - x}" cy="${860 + (seed % 3) * 20}" r="${200 + (seed % 4) * 30}" fill="#fff" fill-opacity=".26"/>`
 }
 
-/** Wide pictures are those of cards; square ones are shown whole, without anything upon them. */
-const belowBadges = (layout: Layout) =>
-  layout === 'plate' ? 'translate(0 68)' : 'translate(600 548) scale(.82) translate(-600 -440)'
+/** Wide pictures are those of cards; square ones are shown whole, without anything upon them. A meal's card is the flatter one. */
+const BELOW_BADGES = {
+  food: 'translate(600 548) scale(.82) translate(-600 -440)',
+  meal: 'translate(600 470) scale(.78) translate(-600 -455)',
+}
 
 const seedOf = (name: string) => [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 100_003, 7)
 
@@ -119,14 +121,14 @@ export const compose = (
     .reverse()
   const drawing =
     layout === 'plate' ? `<g transform="${PLATE_SCALE}">${plate(seed)}${placed.join('')}</g>` : placed.join('')
-  const isCard = recipe.underBadges && frame.width > frame.height
+  const card = frame.width > frame.height ? recipe.underBadges : undefined
   // A tall picture needs only the middle, where everything stands, to be whole.
   const seen = frame.fit === 'meet' && frame.height > frame.width ? height * 0.86 : width
   const aspect = frame.fit === 'none' ? 'none' : `xMidYMid ${frame.fit}`
   return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${frame.width}" height="${frame.height}" viewBox="${(width - seen) / 2} 0 ${seen} ${height}" preserveAspectRatio="${aspect}">
     <defs><radialGradient id="shadow"><stop offset="0" stop-opacity=".2"/><stop offset=".6" stop-opacity=".1"/><stop offset="1" stop-opacity="0"/></radialGradient></defs>
     ${ground(recipe.ground, seed)}
-    ${isCard ? `<g transform="${belowBadges(layout)}">${drawing}</g>` : drawing}
+    ${card ? `<g transform="${BELOW_BADGES[card]}">${drawing}</g>` : drawing}
     ${overlay}
   </svg>`
 }

@@ -56,7 +56,7 @@ export const buildFood = (name: FoodName, facts: Facts, page: Page, position: nu
     rank: facts.rank,
     // Spread over two years, so that "newest first" is an order of its own.
     createdDaysAgo: 3 + ((position * 271) % 730),
-    picture: page.withoutPicture ? null : underBadges(picture('', icons)),
+    picture: page.withoutPicture ? null : underBadges('food', picture('', icons)),
     reviewedBy: page.reviewed && both(review),
     preparation: {
       title: { en: `How to serve ${en}`, es: 'Cómo servir este alimento' },

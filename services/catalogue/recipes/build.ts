@@ -105,7 +105,7 @@ export const recipe =
   (slug: string, written: Written) =>
   (position: number): Recipe => {
     const names = [...new Set(written.ingredients.map(([name]) => name))]
-    const picture = underBadges({
+    const picture = underBadges('meal', {
       id: `image-recipe-${slug}`,
       path: `/recipes/${slug}.png`,
       title: both(written.title),

@@ -11,6 +11,8 @@ interface PathProps {
 /** The stages of the guided path, each with its share. */
 export function Path({ stages, onStagePress }: PathProps) {
   const width = useCardWidth()
+  // The longest Spanish words need the room on the smallest phones.
+  const isNarrow = width < 160
   return (
     <View style={styles.stages}>
       {stages.map((stage) => (
@@ -18,10 +20,15 @@ export function Path({ stages, onStagePress }: PathProps) {
           key={stage.id}
           accessibilityRole="button"
           onPress={() => onStagePress(stage)}
-          style={({ pressed }) => [styles.stage, { width }, pressed && styles.pressed]}
+          style={({ pressed }) => [styles.stage, isNarrow && styles.narrow, { width }, pressed && styles.pressed]}
         >
-          <AeroCircularProgressBar progress={stage.progress} size={55} strokeWidth={4} trackColor="#E0E0E0" />
-          <Text text={stage.title} style={styles.title} />
+          <AeroCircularProgressBar
+            progress={stage.progress}
+            size={isNarrow ? 50 : 55}
+            strokeWidth={4}
+            trackColor="#E0E0E0"
+          />
+          <Text text={stage.title} style={[styles.title, isNarrow && text.semibold.xs]} />
         </Pressable>
       ))}
     </View>
@@ -41,6 +48,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     borderColor: colors.borderPrimary,
   },
+  narrow: { gap: 8, paddingHorizontal: 10 },
   pressed: { opacity: 0.7 },
   title: { ...text.semibold.sm, flex: 1, color: colors.brandPrimary },
 })
