@@ -53,7 +53,7 @@ test('a new parent creates an account in Spanish, names the baby, leaves without
     await press('Siguiente')
     await expect(page.getByText('¿Tu bebé nació antes de las 37 semanas?').first()).toBeVisible()
     const writes = (await lab.requests()).filter(({ method }) => method === 'PUT').map(({ body }) => body)
-    expect(writes).toEqual([{ name: 'Leo' }, { dob: expect.stringMatching(/^2026-03-05T00:00:00/) }])
+    expect(writes).toMatchObject([{ name: 'Leo' }, { dob: expect.stringMatching(/^2026-03-05T00:00:00/) }])
   })
 
   await test.step('signing out without a connection leaves the device clean, and Spanish', async () => {

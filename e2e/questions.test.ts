@@ -65,7 +65,7 @@ test('a new family answers the first questions, closes the app in the middle and
     await press()
     await tick('Egg')
     await press()
-    await answer('Mild eczema Help')
+    await answer('Mild eczema')
     await press('Got it')
     await press()
   })

@@ -1,3 +1,4 @@
+import { isStored } from './support/stored.ts'
 import { expect, test } from './support/test.ts'
 
 test('a parent goes through the day: a reaction, the last meal of a skill, and what comes next', async ({
@@ -42,6 +43,7 @@ test('a parent goes through the day: a reaction, the last meal of a skill, and w
   })
 
   await test.step('what is known is there at once, also when nothing answers', async () => {
+    await expect.poll(() => isStored(page, 'getCurrentSkills')).toBe(true)
     await lab.rule({ match: { path: '/^.v[23]./' }, status: 500 })
     await page.reload()
     await expect(page.getByText('My Next Meals')).toBeVisible()
