@@ -8,6 +8,10 @@ test('a new family answers the first questions, closes the app in the middle and
   const answer = (name: string) => page.getByRole('radio', { name, exact: true }).click()
   const tick = (name: string) => page.getByRole('checkbox', { name, exact: true }).click()
   const press = (name = 'Next') => page.getByRole('button', { name, exact: true }).click()
+  const agree = async (name = 'Got it') => {
+    await page.getByRole('dialog').getByRole('button', { name }).click()
+    await expect(page.getByRole('dialog')).toBeHidden()
+  }
   const asked = (text: string | RegExp) => expect(page.getByRole('heading', { name: text })).toBeVisible()
   const zoe = async () => (await lab.state()).babies['baby-zoe']
 
@@ -26,7 +30,7 @@ test('a new family answers the first questions, closes the app in the middle and
     await asked(/birth date or due date/)
     await press()
     await answer('Yes')
-    await press('Got it')
+    await agree()
     await asked('Disclaimer')
     expect((await zoe())?.dob.slice(0, 10)).toBe(born)
     await press('Got it')
@@ -66,7 +70,7 @@ test('a new family answers the first questions, closes the app in the middle and
     await tick('Egg')
     await press()
     await answer('Mild eczema')
-    await press('Got it')
+    await agree()
     await press()
   })
 
@@ -78,7 +82,7 @@ test('a new family answers the first questions, closes the app in the middle and
     await tick('None')
     await press()
     await answer('No')
-    await press('Will do')
+    await agree('Will do')
     await press()
     await asked('You’re all set!')
     await expect(page.getByText('Allergies: Egg')).toBeVisible()
