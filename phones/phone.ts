@@ -69,8 +69,9 @@ function everythingShown(): string {
 
 const LOOKS = 200
 
+/** A button that still waits for something can't be pressed by a finger either. */
 const canBePressed = (node: ReactTestInstance | null): boolean =>
-  node !== null && (node.props.onPress !== undefined || canBePressed(node.parent))
+  node !== null && (node.props.onPress === undefined ? canBePressed(node.parent) : !node.props.disabled)
 
 /** Waits for what has the name; of several it is the one on top. A failure points to the line of the walk, not to this one. */
 async function find(
