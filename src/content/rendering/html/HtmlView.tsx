@@ -32,8 +32,10 @@ export function SharedHtml({ look, children }: { look: HtmlLook; children: React
     () => ({ ...classesStyles, text_heading: look.heading, ...(look.footnote && { text_footnote: look.footnote }) }),
     [look],
   )
+  // The renderer's own line under links is blue.
+  const tags = useMemo(() => ({ ...look.tags, a: { textDecorationColor: look.tags.a?.color, ...look.tags.a } }), [look])
   return (
-    <TRenderEngineProvider baseStyle={look.body} tagsStyles={look.tags} classesStyles={classes} systemFonts={fonts}>
+    <TRenderEngineProvider baseStyle={look.body} tagsStyles={tags} classesStyles={classes} systemFonts={fonts}>
       <SharedLook value={look}>{children}</SharedLook>
     </TRenderEngineProvider>
   )
