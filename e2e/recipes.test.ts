@@ -75,7 +75,7 @@ test('a parent finds a meal, reads it, keeps and plans it, and finds all of it a
   await tab('Lists').click()
   await page.getByRole('heading', { name: 'Sunday' }).scrollIntoViewIfNeeded()
   await press('Delete Sunday')
-  await press('Delete')
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click()
   await expect(page.getByRole('heading', { name: 'Sunday' })).toBeHidden()
   problems.length = 0
 })

@@ -89,6 +89,6 @@ test('a parent logs foods, a meal and notes, finds them on their day, corrects a
     await expect(button('Remove Grandma’s soup')).toBeVisible()
     await expect(button('Remove Rice cake')).toBeHidden()
     await page.getByRole('tab', { name: 'Reactions' }).click()
-    await expect(page.getByText('Mild itching, Itchy mouth')).toBeVisible()
+    await expect(page.getByText('Mild itching, Itchy mouth').last()).toBeVisible()
   })
 })
