@@ -12,7 +12,6 @@ const transpiled = [
   'react-native-.*',
   'lucide-react-native',
   '@apollo/client',
-  'twrnc',
   'standard-navigation',
   'jose',
   'stringify-entities',

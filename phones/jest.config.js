@@ -13,7 +13,6 @@ const READY = [
   'react-test-renderer',
   'rxjs',
   'semver',
-  'tailwindcss',
   'typesense',
 ]
 

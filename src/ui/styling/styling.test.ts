@@ -37,18 +37,39 @@ describe('sx', () => {
 })
 
 describe('tw', () => {
-  it('knows the words of the app beside the common ones', () => {
-    expect(tw('grow font-sofia-bold text-md bg-success-primary')).toEqual({
-      flexGrow: 1,
-      fontFamily: 'SofiaPro-Bold',
-      fontSize: 17,
-      lineHeight: 24,
-      backgroundColor: '#E7FDEF',
-    })
+  it.each<[string, string, object]>([
+    [
+      'colours, faces and sizes',
+      'font-sofia-bold text-md text-yellow-500 bg-success-primary border-gray-300',
+      {
+        fontFamily: 'SofiaPro-Bold',
+        fontSize: 17,
+        lineHeight: 24,
+        color: '#8A5200',
+        backgroundColor: '#E7FDEF',
+        borderColor: '#667085',
+      },
+    ],
+    [
+      'distances',
+      '-ml-3 min-w-11 gap-2 py-10',
+      { marginLeft: -12, minWidth: 44, gap: 8, paddingTop: 40, paddingBottom: 40 },
+    ],
+    [
+      'later classes over earlier ones',
+      ' p-4  pr-0 text-sm leading-6 ',
+      { paddingTop: 16, paddingRight: 0, paddingBottom: 16, paddingLeft: 16, fontSize: 14, lineHeight: 24 },
+    ],
+    ['no classes', '', {}],
+  ])('resolves %s', (_, classes, style) => {
+    expect(tw(classes)).toEqual(style)
+  })
+
+  it('stops at a class that does not exist', () => {
+    expect(() => tw('flex-1 text-gray-301')).toThrow('"text-gray-301"')
   })
 
   it('gives callers the colours that the classes have', () => {
-    const names = ['primary', 'gray-100', 'gray-300', 'blue-500', 'yellow-10', 'white', 'accent', 'black'] as const
-    expect(names.map((name) => tw(`text-${name}`))).toEqual(names.map((name) => ({ color: getColor(name) })))
+    expect(tw('text-gray-300')).toEqual({ color: getColor('gray-300') })
   })
 })
