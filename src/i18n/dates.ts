@@ -1,8 +1,7 @@
 import { differenceInMonths } from 'date-fns/differenceInMonths'
-import { format } from 'date-fns/format'
 import { isValid } from 'date-fns/isValid'
-import { es } from 'date-fns/locale/es'
 import { parseISO } from 'date-fns/parseISO'
+import { calendarNames } from './calendarNames'
 import { i18n, type Language } from './language'
 import { readDay } from './readDay'
 import { translate } from './translate'
@@ -14,21 +13,33 @@ export function isISODate(text: string | null | undefined): text is string {
   return !!text && /^\d{4}-\d{2}-\d{2}/.test(text) && isValid(parseISO(text))
 }
 
-/** A day in the language in force: "Mar 5, 2025", "5 mar 2025". */
-export function getFormattedDate(date: Date | string): string {
-  return i18n.locale === 'es' ? format(toDate(date), 'd MMM yyyy', { locale: es }) : format(toDate(date), 'MMM d, yyyy')
+/** A date that can't be read has no month; what shows it must ask `isISODate` first. */
+function monthName(date: Date, language: Language): string {
+  const name = calendarNames[language].months[date.getMonth()]
+  if (!name) throw new RangeError('Invalid date')
+  return name
 }
 
 /** The day of a log in a list: "Mar 5", "5 mar". */
-export function getLogDay(day: Date | string): string {
-  return i18n.locale === 'es' ? format(toDate(day), 'd MMM', { locale: es }) : format(toDate(day), 'MMM d')
+export function getLogDay(day: Date | string, language: Language = i18n.locale): string {
+  const date = toDate(day)
+  const month = monthName(date, language).slice(0, 3)
+  return language === 'es' ? `${date.getDate()} ${month}` : `${month} ${date.getDate()}`
+}
+
+/** A day with its year: "Mar 5, 2025", "5 mar 2025". */
+export function getFormattedDate(day: Date | string, language: Language = i18n.locale): string {
+  const date = toDate(day)
+  return `${getLogDay(date, language)}${language === 'es' ? '' : ','} ${date.getFullYear()}`
 }
 
 /** A birth date in full: "March 5, 2025", "5 de marzo de 2025". */
-export function getLongDate(date: Date | string, language: Language = i18n.locale): string {
+export function getLongDate(day: Date | string, language: Language = i18n.locale): string {
+  const date = toDate(day)
+  const month = monthName(date, language)
   return language === 'es'
-    ? format(toDate(date), "d 'de' MMMM 'de' yyyy", { locale: es })
-    : format(toDate(date), 'MMMM d, yyyy')
+    ? `${date.getDate()} de ${month} de ${date.getFullYear()}`
+    : `${month} ${date.getDate()}, ${date.getFullYear()}`
 }
 
 /** An age in whole months: "Less than a month", "1 month", "14 months". */

@@ -1,5 +1,5 @@
+export { calendarNames } from './calendarNames'
 export { getAgePhrase, getFormattedDate, getLogDay, getLongDate, getMonthsPhrase, isISODate } from './dates'
 export { i18n, type Language, useLanguage } from './language'
 export { readDay } from './readDay'
-export { spanishCalendar } from './spanishCalendar'
 export { type TranslationKey, translate, translateMaybe } from './translate'

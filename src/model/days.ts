@@ -1,7 +1,7 @@
-import { format } from 'date-fns/format'
+import { formatISO } from 'date-fns/formatISO'
 
 /** A local calendar day, "yyyy-MM-dd". Never made from UTC text, which is another day for half of the world. */
-export const getCalendarKey = (date: Date = new Date()): string => format(date, 'yyyy-MM-dd')
+export const getCalendarKey = (date: Date = new Date()): string => formatISO(date, { representation: 'date' })
 
 /** The day's noon: a date picker's value that no change of the clock moves to another day. */
 export function dateOfCalendarKey(calendarKey: string): Date {

@@ -1,6 +1,6 @@
 import { addDays } from 'date-fns/addDays'
 import { differenceInCalendarWeeks } from 'date-fns/differenceInCalendarWeeks'
-import { format } from 'date-fns/format'
+import { getLogDay } from '@/i18n'
 import { dateOfCalendarKey, getCalendarKey } from './days'
 
 const DAY_NAMES = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'] as const
@@ -25,7 +25,7 @@ export function weekOf(offset: number, today: Date = new Date()): WeekDay[] {
     return {
       dayName,
       date: getCalendarKey(day),
-      displayDate: format(day, 'MMM d'),
+      displayDate: getLogDay(day, 'en'),
       dayLetter: dayName.charAt(0).toUpperCase(),
     }
   })

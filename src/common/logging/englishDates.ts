@@ -1,19 +1,24 @@
-import { format } from 'date-fns/format'
+import { calendarNames, getFormattedDate, getLogDay, getLongDate } from '@/i18n'
 import { dateOfCalendarKey } from '@/model/days'
 
 // These read the same in both languages.
 
 /** "Mar 5, 2025". */
-export const englishDate = (calendarKey: string): string => format(dateOfCalendarKey(calendarKey), 'MMM d, yyyy')
+export const englishDate = (calendarKey: string): string => getFormattedDate(dateOfCalendarKey(calendarKey), 'en')
 
 /** "March 5, 2025". */
-export const englishFullDate = (calendarKey: string): string => format(dateOfCalendarKey(calendarKey), 'MMMM d, yyyy')
+export const englishFullDate = (calendarKey: string): string => getLongDate(dateOfCalendarKey(calendarKey), 'en')
 
 /** "Mar 5". */
-export const englishDay = (calendarKey: string): string => format(dateOfCalendarKey(calendarKey), 'MMM d')
+export const englishDay = (calendarKey: string): string => getLogDay(dateOfCalendarKey(calendarKey), 'en')
 
 /** "Wednesday". */
-export const englishWeekday = (calendarKey: string): string => format(dateOfCalendarKey(calendarKey), 'EEEE')
+export const englishWeekday = (calendarKey: string): string | undefined =>
+  calendarNames.en.days[dateOfCalendarKey(calendarKey).getDay()]
 
 /** "1:05 PM", of Unix seconds. */
-export const englishTime = (ts: number): string => format(new Date(ts * 1000), 'h:mm a')
+export function englishTime(ts: number): string {
+  const date = new Date(ts * 1000)
+  const minutes = String(date.getMinutes()).padStart(2, '0')
+  return `${date.getHours() % 12 || 12}:${minutes} ${date.getHours() < 12 ? 'AM' : 'PM'}`
+}

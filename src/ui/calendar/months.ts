@@ -1,6 +1,4 @@
-import { format } from 'date-fns/format'
-import type { Language } from '@/i18n'
-import { spanishCalendar } from '@/i18n'
+import { calendarNames, type Language } from '@/i18n'
 import { dateOfCalendarKey, getCalendarKey } from '@/model/days'
 
 /** "yyyy-MM" of a day. */
@@ -28,13 +26,11 @@ export function weeksOf(month: string): string[][] {
   return weeks
 }
 
-const ENGLISH_DAYS = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat']
-
-export const dayNames = (language: Language) => (language === 'es' ? spanishCalendar.dayNamesShort : ENGLISH_DAYS)
+/** "Sun", "dom". */
+export const dayNames = (language: Language) => calendarNames[language].days.map((name) => name.slice(0, 3))
 
 /** "March 2025", "marzo 2025". */
 export function titleOf(month: string, language: Language): string {
   const date = dateOfCalendarKey(`${month}-01`)
-  const name = language === 'es' ? spanishCalendar.monthNames[date.getMonth()] : format(date, 'MMMM')
-  return `${name} ${date.getFullYear()}`
+  return `${calendarNames[language].months[date.getMonth()]} ${date.getFullYear()}`
 }

@@ -1,4 +1,4 @@
-import { format } from 'date-fns/format'
+import { formatISO9075 } from 'date-fns/formatISO9075'
 import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import ChevronUp from 'lucide-react-native/icons/chevron-up'
 import { useState } from 'react'
@@ -18,11 +18,7 @@ export const Log = ({ log }: { log: DevLog }) => {
         onPress={() => setIsOpen(!isOpen)}
         style={[styles.ruled, styles.bar]}
       >
-        <Text
-          numberOfLines={1}
-          text={`${format(log.createdAt, 'yyyy-MM-dd HH:mm:ss')}: ${summarizeLog(log)}`}
-          style={styles.line}
-        />
+        <Text numberOfLines={1} text={`${formatISO9075(log.createdAt)}: ${summarizeLog(log)}`} style={styles.line} />
         <Chevron size={20} color="#FFFFFF" />
       </Pressable>
       {isOpen && (
