@@ -18,13 +18,19 @@ import { openWaitingErrorAuth } from './navigation/errorAuth'
 import { NAVIGATION_PERSISTENCE_KEY, useNavigationPersistence } from './navigation/savedState'
 import { BrazeInitializer, PostHogInitializer } from './reporters'
 import { ActiveBabyDobInitializer, FlagsInitializer } from './StateKeepers'
-import { afterStart, beforeFirstScreen, besideStart, forgetHalfSignIn, loadFonts } from './startUp'
+import { afterStart, beforeFirstScreen, besideStart, forgetHalfSignIn, loadFonts, loadLanguage } from './startUp'
 import { createAppStore } from './store/create'
 
 const { store, persistor } = createAppStore()
 beforeFirstScreen()
 SplashScreen.preventAutoHideAsync().catch(() => {})
 SplashScreen.setOptions({ fade: true, duration: 200 })
+
+/** The stored state is there, and no screen yet. */
+function beforeLift(): Promise<void> {
+  forgetHalfSignIn(store)
+  return loadLanguage()
+}
 
 function useStartUp(): boolean {
   const [isAppLoaded, setIsAppLoaded] = useState(false)
@@ -71,7 +77,7 @@ const Root = () => {
   return (
     <Provider store={store}>
       <ThemeProvider>
-        <PersistGate persistor={persistor} loading={<Loading />} onBeforeLift={() => forgetHalfSignIn(store)}>
+        <PersistGate persistor={persistor} loading={<Loading />} onBeforeLift={beforeLift}>
           <FlagsInitializer />
           <ActiveBabyDobInitializer />
           <PostHogInitializer />

@@ -9,6 +9,7 @@ import {
 import { untilAnswered } from '@/core/rest'
 import { resetAuth, resetUser } from '@/core/session'
 import type { AppStore } from '@/core/store'
+import { i18n, loadTexts } from '@/i18n'
 import { playInSilentMode, whenIdle } from '@/platform'
 import { checkVersion } from './checkVersion'
 import { fonts } from './fonts'
@@ -27,6 +28,10 @@ export function forgetHalfSignIn({ getState, dispatch }: Pick<AppStore, 'dispatc
   dispatch(resetAuth())
 }
 
+/** Which language is shown is known once the stored state is there. No screen is drawn without its texts. */
+export const loadLanguage = (): Promise<void> =>
+  new Promise((resolve) => void untilAnswered(() => loadTexts(i18n.locale), resolve))
+
 /** Ends in every outcome: a missing font keeps no parent out. */
 export const loadFonts = (): Promise<void> => fonts.catch(captureException)
 
@@ -40,4 +45,6 @@ export function afterStart(store: Pick<AppStore, 'dispatch'>): void {
   store.dispatch(checkVersion())
   // Reading from the content store loads its large client, which would keep the first screen waiting.
   whenIdle(() => void untilAnswered(() => store.dispatch(getHighRiskFoodsIds()).unwrap()))
+  // Whoever chooses the other language sees it at once. What fails here is loaded when it is chosen.
+  whenIdle(() => void loadTexts(i18n.locale === 'en' ? 'es' : 'en').catch(() => {}))
 }

@@ -16,24 +16,28 @@ afterEach(() => {
   i18n.locale = 'en'
 })
 
-test('both languages hold the same keys, but for those that show in English to everybody', () => {
-  const spanish = new Map(leaves(es))
-  const english = new Map(leaves(en))
-  expect([...spanish.keys()].filter((key) => !english.has(key))).toEqual([])
-  expect([...english.keys()].filter((key) => !spanish.has(key))).toEqual([
-    'recipes.editList',
-    'recipes.saveList',
-    'guide.addToList',
-    'tastara.foodDetailsScreen.foodLogs.editLog.saveSuccess',
-    'tastara.foodDetailsScreen.foodLogs.editLog.saveSuccessAction',
-    'tastara.foodDetailsScreen.unfavoriteToast',
-    'tastara.foodDetailsScreen.unfavoriteToastAction',
-    'tastara.tracker.bookmarksTab.emptyStateText',
-    'tastara.tracker.bookmarksTab.emptyStateDescription',
-    'tastara.onboardingV3.readyToGo.title',
-    'tastara.onboardingV3.readyToGo.description',
-    'tastara.onboardingV3.readyToGo.cta',
-  ])
+test('both languages hold the same keys', () => {
+  const keys = (tree: Tree) => leaves(tree).map(([key]) => key)
+  expect(keys(es).sort()).toEqual(keys(en).sort())
+})
+
+test.each([
+  'recipes.editList',
+  'recipes.saveList',
+  'guide.addToList',
+  'tastara.foodDetailsScreen.foodLogs.editLog.saveSuccess',
+  'tastara.foodDetailsScreen.foodLogs.editLog.saveSuccessAction',
+  'tastara.foodDetailsScreen.unfavoriteToast',
+  'tastara.foodDetailsScreen.unfavoriteToastAction',
+  'tastara.tracker.bookmarksTab.emptyStateText',
+  'tastara.tracker.bookmarksTab.emptyStateDescription',
+  'tastara.onboardingV3.readyToGo.title',
+  'tastara.onboardingV3.readyToGo.description',
+  'tastara.onboardingV3.readyToGo.cta',
+] as const)('%s shows in English to everybody', (key) => {
+  const english = translate(key)
+  i18n.locale = 'es'
+  expect(translate(key)).toBe(english)
 })
 
 test('a text and its translation name the same placeholders, but for a few whose caller fills both', () => {
@@ -54,7 +58,7 @@ test.each<[TranslationKey | undefined, string, string]>([
   ['recipes.editList', 'Edit List', 'Edit List'],
   ['tastara.readinessQuiz.summary.summaryTitleEnd', 'summary', ''],
   [undefined, '', ''],
-])('%s reads in the language in force, else in English', (key, english, spanish) => {
+])('%s reads in the language in force', (key, english, spanish) => {
   expect(translate(key)).toBe(english)
   i18n.locale = 'es'
   expect(translate(key)).toBe(spanish)

@@ -1,8 +1,8 @@
-import { en } from './en'
-import { es } from './es'
+import type { en } from './en'
 import { i18n } from './language'
+import { textsOf } from './texts'
 
-type Texts = { readonly [name: string]: string | Texts }
+type Tree = { readonly [name: string]: string | Tree }
 
 type KeysOf<T> = {
   [K in keyof T & (string | number)]: T[K] extends string ? `${K}` : `${K}.${KeysOf<T[K]>}`
@@ -14,10 +14,8 @@ export type TranslationKey = KeysOf<typeof en>
 /** The values of a text's `{{name}}` placeholders. */
 export type TranslationValues = { readonly [name: string]: string | number }
 
-const tables: Record<typeof i18n.locale, Texts> = { en, es }
-
-function find(table: Texts, key: string): string | undefined {
-  let node: string | Texts | undefined = table
+function find(key: string): string | undefined {
+  let node: string | Tree | undefined = textsOf(i18n.locale)
   for (const name of key.split('.')) {
     node = typeof node === 'object' && Object.hasOwn(node, name) ? node[name] : undefined
   }
@@ -30,11 +28,10 @@ export function translate(key?: TranslationKey, values?: TranslationValues): str
 }
 
 /**
- * `translate` for a key built from data: a key that no table holds gives the empty text,
+ * `translate` for a key built from data: an unknown key gives the empty text,
  * so that the caller can fall back: `translateMaybe(...) || level`.
  */
 export function translateMaybe(key: string, values: TranslationValues = {}): string {
-  // An empty text counts as found: some languages need no words where English does.
-  const text = find(tables[i18n.locale], key) ?? find(en, key) ?? ''
+  const text = find(key) ?? ''
   return text.replace(/\{\{(\w+)\}\}/g, (placeholder, name: string) => String(values[name] ?? placeholder))
 }

@@ -3,8 +3,11 @@ import { logAppOpen, MIXPANEL_EVENTS, mixpanelGetPeople, trackMixpanel } from '@
 import { trackOnboardingLanguageSelected } from '@/core/reports/firstInstall'
 import { babiesApi, forgetWords, recipesApi } from '@/core/rest'
 import { store } from '@/core/store'
+import { whileBusy } from '@/core/store/whileBusy'
 import { i18n, type Language } from '@/i18n/language'
+import { loadTexts, textsOf } from '@/i18n/texts'
 import { translate } from '@/i18n/translate'
+import { inTime } from '@/platform'
 import { ErrorHandler } from '@/ui'
 import { handleSelectLanguage } from './handleSelectLanguage'
 
@@ -18,8 +21,9 @@ function refetchLists() {
 }
 
 /** Puts a choice into force everywhere and closes the chooser. */
-export function changeLanguage(languageCode: Language): void {
+export async function changeLanguage(languageCode: Language): Promise<void> {
   try {
+    if (!textsOf(languageCode)) await whileBusy(() => inTime(loadTexts(languageCode)))
     const { selectedLanguage } = store.getState().persistedSettings
     // Goes out before the language is stored, so that it still counts as sent without one.
     trackOnboardingLanguageSelected({ languageCode, selectedLanguage })

@@ -1,3 +1,4 @@
+import type { en } from '../en'
 import { allergens } from './allergens'
 import { avatars } from './avatars'
 import { babyCreateScreen } from './babyCreateScreen'
@@ -38,7 +39,7 @@ import { welcome } from './welcome'
 import { welcomeScreen } from './welcomeScreen'
 import { whatsNew } from './whatsNew'
 
-export const es = {
+export const es: typeof en = {
   common,
   filters,
   food,

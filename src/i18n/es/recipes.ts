@@ -1,12 +1,15 @@
 import type { recipes as english } from '../en/recipes'
 
-export const recipes: Omit<typeof english, 'editList' | 'saveList'> = {
+export const recipes: typeof english = {
   ideas: 'Ideas',
   recipesAll: 'Todas',
   myRecipes: 'Mis recetas',
   favorites: 'Favoritos',
   lists: 'Listas',
   newList: 'Lista nueva',
+  // In English to everybody.
+  editList: 'Edit List',
+  saveList: 'Save List',
   addNewList: 'Añadir nueva lista',
   addToNewList: 'Añadir a una nueva lista',
   addToListInstructions: 'Toca una lista para añadir esta receta',

@@ -1,18 +1,15 @@
 import type { foodDetailsScreen as english } from '../../en/tastara/foodDetailsScreen'
 
-type EnglishOnly = 'saveSuccess' | 'saveSuccessAction' | 'unfavoriteToast' | 'unfavoriteToastAction'
-type Logs = typeof english.foodLogs
-type FoodDetailsTexts = Omit<typeof english, EnglishOnly | 'foodLogs'> & {
-  foodLogs: Omit<Logs, 'editLog'> & { editLog: Omit<Logs['editLog'], EnglishOnly> }
-}
-
-export const foodDetailsScreen: FoodDetailsTexts = {
+export const foodDetailsScreen: typeof english = {
   foodLogs: {
     title: 'Diario de alimentos',
     selectLogs: 'Seleccionar alimentos',
     editLog: {
       notes: '¿Cómo respondió tu bebé?',
       addNotesExample: 'Escribe una nota (p. ej., comió un poco, lo escupió, tuvo arcadas)',
+      // In English to everybody.
+      saveSuccess: 'Changes saved',
+      saveSuccessAction: 'Go to Tracker',
     },
   },
   foodInfo: {
@@ -31,4 +28,7 @@ export const foodDetailsScreen: FoodDetailsTexts = {
   },
   favoriteToast: 'Se añadió a Favoritos',
   favoriteToastAction: 'Ir a Favoritos',
+  // In English to everybody.
+  unfavoriteToast: 'Removed from Favorites',
+  unfavoriteToastAction: 'Undo',
 }

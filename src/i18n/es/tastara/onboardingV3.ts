@@ -1,6 +1,6 @@
 import type { onboardingV3 as english } from '../../en/tastara/onboardingV3'
 
-export const onboardingV3: Omit<typeof english, 'readyToGo'> = {
+export const onboardingV3: typeof english = {
   profileGender: {
     title: 'Cuéntanos sobre tu bebé',
     description: 'Esta información es privada y está protegida.',
@@ -19,6 +19,12 @@ export const onboardingV3: Omit<typeof english, 'readyToGo'> = {
     option1: '¡Sí, vamos!',
     option2: 'Siento nervios.',
     option3: 'Tengo dudas.',
+  },
+  // In English to everybody.
+  readyToGo: {
+    title: 'Let’s dig in.',
+    description: 'We’ll be with you and {{babyName}} from the first bite.',
+    cta: 'Got it',
   },
   emotions: {
     title: 'Es normal sentir una mezcla de emociones.',

@@ -1,6 +1,6 @@
 import type { tracker as english } from '../../en/tastara/tracker'
 
-export const tracker: Omit<typeof english, 'bookmarksTab'> = {
+export const tracker: typeof english = {
   newLog: 'Nuevo registro',
   food: 'Alimento',
   meal: 'Comida',
@@ -84,6 +84,12 @@ export const tracker: Omit<typeof english, 'bookmarksTab'> = {
   favoritesTab: {
     emptyStateText: 'Aún no hay alimentos. Cambiemos eso.',
     emptyStateDescription: 'Ve a la pestaña Alimentos y descubre opciones para tu bebé.',
+  },
+  // In English to everybody.
+  bookmarksTab: {
+    emptyStateText: "No foods or meals in this list. Let's change that.",
+    emptyStateDescription:
+      'Go to the Foods tab to explore foods for your baby, or to the Meals tab to explore meals to share.',
   },
   reactionsTab: {
     emptyStateText:
