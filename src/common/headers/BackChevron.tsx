@@ -1,7 +1,8 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import { View } from 'react-native'
 import { goBack } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
-import { colors, Icon } from '@/ui'
+import { colors, TouchableOpacity } from '@/ui'
 
 const SIZE = 24
 
@@ -13,7 +14,11 @@ interface BackChevronProps {
 
 export const BackChevron = ({ color = colors.text, onPress = goBack }: BackChevronProps) => {
   useLanguage()
-  return <Icon icon="chevronLeft" size={SIZE} color={color} onPress={onPress} aria-label={translate('spoken.back')} />
+  return (
+    <TouchableOpacity accessibilityRole="button" aria-label={translate('spoken.back')} hitSlop={10} onPress={onPress}>
+      <ChevronLeft size={SIZE} color={color} />
+    </TouchableOpacity>
+  )
 }
 
 /** The room of a chevron where there is none. */

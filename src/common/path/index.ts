@@ -1,6 +1,7 @@
 export { AllergenBadge } from './AllergenBadge'
 export { AllergenPictures } from './AllergenPictures'
 export { AllergensStateList } from './AllergensStateList'
+export { allergenDrawings } from './allergenDrawings'
 export { pictureOfAllergen, serieOfAllergen, useAllergenSeries } from './allergenSeries'
 export { changeAllergens } from './changeAllergens'
 export { DeleteAllergenBottomSheet } from './DeleteAllergenBottomSheet'

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { allergenDrawings } from '@/common/path'
 import { aeroTheme, foodDrawings, Text } from '@/ui'
 
-const { carrot, tomato, egg, banana, strawberry } = foodDrawings
-const ICONS = [carrot, tomato, egg, banana, strawberry]
+const { carrot, tomato, banana, strawberry } = foodDrawings
+const ICONS = [carrot, tomato, allergenDrawings.egg, banana, strawberry]
 const TURN = 120
 
 /** Fills the screen while the service works on something that takes a while. */

@@ -1,11 +1,11 @@
 import { useMemo } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { AllergenBadge } from '@/common/path'
+import { AllergenBadge, allergenDrawings } from '@/common/path'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { translate } from '@/i18n'
 import { type BabyAllergenStatus, getAllergenStatus, mapOfAllergens } from '@/model/allergens'
-import { aeroTheme, foodDrawings, Text } from '@/ui'
+import { aeroTheme, Text } from '@/ui'
 import { Section } from './Section'
 
 /** Those that the baby has met come first; the order of the table stays otherwise. */
@@ -32,7 +32,11 @@ export function AeroHomeAllergensSlider({ statuses }: { statuses: readonly BabyA
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {allergens.map(({ id, title, icon, status }) => (
           <View key={id} style={[styles.allergen, status === 'not-started' && styles.notStarted]}>
-            <AllergenBadge width={64} Icon={foodDrawings[icon]} status={status === 'allergic' ? 'reported' : status} />
+            <AllergenBadge
+              width={64}
+              Icon={allergenDrawings[icon]}
+              status={status === 'allergic' ? 'reported' : status}
+            />
             <Text tx={title} style={styles.name} />
           </View>
         ))}

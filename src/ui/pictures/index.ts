@@ -1,7 +1,7 @@
 export { Confetti } from './Confetti'
 export type { Drawing } from './drawing'
 export { AllergenFrame, Divider, InProgress, NotStarted, Present, TryLater, TryLaterAdded } from './drawings'
-export { foodDrawings } from './foodDrawings'
+export { drawFoods, foodDrawings } from './foodDrawings'
 export { Icon } from './Icon'
 export { Image } from './Image'
 export { type IconKey, type IconPictureKey, iconRegistry } from './iconRegistry'

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native'
+import { allergenDrawings } from '@/common/path'
 import {
   AllergenFrame,
   Divider,
@@ -21,7 +22,15 @@ import { Sample } from '../Sample'
 const keys = Object.keys(iconRegistry) as (IconKey | IconPictureKey)[]
 const isPicture = (key: IconKey | IconPictureKey): key is IconPictureKey => ['check', 'hidden', 'view'].includes(key)
 
-const drawings = { ...foodDrawings, AllergenFrame, InProgress, NotStarted, TryLater, TryLaterAdded }
+const drawings = {
+  ...foodDrawings,
+  ...allergenDrawings,
+  AllergenFrame,
+  InProgress,
+  NotStarted,
+  TryLater,
+  TryLaterAdded,
+}
 
 export const IconsPage = () => (
   <>

@@ -1,21 +1,18 @@
 import { StyleSheet, View } from 'react-native'
+import { BackChevron } from '@/common/headers/BackChevron'
 import { navigate } from '@/core/navigation/navigate'
 import { Routes } from '@/core/navigation/routes'
 import { translate } from '@/i18n'
-import { getColor, Icon, Screen, Text, TwButton, tw } from '@/ui'
+import { Screen, Text, TwButton, tw } from '@/ui'
 
 type Props = { title: string; line: string }
 
 /** What both error screens show: why the parent is signed out, and the ways back in. */
 export const SessionEnded = ({ title, line }: Props) => (
   <Screen safeAreaEdges={['top', 'bottom']} contentContainerStyle={styles.frame}>
-    <Icon
-      icon="chevronLeft"
-      color={getColor('primary')}
-      aria-label={translate('spoken.back')}
-      onPress={() => navigate(Routes.auth)}
-      containerStyle={styles.back}
-    />
+    <View style={styles.back}>
+      <BackChevron onPress={() => navigate(Routes.auth)} />
+    </View>
     <View style={styles.body}>
       <Text style={tw('font-sofia-bold text-xl text-primary text-center')} text={title} />
       <Text style={tw('font-sofia-medium text-base text-primary text-center')} text={line} />

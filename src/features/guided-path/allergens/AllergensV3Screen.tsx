@@ -1,14 +1,14 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { BackChevron } from '@/common/headers/BackChevron'
-import { AllergenBadge } from '@/common/path'
+import { AllergenBadge, allergenDrawings } from '@/common/path'
 import { Routes, useParams } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { known, useGetCurrentSkillsQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { type AllergenDisplayStatus, getAllergenStatus, mapOfAllergens } from '@/model/allergens'
-import { AeroToast, aeroTheme, foodDrawings, Loading, LoadingFailed, Screen, Text, useAeroToast } from '@/ui'
+import { AeroToast, aeroTheme, Loading, LoadingFailed, Screen, Text, useAeroToast } from '@/ui'
 import { type Retry, RetryAllergenSheet } from './RetryAllergenSheet'
 
 const { colors, text } = aeroTheme
@@ -106,7 +106,7 @@ function Row({ allergen: { id, title, icon }, status, onAction }: RowProps) {
     <View style={styles.row}>
       <AllergenBadge
         width={54}
-        Icon={foodDrawings[icon]}
+        Icon={allergenDrawings[icon]}
         status={status === 'allergic' ? 'reported' : status}
         doNotShowIcon
       />
