@@ -1,4 +1,3 @@
-import { Asset } from 'expo-asset'
 import { View } from 'react-native'
 import { fits, type ImageProps } from './imageProps'
 
@@ -9,7 +8,8 @@ function askAgain(picture: HTMLImageElement) {
 
 /** The browser's own picture, drawn once and without fading in: lists hold hundreds. */
 export function Image({ uri, source, resizeMode = 'cover', accessibilityLabel, onError, style, testID }: ImageProps) {
-  const address = uri || (source !== undefined && Asset.fromModule(source).uri)
+  // What a browser build holds of a picture reads as its address.
+  const address = uri || source?.toString()
   if (!address) return null
   return (
     <View testID={testID} style={[{ overflow: 'hidden' }, style]}>
