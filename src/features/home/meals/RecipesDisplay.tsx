@@ -2,18 +2,18 @@ import Ban from 'lucide-react-native/icons/ban'
 import CircleAlert from 'lucide-react-native/icons/circle-alert'
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ReportAllergenBottomSheet, reportSerie } from '@/common/path'
 import { navigate, Routes } from '@/core/navigation'
-import { BRAZE_EVENTS, logCustomEvent, POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
+import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
-import { toAllergenId } from '@/model/allergens'
 import { AeroButton, aeroTheme, CardStack, type CardStackHandle, cardsInView } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
+import { whenNeeded } from '@/ui/loading/whenNeeded'
 import { ALLERGY_SYMPTOMS } from '../articles'
 import { CarouselRecipeItemV3 } from './CarouselRecipeItemV3'
 import { eventOf, type HomeRecipeItem, keyOfMeal, type RunningSerie } from './homeMeals'
-import { MealActionsSheet } from './MealActionsSheet'
-import { MealRemoval } from './MealRemoval'
+
+/** Once the meals are drawn, so that the first press finds it. */
+const MealSheets = whenNeeded(async () => (await import('./MealSheets')).MealSheets)
 
 const { colors } = aeroTheme
 const texts = 'tastara.recipesDisplayAllergenSeriesActions'
@@ -43,7 +43,6 @@ interface RecipesDisplayProps {
 export function RecipesDisplay({ babyId, recipes, triedRecipesIds, serie }: RecipesDisplayProps) {
   const stack = useRef<CardStackHandle>(null)
   const [chosen, setChosen] = useState<HomeRecipeItem>()
-  const [discarded, setDiscarded] = useState<HomeRecipeItem>()
   const [reaction, setReaction] = useState<RunningSerie>()
   const width = useFrameWidth() - 40
   const triedIds = useMemo(() => new Set(triedRecipesIds), [triedRecipesIds])
@@ -63,12 +62,6 @@ export function RecipesDisplay({ babyId, recipes, triedRecipesIds, serie }: Reci
     ),
     [triedIds, openOptions],
   )
-  const report = async () => {
-    if (!reaction) return false
-    const isSaved = await reportSerie(babyId, reaction.skillId, reaction.serieId)
-    if (isSaved) logCustomEvent(BRAZE_EVENTS.TA_Allergic_Reaction, { allergen: reaction.serieAllergen })
-    return isSaved
-  }
 
   return (
     <View>
@@ -104,31 +97,7 @@ export function RecipesDisplay({ babyId, recipes, triedRecipesIds, serie }: Reci
           />
         </View>
       )}
-      <MealActionsSheet
-        babyId={babyId}
-        meal={chosen}
-        onDiscard={(meal) => {
-          setChosen(undefined)
-          setDiscarded(meal)
-        }}
-        onClose={() => setChosen(undefined)}
-      />
-      <MealRemoval
-        babyId={babyId}
-        meal={discarded}
-        onReportAllergen={(ofMeal) => {
-          setDiscarded(undefined)
-          setReaction(ofMeal)
-        }}
-        onClose={() => setDiscarded(undefined)}
-      />
-      <ReportAllergenBottomSheet
-        babyId={babyId}
-        allergens={useMemo(() => reaction && [toAllergenId(reaction.serieAllergen)], [reaction])}
-        onReport={report}
-        onSuccess={() => setReaction(undefined)}
-        onCancel={() => setReaction(undefined)}
-      />
+      <MealSheets babyId={babyId} chosen={chosen} onChosen={setChosen} reaction={reaction} onReaction={setReaction} />
     </View>
   )
 }
