@@ -20,3 +20,24 @@ test('a screen that can’t be fetched without a connection comes once there is 
   await page.waitForLoadState('networkidle')
   problems.length = 0
 })
+
+test('a language that can’t be fetched leaves the texts as they are, and is there at the next try', async ({
+  page,
+  problems,
+}) => {
+  let isLost = true
+  await page.route('**/*.js', async (route) => {
+    const response = await route.fetch()
+    const isSpanish = (await response.text()).includes('Te damos la bienvenida')
+    await (isLost && isSpanish ? route.abort() : route.fulfill({ response }))
+  })
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Español' }).click()
+  await expect(page.getByText('trouble changing your language')).toBeVisible()
+  isLost = false
+  await page.getByRole('button', { name: 'Get Started' }).click()
+  await page.getByRole('button', { name: 'Español' }).click()
+  await expect(page.getByRole('button', { name: 'Empezar' })).toBeVisible()
+  // The browser complains of the lost requests.
+  problems.length = 0
+})
