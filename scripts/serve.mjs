@@ -71,8 +71,7 @@ export function serveApp({ folder, port, services, host = '127.0.0.1', overrides
           : ''
     response.writeHead(200, {
       'Content-Type': TYPES[type] ?? 'application/octet-stream',
-      'Cache-Control':
-        path.startsWith('/_expo/') || path.startsWith('/assets/') ? 'public, max-age=31536000, immutable' : 'no-cache',
+      'Cache-Control': path.startsWith('/assets/') ? 'public, max-age=31536000, immutable' : 'no-cache',
       ...(encoding && { 'Content-Encoding': encoding }),
       Vary: 'Accept-Encoding',
     })

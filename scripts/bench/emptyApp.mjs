@@ -1,8 +1,8 @@
 import { mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { exportWeb } from '../build-web.mjs'
 import { at } from '../paths.mjs'
+import { must } from '../run.mjs'
 
 const FILES = {
   'package.json': JSON.stringify({ name: 'empty', version: '1.0.0', main: 'index.js' }),
@@ -22,6 +22,8 @@ export async function buildEmptyApp() {
   const folder = mkdtempSync(join(tmpdir(), 'empty-app-'))
   for (const [name, text] of Object.entries(FILES)) writeFileSync(join(folder, name), text)
   symlinkSync(at('node_modules'), join(folder, 'node_modules'), 'junction')
-  await exportWeb(join(folder, 'dist'), folder)
+  const expo = at('node_modules/expo/bin/cli')
+  const options = { cwd: folder, quiet: true, env: { CI: '1' } }
+  await must(process.execPath, [expo, 'export', '-p', 'web', '--output-dir', join(folder, 'dist')], options)
   return { folder: join(folder, 'dist'), remove: () => rmSync(folder, { recursive: true, force: true }) }
 }

@@ -10,7 +10,7 @@ function sourcesOf(build) {
   const maps = new Map()
   return ({ url, lineNumber, columnNumber }) => {
     const path = url.startsWith('http') ? new URL(url).pathname : ''
-    if (!path.startsWith('/_expo/')) return ''
+    if (!path.startsWith('/assets/')) return ''
     if (!maps.has(path)) maps.set(path, new SourceMap(JSON.parse(readFileSync(join(build, `${path}.map`), 'utf8'))))
     return maps.get(path).findEntry(lineNumber, columnNumber).originalSource ?? ''
   }

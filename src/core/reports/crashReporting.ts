@@ -28,10 +28,10 @@ type ApiValidationReport = {
   method?: string
 }
 
-/** An answer that can't be used: the caller goes on to fail. The heavy validator, which words the error, loads only here. */
+/** An answer that can't be used: the caller goes on to fail. */
 export async function reportApiValidationError(report: ApiValidationReport): Promise<void> {
   const { error, rawResponse, endpoint, method } = report
-  const { prettifyError } = await import('zod/mini')
+  const { prettifyError } = await import('./readable')
   crashReporting.captureException(error, {
     tags: { errorType: 'ApiValidationError', endpoint },
     contexts: { apiInteraction: { endpoint, method, readableError: prettifyError(error), rawResponse } },

@@ -24,8 +24,12 @@ import { ProfessionalQuoteV3 } from './ProfessionalQuoteV3'
 import { useHomeAttributes } from './useHomeAttributes'
 import { useHomeRefresh } from './useHomeRefresh'
 
-const ReadinessQuiz = whenNeeded(() => import('@/common/readiness').then((module) => module.ReadinessQuiz))
-const ForYouGuidesV3 = whenNeeded(() => import('@/common/library').then((module) => module.ForYouGuidesV3))
+const ReadinessQuiz = whenNeeded(() =>
+  import('@/common/readiness/ReadinessQuiz').then((module) => module.ReadinessQuiz),
+)
+const ForYouGuidesV3 = whenNeeded(() =>
+  import('@/common/library/ForYouGuidesV3').then((module) => module.ForYouGuidesV3),
+)
 const AeroBottomSheetIntroSkill = whenNeeded(() =>
   import('./next-skill/AeroBottomSheetIntroSkill').then((module) => module.AeroBottomSheetIntroSkill),
 )
