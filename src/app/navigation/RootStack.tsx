@@ -1,4 +1,3 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useState } from 'react'
 import { Platform } from 'react-native'
 import { DEFAULT_STACK_NAVIGATOR_OPTIONS, lazyScreen, type RouteId, Routes, SCREEN_ANIMATION } from '@/core/navigation'
@@ -6,13 +5,14 @@ import { useOrvantaVersion } from '@/core/rest'
 import { isLoggedInSelector } from '@/core/session'
 import { useAppSelector } from '@/core/store'
 import { settings } from '@/platform'
+import { createStackNavigator } from '@/platform/navigators'
 import { registered } from './createStack'
 import { MODAL, PAGE } from './looks'
 import { inBoundary } from './ScreenBoundary'
 import { AuthStack, FoodNavigator, FoodsAndMealsNavigator, FoodsSelectionNavigator, RecipesNavigator } from './stacks'
 import { TabNavigator } from './tabs/TabNavigator'
 
-const Stack = createNativeStackNavigator()
+const Stack = createStackNavigator()
 const GalleryScreen = lazyScreen(() => import('../gallery').then((module) => module.GalleryScreen))
 
 const LOOK = { ...SCREEN_ANIMATION, ...PAGE }

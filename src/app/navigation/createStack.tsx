@@ -1,4 +1,4 @@
-import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import {
   DEFAULT_STACK_NAVIGATOR_OPTIONS,
   type RouteId,
@@ -7,6 +7,7 @@ import {
   type StackId,
 } from '@/core/navigation'
 import { useLanguage } from '@/i18n'
+import { createStackNavigator } from '@/platform/navigators'
 import { PAGE } from './looks'
 import { inBoundary } from './ScreenBoundary'
 import { screenOf } from './screens'
@@ -19,7 +20,7 @@ export function registered(route: RouteId) {
 
 /** A stack of the table, with the look that its screens share. Each screen stands in a boundary of its own. */
 export function createStack(stack: StackId, look: NativeStackNavigationOptions = {}) {
-  const Stack = createNativeStackNavigator()
+  const Stack = createStackNavigator()
   const options = { ...DEFAULT_STACK_NAVIGATOR_OPTIONS, ...SCREEN_ANIMATION, ...PAGE, ...look }
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each stack while the app loads, never in a render
   return function StackOfScreens({ route }: { route?: { params?: object } }) {

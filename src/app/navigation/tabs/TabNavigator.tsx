@@ -1,4 +1,3 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/native'
 import { startTransition, useEffect, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -9,6 +8,7 @@ import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { MigrationOffer } from '@/features/guided-path/beside'
 import { translate, useLanguage } from '@/i18n'
 import { whenIdle } from '@/platform'
+import { createTabNavigator } from '@/platform/navigators'
 import { getColor, WalkthroughProvider } from '@/ui'
 import { useRefreshUserData } from '../../useRefreshUserData'
 import { inBoundary } from '../ScreenBoundary'
@@ -17,7 +17,7 @@ import { TabHeader } from './TabHeader'
 import { tabs } from './table'
 import { isTabBarHidden } from './visibility'
 
-const Tabs = createBottomTabNavigator()
+const Tabs = createTabNavigator()
 
 const BAR = 70
 /** Lines are 2 wide elsewhere. */

@@ -1,4 +1,3 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import CalendarDays from 'lucide-react-native/icons/calendar-days'
 import Clock from 'lucide-react-native/icons/clock'
 import Heart from 'lucide-react-native/icons/heart'
@@ -11,6 +10,7 @@ import { useGetBookmarksForBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { getCalendarKey } from '@/model/days'
+import { createTabNavigator } from '@/platform/navigators'
 import { aeroTheme, Text, WalkthroughProvider } from '@/ui'
 import { LogEditing } from '../editing/LogEditing'
 import { setCalendarKey } from '../state'
@@ -18,7 +18,7 @@ import { ExportLogsActionV3 } from './ExportLogsActionV3'
 import { NewLog } from './NewLog'
 import { TabBarV3 } from './TabBarV3'
 
-const Tabs = createBottomTabNavigator()
+const Tabs = createTabNavigator()
 
 const tabs = [
   {

@@ -1,0 +1,2 @@
+export { createStackNavigator } from './stack'
+export { createTabNavigator } from './tabs'
