@@ -13,6 +13,7 @@ const [
   { buildEmptyApp },
   { measureFoods },
   { measureOpening },
+  { printPackages },
   { newFamilyPhone },
   { printTable },
   { measureTracker },
@@ -20,6 +21,7 @@ const [
   import('./bench/emptyApp.mjs'),
   import('./bench/foods.mjs'),
   import('./bench/opening.mjs'),
+  import('./bench/packages.mjs'),
   import('./bench/phone.mjs'),
   import('./bench/table.mjs'),
   import('./bench/tracker.mjs'),
@@ -55,6 +57,8 @@ const places = {
 // After a minute the app drops the answers that no screen uses: the state is then that of any other day.
 const family = await newFamilyPhone(browser, places.app)
 const feel = [...(await measureFoods(browser, places)), ...(await measureTracker(browser, places))]
-printTable([...(await measureOpening(browser, { ...places, family })), ...feel])
+const { figures, scripts } = await measureOpening(browser, { ...places, family })
 await browser.close()
+printTable([...figures, ...feel])
+printPackages(places.build, scripts)
 process.exit(0)

@@ -16,13 +16,16 @@ function markWhenUsable(text) {
   requestAnimationFrame(look)
 }
 
-/** Runs in the page. */
+/** Runs in the page. A script that is fetched before it is imported is listed twice and counts once. */
 function readOpening() {
   const time = performance.getEntriesByName('usable')[0]?.startTime
-  const scripts = performance
-    .getEntriesByType('resource')
-    .filter(({ initiatorType, responseEnd }) => initiatorType === 'script' && responseEnd <= time)
-  return time && { time, scriptBytes: scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0) }
+  const scripts = new Map(
+    performance
+      .getEntriesByType('resource')
+      .filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd <= time)
+      .map(({ name, encodedBodySize }) => [new URL(name).pathname, encodedBodySize]),
+  )
+  return time && { time, scripts: [...scripts].map(([path, packed]) => ({ path, packed })) }
 }
 
 async function goTo(page, { address, firstScreen }) {
@@ -40,7 +43,7 @@ async function open(phone, app) {
   await page.waitForLoadState('networkidle')
   const memory = await memoryOf(devtools)
   await page.close()
-  return { ...opening, memory }
+  return { ...opening, scriptBytes: opening.scripts.reduce((sum, { packed }) => sum + packed, 0), memory }
 }
 
 async function restore(phone, app, build) {
@@ -71,9 +74,9 @@ export async function measureOpening(browser, { app, empty, build, family }) {
     const plain = middle(({ empty }) => empty[figure])
     return { name, unit, empty: plain, app: middle((round) => round[state][figure]), target: targetOf(plain) }
   }
-  const size = () => 600_000
-  const time = (plain) => 4 * plain
-  return [
+  const size = () => 400_000
+  const time = (plain) => 2.8 * plain
+  const figures = [
     compare('Script before the first screen, signed out', 'kB', 'scriptBytes', 'signedOut', size),
     compare('Script before the first screen, signed in', 'kB', 'scriptBytes', 'signedIn', size),
     compare('Usable first screen, signed out', 'ms', 'time', 'signedOut', time),
@@ -87,4 +90,5 @@ export async function measureOpening(browser, { app, empty, build, family }) {
     },
     compare('Memory after start, signed in', 'MB', 'memory', 'signedIn'),
   ]
+  return { figures, scripts: rounds[0].signedIn.scripts }
 }

@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs'
+import { existsSync, readFileSync } from 'node:fs'
 import { SourceMap } from 'node:module'
 import { join } from 'node:path'
 
@@ -10,8 +10,9 @@ function sourcesOf(build) {
   const maps = new Map()
   return ({ url, lineNumber, columnNumber }) => {
     const path = url.startsWith('http') ? new URL(url).pathname : ''
-    if (!path.startsWith('/assets/')) return ''
-    if (!maps.has(path)) maps.set(path, new SourceMap(JSON.parse(readFileSync(join(build, `${path}.map`), 'utf8'))))
+    const file = join(build, `${path}.map`)
+    if (!path.startsWith('/assets/') || !existsSync(file)) return ''
+    if (!maps.has(path)) maps.set(path, new SourceMap(JSON.parse(readFileSync(file, 'utf8'))))
     return maps.get(path).findEntry(lineNumber, columnNumber).originalSource ?? ''
   }
 }
