@@ -11,9 +11,18 @@ interface RowProps<Item> {
   renderItem: (item: Item) => ReactElement
 }
 
+/** The browser lays out and paints only rows near the screen; the others take as much room as most do. */
+const row = {
+  display: 'flex',
+  gap: 16,
+  paddingBottom: 16,
+  contentVisibility: 'auto',
+  containIntrinsicHeight: 'auto 218px',
+} as const
+
 const Row = memo(function Row<Item>({ left, right, renderItem }: RowProps<Item>) {
   return (
-    <div style={{ display: 'flex', gap: 16, paddingBottom: 16, contain: 'content' }}>
+    <div style={row}>
       {renderItem(left)}
       {right && renderItem(right)}
     </div>

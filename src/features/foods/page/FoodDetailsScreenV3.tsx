@@ -1,21 +1,11 @@
 import { useCallback, useDeferredValue, useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { ActionBottomSheet } from '@/common/actions/ActionBottomSheet'
 import { AllergiesNotKnown, HeaderProfile, HeaderTray, useBabyAllergies } from '@/common/babies'
-import { LogSheets, LogsButton, MarkAsTriedBar, type OpenedLogSheet } from '@/common/logging'
+import { LogsButton, MarkAsTriedBar, type OpenedLogSheet } from '@/common/logging'
 import { prepareHtml } from '@/content'
 import { Routes, useParams } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
-import {
-  AeroToast,
-  aeroTheme,
-  Loading,
-  LoadingFailed,
-  useAeroToast,
-  useBottomSheetModalRef,
-  useHeader,
-  WalkthroughProvider,
-} from '@/ui'
+import { aeroTheme, Loading, LoadingFailed, useBottomSheetModalRef, useHeader, WalkthroughProvider } from '@/ui'
 import { FoodDetailsScreenSectionNavV3 } from '../sections/FoodDetailsScreenSectionNavV3'
 import { FoodWarningBannerV3 } from '../warning/FoodWarningBannerV3'
 import { FoodWarningBottomSheetV3 } from '../warning/FoodWarningBottomSheetV3'
@@ -23,22 +13,18 @@ import { FoodAttributesV3 } from './FoodAttributesV3'
 import { FoodDetailsBelowFoldV3 } from './FoodDetailsBelowFoldV3'
 import { FoodHero } from './FoodHero'
 import { FoodIntroV3 } from './FoodIntroV3'
+import { FoodSheets } from './FoodSheets'
 import { type Food, useFood } from './useFood'
-import { useFoodActions } from './useFoodActions'
-import { useLoggedFood } from './useLoggedFood'
 import { useReviewPopup } from './useReviewPopup'
 
 /** Everything about one food. */
 export function FoodDetailsScreenV3() {
   const food = useFood(useParams(Routes.foodDetails))
   const allergies = useBabyAllergies()
-  const { toastState, showToast, hideToast } = useAeroToast()
   const actionsSheet = useBottomSheetModalRef()
   const [openedLogs, setOpenedLogs] = useState<OpenedLogSheet>()
-  const openActions = () => actionsSheet.current?.present()
-  const openLogs = () => setOpenedLogs('logs')
-  const actions = useFoodActions(food, showToast, { openLogs, openActions })
-  const logged = useLoggedFood(food)
+  // Title and picture come first, even when everything is known.
+  const hasRest = useDeferredValue(true, false)
   useHeader({ leftIcon: 'back', title: food.title, RightActionComponent: <HeaderProfile /> })
   useLanguage()
   useReviewPopup()
@@ -49,23 +35,29 @@ export function FoodDetailsScreenV3() {
       <View style={styles.page}>
         <HeaderTray />
         {food.isOwn ? null : <AllergiesNotKnown allergies={allergies} />}
-        <FoodPage food={food} onActionsPress={openActions} onLogsPress={openLogs} />
+        <FoodPage
+          food={food}
+          hasRest={hasRest}
+          onActionsPress={() => actionsSheet.current?.present()}
+          onLogsPress={() => setOpenedLogs('logs')}
+        />
         <MarkAsTriedBar onPress={() => setOpenedLogs('markAsTried')} />
-        <AeroToast {...toastState} onHide={hideToast} bottomOffset={110} />
       </View>
-      <ActionBottomSheet sheet={actionsSheet} items={actions} />
-      <LogSheets subject={logged} opened={openedLogs} setOpened={setOpenedLogs} />
+      {hasRest && (
+        <FoodSheets food={food} actionsSheet={actionsSheet} openedLogs={openedLogs} setOpenedLogs={setOpenedLogs} />
+      )}
     </WalkthroughProvider>
   )
 }
 
 interface FoodPageProps {
   food: Food
+  hasRest: boolean
   onActionsPress: () => void
   onLogsPress: () => void
 }
 
-function FoodPage({ food, onActionsPress, onLogsPress }: FoodPageProps) {
+function FoodPage({ food, hasRest, onActionsPress, onLogsPress }: FoodPageProps) {
   const scroll = useRef<ScrollView>(null)
   const content = useRef<View>(null)
   const sectionArea = useRef<View>(null)
@@ -75,9 +67,7 @@ function FoodPage({ food, onActionsPress, onLogsPress }: FoodPageProps) {
     target?.measureLayout(content.current, (_left, top) => scroll.current?.scrollTo({ y: top, animated: true }))
   }, [])
   const showSection = useCallback(() => scrollTo(sectionArea.current), [scrollTo])
-  // Title and picture come first, even when everything is known.
   const page = useDeferredValue(food.page, undefined)
-  const hasRest = useDeferredValue(true, false)
 
   return (
     <ScrollView ref={scroll} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>

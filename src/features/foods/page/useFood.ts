@@ -1,9 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { selectFoodCard } from '@/content'
-import { known, useGetFoodQuery } from '@/core/rest'
+import { useGetFoodQuery } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
 import { isOwnFood, type OpenedFood, openedFood, storedIdOf } from '@/model/foods'
+import type { FoodDetails } from '@/model/records'
+
+/** Without what changes while the page is asked for once more, which draws nothing. */
+const selectFromResult = ({ currentData, error }: { currentData?: FoodDetails; error?: unknown }) => ({
+  page: currentData,
+  hasFailed: currentData === undefined && error !== undefined,
+})
 
 /**
  * The food on show: what its opener and earlier searches know of it, until its page has arrived. The picture stays the
@@ -14,8 +21,7 @@ export function useFood(params: OpenedFood) {
   const id = storedIdOf(opened)
   const isOwn = isOwnFood(opened)
   const card = useAppSelector(selectFoodCard(id))
-  const answer = useGetFoodQuery({ id })
-  const { currentData: page, refetch } = answer
+  const { page, hasFailed, refetch } = useGetFoodQuery({ id }, { selectFromResult })
 
   useFocusEffect(
     useCallback(() => {
@@ -33,7 +39,7 @@ export function useFood(params: OpenedFood) {
     attributes: isOwn ? undefined : (page?.attributes ?? opened.attributes ?? card?.attributes),
     isCustom: opened.isCustom,
     page,
-    hasFailed: known(answer).state === 'failed',
+    hasFailed,
     refetch,
   }
 }
