@@ -15,19 +15,17 @@ import { FoodHero } from './FoodHero'
 import { FoodIntroV3 } from './FoodIntroV3'
 import { FoodSheets } from './FoodSheets'
 import { type Food, useFood } from './useFood'
-import { useReviewPopup } from './useReviewPopup'
 
 /** Everything about one food. */
 export function FoodDetailsScreenV3() {
-  const food = useFood(useParams(Routes.foodDetails))
+  // Title and picture come first, even when everything is known.
+  const hasRest = useDeferredValue(true, false)
+  const food = useFood(useParams(Routes.foodDetails), hasRest)
   const allergies = useBabyAllergies()
   const actionsSheet = useBottomSheetModalRef()
   const [openedLogs, setOpenedLogs] = useState<OpenedLogSheet>()
-  // Title and picture come first, even when everything is known.
-  const hasRest = useDeferredValue(true, false)
   useHeader({ leftIcon: 'back', title: food.title, RightActionComponent: <HeaderProfile /> })
   useLanguage()
-  useReviewPopup()
   useEffect(prepareHtml, [])
 
   return (

@@ -5,6 +5,7 @@ import { AeroToast, type SheetHandle, useAeroToast } from '@/ui'
 import type { Food } from './useFood'
 import { useFoodActions } from './useFoodActions'
 import { useLoggedFood } from './useLoggedFood'
+import { useReviewPopup } from './useReviewPopup'
 
 interface FoodSheetsProps {
   food: Food
@@ -20,6 +21,7 @@ export function FoodSheets({ food, actionsSheet, openedLogs, setOpenedLogs }: Fo
     openLogs: () => setOpenedLogs('logs'),
     openActions: () => actionsSheet.current?.present(),
   })
+  useReviewPopup()
   return (
     <>
       <AeroToast {...toastState} onHide={hideToast} bottomOffset={110} />
