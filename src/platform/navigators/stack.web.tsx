@@ -19,7 +19,7 @@ import type {
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack'
 import { memo, useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { Page } from './Page.web'
 
 type StackPageProps = {
@@ -86,6 +86,7 @@ export const createStackNavigator = createNavigatorFactory(StackNavigator)
 
 const styles = StyleSheet.create({
   stack: { flex: 1 },
-  covered: { display: 'none' },
+  // Keeps its layout, so that nothing is drawn anew when it goes and comes back.
+  covered: { contentVisibility: 'hidden' } as ViewStyle,
   seeThrough: { backgroundColor: 'transparent' },
 })
