@@ -23,6 +23,8 @@ const OPTIONS = {
       '~assets': at('assets'),
       'react-native': 'react-native-web',
       ...Object.fromEntries(Object.entries(inBrowsers).map(([name, file]) => [name, at(file)])),
+      // Its compiled files ask for all of the component library, which would keep it whole in the start.
+      '@native-html/render': at('node_modules/@native-html/render/src/index.ts'),
       'node:async_hooks': false,
     },
     extensions: [...EXTENSIONS.slice(0, -1).map((type) => `.web${type}`), ...EXTENSIONS],
