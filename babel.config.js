@@ -13,11 +13,11 @@ function workletOptions(options) {
 }
 
 module.exports = (api) => {
-  // Browsers run worklets as they are; only phones need their source beside them.
+  // Browsers have one thread, and `platform/motion` does there without the library that knows worklets.
   const isWeb = api.caller((caller) => caller?.platform === 'web')
   return {
     presets: [['babel-preset-expo', { worklets: false, reanimated: false }]],
-    plugins: [['react-native-worklets/plugin', workletOptions({ omitNativeOnlyData: isWeb })]],
+    plugins: isWeb ? [] : [['react-native-worklets/plugin', workletOptions({})]],
     // Tests run as CommonJS, where what loads later is required like the rest.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   }

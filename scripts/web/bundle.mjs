@@ -4,7 +4,6 @@ import { at, root } from '../paths.mjs'
 import { DRAFT, divide } from './chunks.mjs'
 import { files } from './files.mjs'
 import { loadingLater, needsOf } from './loadingLater.mjs'
-import { worklets } from './worklets.mjs'
 
 const inBrowsers = createRequire(import.meta.url)('../../src/platform/inBrowsers.json')
 
@@ -57,7 +56,7 @@ const OPTIONS = {
   // Some packages publish sources that pass on types as if they were values.
   shimMissingExports: true,
   onLog: (level, log, report) => log.code !== 'SHIMMED_EXPORT' && report(level, log),
-  plugins: [files, worklets, loadingLater],
+  plugins: [files, loadingLater],
 }
 
 /** Writes the app's scripts and files to `output`. Says which scripts start it, and what each of the others needs. */

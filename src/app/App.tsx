@@ -2,7 +2,6 @@ import * as SplashScreen from 'expo-splash-screen'
 import { StatusBar } from 'expo-status-bar'
 import { useCallback, useEffect, useState } from 'react'
 import { AppState, StyleSheet } from 'react-native'
-import { ReducedMotionConfig, ReduceMotion } from 'react-native-reanimated'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { PersistGate } from 'redux-persist/integration/react'
@@ -85,7 +84,6 @@ const Root = () => {
           <GestureRoot style={styles.fill}>
             <SafeAreaProvider initialMetrics={initialWindowMetrics}>
               <StatusBar />
-              <ReducedMotionConfig mode={ReduceMotion.Never} />
               <AppNavigator
                 initialState={initialNavigationState}
                 onStateChange={onNavigationStateChange}

@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import Animated, { type AnimatedStyle, type CSSTransitionProperties } from 'react-native-reanimated'
 import { type TranslationKey, useLanguage } from '@/i18n'
+import { type AnimatedStyle, AnimatedView, transition } from '@/platform/motion'
 import { aeroTheme, Text } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { FilterButton } from './FilterButton'
@@ -29,22 +29,22 @@ export function SearchTabHeader(props: SearchTabHeaderProps) {
   const button = onFilterPress && { isFiltered, onPress: onFilterPress }
   return (
     <View style={styles.header}>
-      <Animated.View
+      <AnimatedView
         aria-hidden={!isExpanded}
         style={[styles.titleRow, moving, isExpanded ? styles.titleShown : styles.titleHidden]}
       >
         <Text accessibilityRole="header" tx={titleTx} style={styles.title} />
         {button && <FilterButton {...button} isShown={isExpanded} />}
-      </Animated.View>
+      </AnimatedView>
       <View>
         {renderField([moving, { width: isExpanded || !button ? width : width - 46 }])}
         {button && (
-          <Animated.View
+          <AnimatedView
             aria-hidden={isExpanded}
             style={[styles.side, moving, isExpanded ? styles.sideHidden : styles.sideShown]}
           >
             <FilterButton {...button} isShown={!isExpanded} />
-          </Animated.View>
+          </AnimatedView>
         )}
       </View>
       {children}
@@ -52,11 +52,7 @@ export function SearchTabHeader(props: SearchTabHeaderProps) {
   )
 }
 
-const moving = {
-  transitionProperty: ['opacity', 'transform', 'maxHeight', 'marginBottom', 'width'],
-  transitionDuration: 200,
-  transitionTimingFunction: 'ease-out',
-} satisfies CSSTransitionProperties
+const moving = transition(200, ['opacity', 'transform', 'maxHeight', 'marginBottom', 'width'], 'ease-out')
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 16, backgroundColor: colors.backgroundPrimary },

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use, useCallback, useEffect, useMemo, useState } from 'react'
-import type { SharedValue } from 'react-native-reanimated'
+import type { Watched } from '@/platform/watched'
 import { type ScrollReport, useScrollDirection } from '@/ui'
 
 type TabHeader = {
@@ -27,7 +27,7 @@ export function useTabHeader(missing: string): TabHeader {
 /** Lets the headers above a list give way while the parent reads on. Returns what the list reports its position to. */
 export function useCollapsingHeader(
   { setFiltersVisibility }: TabHeader,
-  scrollY: SharedValue<number> | undefined,
+  scrollY: Watched<number> | undefined,
   isLong: boolean,
 ): (report: ScrollReport) => void {
   const showAll = useCallback(() => {

@@ -1,3 +1,5 @@
+export type Watched<Value> = ReturnType<typeof watched<Value>>
+
 /** A value outside the components. `useSyncExternalStore(value.subscribe, value.get)` draws again when it is set. */
 export function watched<Value>(initial: Value) {
   let current = initial

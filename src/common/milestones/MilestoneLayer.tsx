@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import Animated, {
+import { translate, useLanguage } from '@/i18n'
+import { onBack } from '@/platform'
+import {
+  AnimatedView,
   Easing,
   useAnimatedStyle,
   useReducedMotion,
@@ -8,9 +11,7 @@ import Animated, {
   withDelay,
   withSpring,
   withTiming,
-} from 'react-native-reanimated'
-import { translate, useLanguage } from '@/i18n'
-import { onBack } from '@/platform'
+} from '@/platform/motion'
 import { Button, Confetti, getColor, Text, typography } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { WindowLayer } from '@/ui/overlay/WindowLayer'
@@ -59,13 +60,13 @@ export function MilestoneLayer({ content, onClose }: MilestoneLayerProps) {
 
   return (
     <WindowLayer>
-      <Animated.View style={[styles.layer, layer]}>
+      <AnimatedView style={[styles.layer, layer]}>
         <Pressable tabIndex={-1} aria-hidden onPress={close} style={StyleSheet.absoluteFill} />
         <View role="dialog" aria-modal aria-label={current.title} style={[styles.card, { width }]}>
           {current.picture === undefined ? null : (
-            <Animated.View style={badge}>
+            <AnimatedView style={badge}>
               <MilestoneBadge width={114} picture={current.picture} />
-            </Animated.View>
+            </AnimatedView>
           )}
           <Text accessibilityRole="header" text={current.title} style={styles.title} />
           <Text text={current.text} style={styles.text} />
@@ -74,7 +75,7 @@ export function MilestoneLayer({ content, onClose }: MilestoneLayerProps) {
           </View>
         </View>
         {isStill ? null : <Confetti />}
-      </Animated.View>
+      </AnimatedView>
     </WindowLayer>
   )
 }

@@ -2,8 +2,8 @@ import Search from 'lucide-react-native/icons/search'
 import X from 'lucide-react-native/icons/x'
 import { use, useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import Animated, { type AnimatedStyle } from 'react-native-reanimated'
 import { translate, useLanguage } from '@/i18n'
+import { type AnimatedStyle, AnimatedView } from '@/platform/motion'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
 import { InputContext } from './Input'
@@ -34,7 +34,7 @@ export function AeroSearchBar(props: AeroSearchBarProps) {
 
   return (
     <View style={errorMessage ? styles.above : undefined}>
-      <Animated.View
+      <AnimatedView
         style={[
           props.searchAnimatedStyle,
           styles.box,
@@ -87,7 +87,7 @@ export function AeroSearchBar(props: AeroSearchBarProps) {
             </Pressable>
           ) : null}
         </View>
-      </Animated.View>
+      </AnimatedView>
       {errorMessage ? <Text accessibilityRole="alert" text={errorMessage} style={styles.error} /> : null}
     </View>
   )

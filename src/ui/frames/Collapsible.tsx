@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated, { runOnJS, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { AnimatedView, scheduleOnRN, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/motion'
 import { timing } from '../tokens/spacing'
 
 /** Slides its children open and shut. Shut, they keep their state but can't be reached. */
@@ -12,13 +12,13 @@ export function Collapsible({ isOpen, children }: { isOpen: boolean; children: R
   useEffect(() => {
     if (isOpen) setIsShown(true)
     openness.value = withTiming(isOpen ? 1 : 0, { duration: timing.quick }, (finished) => {
-      if (finished && !isOpen) runOnJS(setIsShown)(false)
+      if (finished && !isOpen) scheduleOnRN(setIsShown, false)
     })
   }, [isOpen, openness])
 
   const slide = useAnimatedStyle(() => ({ height: height.value * openness.value }))
   return (
-    <Animated.View style={[styles.frame, slide, !isShown && styles.hidden]}>
+    <AnimatedView style={[styles.frame, slide, !isShown && styles.hidden]}>
       <View
         style={styles.content}
         onLayout={({ nativeEvent }) => {
@@ -27,7 +27,7 @@ export function Collapsible({ isOpen, children }: { isOpen: boolean; children: R
       >
         {children}
       </View>
-    </Animated.View>
+    </AnimatedView>
   )
 }
 

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
-import { scheduleOnRN } from 'react-native-worklets'
 import { goBack } from '@/core/navigation'
+import { AnimatedView, scheduleOnRN, useAnimatedStyle, useSharedValue, withSpring } from '@/platform/motion'
 import { KeyboardAwareScroll } from './KeyboardAwareScroll'
 import { ModalHandle } from './ModalHandle'
 
@@ -36,15 +35,15 @@ export function ModalPage({ children }: { children: ReactNode }) {
   const moved = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }))
   return (
     <View style={styles.page}>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, dimmed]} />
-      <Animated.View style={[styles.card, moved]}>
+      <AnimatedView style={[StyleSheet.absoluteFill, styles.backdrop, dimmed]} />
+      <AnimatedView style={[styles.card, moved]}>
         <GestureDetector gesture={pull}>
           <View collapsable={false} style={styles.edge}>
             <ModalHandle style={styles.handle} />
           </View>
         </GestureDetector>
         <KeyboardAwareScroll>{children}</KeyboardAwareScroll>
-      </Animated.View>
+      </AnimatedView>
     </View>
   )
 }

@@ -1,15 +1,17 @@
-import { useEffect } from 'react'
 import type { ViewStyle } from 'react-native'
-import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated'
+import { AnimatedView, animation } from '@/platform/motion'
 
 type AeroSkeletonViewProps = Pick<ViewStyle, 'width' | 'height' | 'borderRadius' | 'backgroundColor' | 'aspectRatio'>
 
 /** A pulsing box in the place of what is still loading. */
-export function AeroSkeletonView(props: AeroSkeletonViewProps) {
-  const opacity = useSharedValue(1)
-  useEffect(() => {
-    opacity.value = withRepeat(withTiming(0.5, { duration: 500 }), -1, true)
-  }, [opacity])
-  const pulse = useAnimatedStyle(() => ({ opacity: opacity.value }))
-  return <Animated.View style={[props, pulse]} />
-}
+export const AeroSkeletonView = (props: AeroSkeletonViewProps) => <AnimatedView style={[props, pulsing]} />
+
+const pulsing = animation(
+  { from: { opacity: 1 }, to: { opacity: 0.5 } },
+  {
+    animationDuration: '500ms',
+    animationTimingFunction: 'ease-in-out',
+    animationIterationCount: 'infinite',
+    animationDirection: 'alternate',
+  },
+)

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { useReducedMotion } from 'react-native-reanimated'
+import { useReducedMotion } from '@/platform/motion'
 import { AeroBottomSheetBackdrop, Backdrop } from './Backdrop'
 import { Sheet } from './Sheet'
 import type { SheetHandle, SheetProps } from './types'

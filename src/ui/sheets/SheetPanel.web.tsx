@@ -1,6 +1,6 @@
 import { type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
-import { useSharedValue } from 'react-native-reanimated'
 import { onBack } from '@/platform'
+import { useSharedValue } from '@/platform/motion'
 import { useDrag } from '../drag/useDrag.web'
 import { keepFocusOnTop } from './sheetLayer.web'
 import type { SheetProps, SnapPoint } from './types'

@@ -1,6 +1,6 @@
 import { memo, type ReactElement } from 'react'
 import { StyleSheet } from 'react-native'
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
+import { AnimatedView, type SharedValue, useAnimatedStyle } from '@/platform/motion'
 import { drawnAt } from './places'
 import { Reachable } from './Reachable'
 
@@ -23,11 +23,11 @@ export function StackedCard<Item>(props: StackedCardProps<Item>) {
   const { place, position, inView, exit, isInFront, ...content } = props
   const style = useAnimatedStyle(() => drawnAt(place - position.value, inView, exit))
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, style]}>
+    <AnimatedView style={[StyleSheet.absoluteFill, style]}>
       <Reachable isReachable={isInFront}>
         <Content {...content} />
       </Reachable>
-    </Animated.View>
+    </AnimatedView>
   )
 }
 

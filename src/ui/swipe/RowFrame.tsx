@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import Animated from 'react-native-reanimated'
 import { translate } from '@/i18n'
+import { AnimatedView } from '@/platform/motion'
 import type { RowFrameProps } from './types'
 
 /** Screen readers don't find what lies beside the row: they get a button of their own that opens it. */
@@ -19,7 +19,7 @@ export function RowFrame(props: RowFrameProps) {
           style={StyleSheet.absoluteFill}
         />
       )}
-      <Animated.View style={slide}>
+      <AnimatedView style={slide}>
         {children}
         <View
           style={styles.actions}
@@ -29,7 +29,7 @@ export function RowFrame(props: RowFrameProps) {
         >
           {actions}
         </View>
-      </Animated.View>
+      </AnimatedView>
     </View>
   )
 }

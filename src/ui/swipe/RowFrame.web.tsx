@@ -1,5 +1,5 @@
 import { type CSSProperties, useLayoutEffect, useRef } from 'react'
-import Animated from 'react-native-reanimated'
+import { AnimatedView } from '@/platform/motion'
 import type { RowFrameProps } from './types'
 
 /** The keyboard goes from the row to its actions, which opens it. */
@@ -9,7 +9,7 @@ export function RowFrame(props: RowFrameProps) {
   useLayoutEffect(() => onActionsWidth(area.current?.offsetWidth ?? 0))
   return (
     <div style={styles.frame} onClickCapture={() => isOpen && setOpen(false)}>
-      <Animated.View style={slide}>
+      <AnimatedView style={slide}>
         {children}
         {/* biome-ignore lint/a11y/noStaticElementInteractions: it only hears where the keyboard is */}
         <div
@@ -21,7 +21,7 @@ export function RowFrame(props: RowFrameProps) {
         >
           {actions}
         </div>
-      </Animated.View>
+      </AnimatedView>
     </div>
   )
 }

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
-import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
-import { scheduleOnRN } from 'react-native-worklets'
+import { Easing, scheduleOnRN, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/motion'
 import { SideDrag } from '../drag/SideDrag'
 import { RowFrame } from './RowFrame'
 import type { SwipeRowProps } from './types'

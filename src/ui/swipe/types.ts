@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react'
-import type { useAnimatedStyle } from 'react-native-reanimated'
+import type { useAnimatedStyle } from '@/platform/motion'
 
 export interface SwipeRowHandle {
   close: () => void

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import Animated, { useAnimatedStyle } from 'react-native-reanimated'
+import { AnimatedView, useAnimatedStyle } from '@/platform/motion'
 import { Overlay } from '../overlay/Overlay'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
@@ -50,7 +50,7 @@ export function AeroToast(props: AeroToastProps) {
   const ink = { color: colors.text }
   const toast = (
     <View style={[styles.frame, position === 'top' ? { top: topOffset } : { bottom: bottomOffset }]}>
-      <Animated.View
+      <AnimatedView
         accessibilityRole="alert"
         aria-live="polite"
         style={[
@@ -79,7 +79,7 @@ export function AeroToast(props: AeroToastProps) {
             <Text text={actionText} style={[styles.actionText, ink]} />
           </Pressable>
         ) : null}
-      </Animated.View>
+      </AnimatedView>
     </View>
   )
   return useAbsolutePosition ? <Overlay name={portalName}>{toast}</Overlay> : toast

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import { StyleSheet } from 'react-native'
-import Animated, { useAnimatedStyle } from 'react-native-reanimated'
+import { AnimatedView, useAnimatedStyle } from '@/platform/motion'
 import { WindowLayer } from '../overlay/WindowLayer'
 import { CustomBase } from './CustomBase'
 import { LogRecipeToast } from './LogRecipeToast'
@@ -25,13 +25,13 @@ function ToastHost() {
   if (!isDrawn) return null
   return (
     <WindowLayer>
-      <Animated.View
+      <AnimatedView
         accessibilityRole="alert"
         aria-live="polite"
         style={[styles.place, position === 'top' ? { top: topOffset } : { bottom: 80 }, movement]}
       >
         {type === 'logRecipe' ? <LogRecipeToast {...request} /> : <CustomBase {...request} type={type} />}
-      </Animated.View>
+      </AnimatedView>
     </WindowLayer>
   )
 }

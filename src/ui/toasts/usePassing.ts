@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { useSharedValue, withTiming } from 'react-native-reanimated'
+import { useSharedValue, withTiming } from '@/platform/motion'
 
 const FADE = 300
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
+import { AnimatedView, transition } from '@/platform/motion'
 
 interface FillProps {
   isOn: boolean
@@ -9,10 +9,11 @@ interface FillProps {
 }
 
 /** The layer over a control's outer shape that fades in as it turns on, with whatever lies on it. */
-export function Fill({ isOn, style, children }: FillProps) {
-  const fade = useAnimatedStyle(() => ({ opacity: withTiming(isOn ? 1 : 0) }), [isOn])
-  return <Animated.View style={[styles.fill, style, fade]}>{children}</Animated.View>
-}
+export const Fill = ({ isOn, style, children }: FillProps) => (
+  <AnimatedView style={[styles.fill, style, fading, { opacity: isOn ? 1 : 0 }]}>{children}</AnimatedView>
+)
+
+const fading = transition(300, 'opacity', 'ease-in-out')
 
 const styles = StyleSheet.create({
   fill: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },

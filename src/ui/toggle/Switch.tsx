@@ -1,5 +1,5 @@
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
+import { AnimatedView, transition } from '@/platform/motion'
 import type { ControlProps } from './controlProps'
 import { Fill } from './Fill'
 import { knobColor, trackColors } from './look'
@@ -30,23 +30,25 @@ export function Switch(props: ControlProps) {
   const { background, fill } = trackColors(props)
   const { width, height, on, off } = measure(inputInnerStyle, inputDetailStyle)
   const ownKnobColor = StyleSheet.flatten(isOn ? inputDetailStyle : inputInnerStyle)?.backgroundColor
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: withTiming(isOn ? on : off) }] }), [isOn, on, off])
 
   return (
     <View style={[styles.track, { backgroundColor: background }, inputOuterStyle]}>
       <Fill isOn={isOn} style={[{ backgroundColor: fill }, inputInnerStyle]} />
       {switchAccessibilityMode && <SwitchAccessibilityLabel {...props} mode={switchAccessibilityMode} />}
-      <Animated.View
+      <AnimatedView
         style={[
           styles.knob,
           inputDetailStyle as ViewStyle,
           { width, height, backgroundColor: ownKnobColor ?? knobColor(props) },
-          slide,
+          sliding,
+          { transform: [{ translateX: isOn ? on : off }] },
         ]}
       />
     </View>
   )
 }
+
+const sliding = transition(300, 'transform', 'ease-in-out')
 
 const styles = StyleSheet.create({
   track: {

@@ -1,7 +1,7 @@
 import { type ReactElement, type Ref, useState } from 'react'
-import Animated, { type CSSTransitionProperties } from 'react-native-reanimated'
 import type { BabyRecord } from '@/model/babies'
 import { getScreenWidth } from '@/platform'
+import { AnimatedView, transition } from '@/platform/motion'
 import { type SnapHandle, SnapRow } from '@/ui/rows'
 import { BabyItem } from './BabyItem'
 
@@ -41,15 +41,15 @@ export const BabiesCarousel = (props: BabiesCarouselProps) => {
       }}
     >
       {babies.map((babyId, index) => (
-        <Animated.View
+        <AnimatedView
           key={babyId}
           style={[growing, { width: itemWidth, transform: [{ scale: index === current ? 1 : inactiveSlideScale }] }]}
         >
           {renderItem(babyId)}
-        </Animated.View>
+        </AnimatedView>
       ))}
     </SnapRow>
   )
 }
 
-const growing = { transitionProperty: 'transform', transitionDuration: 150 } satisfies CSSTransitionProperties
+const growing = transition(150, 'transform')

@@ -1,8 +1,6 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
-import { scheduleOnRN } from 'react-native-worklets'
 import { navigate, Routes } from '@/core/navigation'
 import { known, useGetBabiesQuery, useGetBabyQuery } from '@/core/rest'
 import { setActiveBabyId } from '@/core/session'
@@ -10,6 +8,7 @@ import { selectActiveBabyId, setHeaderTrayVisible, useAppDispatch, useAppSelecto
 import { translate, useLanguage } from '@/i18n'
 import type { BabyRecord } from '@/model/babies'
 import { defaultBabyColor } from '@/model/babies'
+import { AnimatedView, scheduleOnRN, useAnimatedStyle, useSharedValue, withSpring } from '@/platform/motion'
 import { colors, Loading, RetryStrip } from '@/ui'
 import { TrayBabies } from './TrayBabies'
 
@@ -58,9 +57,9 @@ export const HeaderTray = () => {
               onPress={() => dispatch(setHeaderTrayVisible(false))}
             />
           )}
-          <Animated.View style={[styles.panel, slide]}>
+          <AnimatedView style={[styles.panel, slide]}>
             <HeaderTrayCarousel />
-          </Animated.View>
+          </AnimatedView>
         </View>
       )}
     </>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import Animated, { useReducedMotion } from 'react-native-reanimated'
+import { AnimatedView, animation, useReducedMotion } from '@/platform/motion'
 import { Image } from '@/ui'
 
 const logos = [
@@ -17,22 +17,20 @@ const WIDTH = 138
 const HEIGHT = 60
 const SET = logos.length * (WIDTH + 2 * MARGIN)
 
-const moving = {
-  animationName: { from: { transform: [{ translateX: 0 }] }, to: { transform: [{ translateX: -SET }] } },
-  animationDuration: '8000ms',
-  animationTimingFunction: 'linear',
-  animationIterationCount: 'infinite',
-} as const
+const moving = animation(
+  { from: { transform: [{ translateX: 0 }] }, to: { transform: [{ translateX: -SET }] } },
+  { animationDuration: '8000ms', animationTimingFunction: 'linear', animationIterationCount: 'infinite' },
+)
 
 export const LogoStrip = () => {
   const isStill = useReducedMotion()
   return (
     <View aria-hidden style={styles.strip}>
-      <Animated.View style={[styles.row, !isStill && moving]}>
+      <AnimatedView style={[styles.row, !isStill && moving]}>
         {cells.map(({ source, key }) => (
           <Image key={key} source={source} resizeMode="contain" transition={0} style={styles.logo} />
         ))}
-      </Animated.View>
+      </AnimatedView>
     </View>
   )
 }

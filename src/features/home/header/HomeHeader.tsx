@@ -2,13 +2,13 @@ import { useIsFocused } from '@react-navigation/native'
 import { StatusBar } from 'expo-status-bar'
 import CalendarDays from 'lucide-react-native/icons/calendar-days'
 import { StyleSheet, View } from 'react-native'
-import Animated, { type CSSTransitionProperties } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { openTracker } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { known, useGetBabyQuery, useOrvantaVersion } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
+import { AnimatedView, transition } from '@/platform/motion'
 import { aeroTheme } from '@/ui'
 import { Baby } from './Baby'
 import { FoodsTriedButton } from './FoodsTriedButton'
@@ -31,27 +31,23 @@ export const HomeHeader = ({ hideContent }: { hideContent: boolean }) => {
   useLanguage()
 
   return (
-    <Animated.View style={[styles.header, moving, { paddingTop: hideContent ? top : top + 16 }]}>
+    <AnimatedView style={[styles.header, moving, { paddingTop: hideContent ? top : top + 16 }]}>
       <LightStatusBar />
-      <Animated.View aria-hidden={hideContent} style={[styles.row, moving, hideContent ? styles.hidden : styles.shown]}>
+      <AnimatedView aria-hidden={hideContent} style={[styles.row, moving, hideContent ? styles.hidden : styles.shown]}>
         <Baby answer={baby} />
         <View style={styles.buttons}>
           {isOlder && <FoodsTriedButton babyId={babyId} />}
           <HeaderButton icon={CalendarDays} label={translate('common.tracker')} onPress={pressTracker} />
         </View>
-      </Animated.View>
-      <Animated.View style={[styles.band, moving, { marginTop: hideContent ? 0 : 24 }]}>
+      </AnimatedView>
+      <AnimatedView style={[styles.band, moving, { marginTop: hideContent ? 0 : 24 }]}>
         <View style={styles.page} />
-      </Animated.View>
-    </Animated.View>
+      </AnimatedView>
+    </AnimatedView>
   )
 }
 
-const moving = {
-  transitionProperty: ['paddingTop', 'opacity', 'maxHeight', 'marginTop'],
-  transitionDuration: 250,
-  transitionTimingFunction: 'ease-out',
-} satisfies CSSTransitionProperties
+const moving = transition(250, ['paddingTop', 'opacity', 'maxHeight', 'marginTop'], 'ease-out')
 
 const styles = StyleSheet.create({
   header: { backgroundColor: aeroTheme.colors.brandPrimary },

@@ -1,7 +1,7 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import { type ReactNode, useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
-import Animated, { type CSSTransitionProperties } from 'react-native-reanimated'
+import { AnimatedView, transition } from '@/platform/motion'
 import { aeroTheme, Collapsible, Text } from '@/ui'
 
 interface AeroTastaraAccordionProps {
@@ -22,16 +22,16 @@ export function AeroTastaraAccordion({ title, children, defaultOpen = false }: A
         style={({ pressed }) => [styles.heading, pressed && styles.pressed]}
       >
         <Text text={title} style={styles.title} />
-        <Animated.View style={[turning, { transform: [{ rotate: isOpen ? '180deg' : '0deg' }] }]}>
+        <AnimatedView style={[turning, { transform: [{ rotate: isOpen ? '180deg' : '0deg' }] }]}>
           <ChevronDown size={24} color={aeroTheme.colors.brandPrimary} />
-        </Animated.View>
+        </AnimatedView>
       </Pressable>
       <Collapsible isOpen={isOpen}>{children}</Collapsible>
     </>
   )
 }
 
-const turning = { transitionProperty: 'transform', transitionDuration: 300 } satisfies CSSTransitionProperties
+const turning = transition(300, 'transform')
 
 const styles = StyleSheet.create({
   heading: { minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },

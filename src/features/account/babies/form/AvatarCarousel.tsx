@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffectEvent, useRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import Animated, { type CSSTransitionProperties } from 'react-native-reanimated'
 import { AVATAR_COMPONENTS } from '@/common/babies/avatarDrawings'
 import { translate, useLanguage } from '@/i18n'
 import { AVATARS, type AvatarIcon } from '@/model/babies'
+import { AnimatedView, transition } from '@/platform/motion'
 import { colors } from '@/ui'
 import { type SnapHandle, SnapRow } from '@/ui/rows'
 
@@ -48,9 +48,9 @@ export const AvatarCarousel = ({ initialValue, onUpdate }: AvatarCarouselProps) 
               }}
               style={styles.place}
             >
-              <Animated.View style={[styles.circle, growing, { borderColor: color }, !isSelected && styles.resting]}>
+              <AnimatedView style={[styles.circle, growing, { borderColor: color }, !isSelected && styles.resting]}>
                 <Avatar width={SIZE * 0.55} height={SIZE * 0.55} color={colors.palette.primary100} />
-              </Animated.View>
+              </AnimatedView>
             </Pressable>
           )
         })}
@@ -59,10 +59,7 @@ export const AvatarCarousel = ({ initialValue, onUpdate }: AvatarCarouselProps) 
   )
 }
 
-const growing = {
-  transitionProperty: ['transform', 'opacity'],
-  transitionDuration: 150,
-} satisfies CSSTransitionProperties
+const growing = transition(150, ['transform', 'opacity'])
 
 const styles = StyleSheet.create({
   place: { marginTop: 24, marginBottom: 24, marginRight: GAP },
