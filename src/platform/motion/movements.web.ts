@@ -36,7 +36,7 @@ export function withTiming(
 /** A spring that swings when it is damped little, and otherwise comes to rest as soon as it can. */
 export function withSpring(
   to: number,
-  { damping, stiffness, mass = 1 }: { damping: number; stiffness: number; mass?: number },
+  { damping, stiffness, mass = 4 }: { damping: number; stiffness: number; mass?: number },
   onEnd?: Movement['onEnd'],
 ): Movement {
   const pace = Math.sqrt(stiffness / mass) / 1000
