@@ -25,16 +25,12 @@ test('a language that can’t be fetched leaves the texts as they are, and is th
   page,
   problems,
 }) => {
-  let isLost = true
-  await page.route('**/*.js', async (route) => {
-    const response = await route.fetch()
-    const isSpanish = (await response.text()).includes('Te damos la bienvenida')
-    await (isLost && isSpanish ? route.abort() : route.fulfill({ response }))
-  })
+  const spanish = '**/es-*.js'
+  await page.route(spanish, (route) => route.abort())
   await page.goto('/')
   await page.getByRole('button', { name: 'Español' }).click()
   await expect(page.getByText('trouble changing your language')).toBeVisible()
-  isLost = false
+  await page.unroute(spanish)
   await page.getByRole('button', { name: 'Get Started' }).click()
   await page.getByRole('button', { name: 'Español' }).click()
   await expect(page.getByRole('button', { name: 'Empezar' })).toBeVisible()

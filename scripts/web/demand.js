@@ -26,4 +26,18 @@
     const name = path.slice('./'.length)
     return Promise.all(needs[name].map(arrivalOf)).then(() => import(`/assets/${name}`))
   }
+
+  /** The language as the app's store keeps it. */
+  const chosenLanguage = () => {
+    try {
+      return JSON.parse(localStorage.getItem('state:persist:root["persistedSettings","selectedLanguage"]'))
+    } catch {
+      // Some browsers let no page store anything.
+      return null
+    }
+  }
+
+  // Its texts arrive beside the app itself, which asks for them as soon as it runs.
+  const texts = `${chosenLanguage() ?? 'en'}-`
+  void arrivalOf(Object.keys(needs).find((name) => name.startsWith(texts)))
 }
