@@ -60,6 +60,8 @@ test('a parent chooses first foods, gets meals of them, and stops an allergen af
     problems.length = 0
     await press('Did baby have a reaction?')
     await expect(page.getByText('0 foods selected').last()).toBeVisible()
+    // Going back would close the question first.
+    await expect(page.getByRole('dialog')).toBeHidden()
     await page.goBack()
     await expect(food('Egg')).toBeHidden()
     await expect(page.getByRole('button', { name: 'Review my meals' })).toBeDisabled()
