@@ -16,12 +16,22 @@ import { AppNavigator } from './navigation/AppNavigator'
 import { openWaitingErrorAuth } from './navigation/errorAuth'
 import { NAVIGATION_PERSISTENCE_KEY, useNavigationPersistence } from './navigation/savedState'
 import { BrazeInitializer, PostHogInitializer } from './reporters'
-import { ActiveBabyDobInitializer, FlagsInitializer } from './StateKeepers'
-import { afterStart, beforeFirstScreen, besideStart, forgetHalfSignIn, loadFonts, loadLanguage } from './startUp'
+import { ActiveBabyDobInitializer, FlagsInitializer, FoodOfTheDayInitializer } from './StateKeepers'
+import {
+  afterStart,
+  beforeFirstScreen,
+  besideStart,
+  forgetHalfSignIn,
+  loadFonts,
+  loadLanguage,
+  loadTodayOnceSignedIn,
+  onceDrawn,
+} from './startUp'
 import { createAppStore } from './store/create'
 
 const { store, persistor } = createAppStore()
 beforeFirstScreen()
+loadTodayOnceSignedIn()
 SplashScreen.preventAutoHideAsync().catch(() => {})
 SplashScreen.setOptions({ fade: true, duration: 200 })
 
@@ -62,14 +72,13 @@ const Root = () => {
 
   useEffect(() => {
     if (!isReady) return
-    void SplashScreen.hideAsync()
-      .catch(captureException)
-      .then(() => afterStart(store))
+    SplashScreen.hideAsync().catch(captureException)
   }, [isReady])
 
   const onNavigatorReady = useCallback(() => {
     registerNavigation(navigationRef)
     openWaitingErrorAuth()
+    onceDrawn(afterStart)
   }, [])
 
   if (!isReady) return <FullScreenLoadingIndicator />
@@ -78,6 +87,7 @@ const Root = () => {
       <ThemeProvider>
         <PersistGate persistor={persistor} loading={<Loading />} onBeforeLift={beforeLift}>
           <FlagsInitializer />
+          <FoodOfTheDayInitializer />
           <ActiveBabyDobInitializer />
           <PostHogInitializer />
           <BrazeInitializer />

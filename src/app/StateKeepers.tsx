@@ -2,20 +2,24 @@ import { useEffect } from 'react'
 import { getFoodOfTheDay } from '@/content/keptInSettings'
 import { ACTIVE_BABY_DOB_STORAGE_KEY } from '@/core/reports'
 import { babiesApi, untilAnswered, useGetFlagsQuery } from '@/core/rest'
-import { isLoggedInSelector } from '@/core/session'
 import { selectActiveBabyId, selectedLanguageSelector, useAppDispatch, useAppSelector } from '@/core/store'
 import { fastStorage } from '@/platform'
 
-/** Keeps the active baby's flags loaded, and asks at each start and in each language for the food of the day. */
+/** Keeps the active baby's flags loaded. */
 export const FlagsInitializer = () => {
-  const dispatch = useAppDispatch()
   useGetFlagsQuery(useAppSelector(selectActiveBabyId))
-  const isLoggedIn = useAppSelector(isLoggedInSelector)
+  return null
+}
+
+/** Asks at each start and in each language for the food of the day. */
+export const FoodOfTheDayInitializer = () => {
+  const dispatch = useAppDispatch()
+  const isDrawn = useAppSelector(({ ui }) => ui.isFirstTabDrawn)
   const language = useAppSelector(selectedLanguageSelector)
   // biome-ignore lint/correctness/useExhaustiveDependencies: the food has another name in another language
   useEffect(
-    () => (isLoggedIn ? untilAnswered(() => dispatch(getFoodOfTheDay()).unwrap()) : undefined),
-    [dispatch, isLoggedIn, language],
+    () => (isDrawn ? untilAnswered(() => dispatch(getFoodOfTheDay()).unwrap()) : undefined),
+    [dispatch, isDrawn, language],
   )
   return null
 }

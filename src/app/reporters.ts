@@ -28,7 +28,8 @@ async function once(mark: string, send: () => void): Promise<void> {
 function useTellingWhoIsSignedIn(tell: (user: KnownUser) => Promise<void>, isReady = true): void {
   const isLoggedIn = useAppSelector(isLoggedInSelector)
   const { id, email, firstName } = useAppSelector((state) => state.user)
-  const { currentData: babies } = babiesApi.useGetBabiesDataQuery(undefined, { skip: !isLoggedIn })
+  const isDrawn = useAppSelector(({ ui }) => ui.isFirstTabDrawn)
+  const { currentData: babies } = babiesApi.useGetBabiesDataQuery(undefined, { skip: !isDrawn })
 
   useEffect(() => {
     if (!isReady || !isLoggedIn || !id) return

@@ -1,4 +1,5 @@
 import { getHighRiskFoodsIds } from '@/content/keptInSettings'
+import { Routes } from '@/core/navigation'
 import {
   captureException,
   initAnalytics,
@@ -6,11 +7,12 @@ import {
   initCrashReporting,
   initScreenRecording,
 } from '@/core/reports'
-import { untilAnswered } from '@/core/rest'
-import { resetAuth, resetUser } from '@/core/session'
-import type { AppStore } from '@/core/store'
+import { untilAnswered, whenAnswered } from '@/core/rest'
+import { isLoggedInSelector, resetAuth, resetUser } from '@/core/session'
+import { type AppStore, store } from '@/core/store'
+import { screens } from '@/features/home/screens'
 import { i18n, loadTexts } from '@/i18n'
-import { playInSilentMode, whenIdle } from '@/platform'
+import { playInSilentMode } from '@/platform'
 import { checkVersion } from './checkVersion'
 import { fonts } from './fonts'
 
@@ -32,6 +34,26 @@ export function forgetHalfSignIn({ getState, dispatch }: Pick<AppStore, 'dispatc
 export const loadLanguage = (): Promise<void> =>
   new Promise((resolve) => void untilAnswered(() => loadTexts(i18n.locale), resolve))
 
+const { load: loadToday } = screens[Routes.home].component
+
+/** For what has to wait until the first screen shows all that it has asked for. */
+export function onceDrawn(work: () => void): void {
+  const wait = () => whenAnswered(work)
+  // Before its own script is there, Today asks for nothing.
+  if (isLoggedInSelector(store.getState())) loadToday().then(wait, wait)
+  else wait()
+}
+
+/** The screen that every parent comes to is on its way while the tabs are still being made. */
+export function loadTodayOnceSignedIn(): void {
+  const stop = store.subscribe(() => {
+    if (!isLoggedInSelector(store.getState())) return
+    stop()
+    // The screen itself tells of a failure and tries again.
+    loadToday().catch(() => {})
+  })
+}
+
 /** Ends in every outcome: a missing font keeps no parent out. */
 export const loadFonts = (): Promise<void> => fonts.catch(captureException)
 
@@ -40,11 +62,10 @@ export function besideStart(): void {
   playInSilentMode().catch(captureException)
 }
 
-export function afterStart(store: Pick<AppStore, 'dispatch'>): void {
+export function afterStart(): void {
   void initAnalyticsAppReady()
   store.dispatch(checkVersion())
-  // Reading from the content store loads its large client, which would keep the first screen waiting.
-  whenIdle(() => void untilAnswered(() => store.dispatch(getHighRiskFoodsIds()).unwrap()))
+  untilAnswered(() => store.dispatch(getHighRiskFoodsIds()).unwrap())
   // Whoever chooses the other language sees it at once. What fails here is loaded when it is chosen.
-  whenIdle(() => void loadTexts(i18n.locale === 'en' ? 'es' : 'en').catch(() => {}))
+  loadTexts(i18n.locale === 'en' ? 'es' : 'en').catch(() => {})
 }

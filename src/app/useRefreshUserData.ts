@@ -6,12 +6,12 @@ import { setIdentified } from '@/core/session'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { ErrorHandler } from '@/ui'
 
-/** While the tabs show: the baby's logs stay loaded, and the analytics services learn who the parent is, once. */
-export function useRefreshUserData(): void {
+/** While the tabs show: the baby's logs are loaded once that keeps nobody waiting, and the analytics services learn who the parent is, once. */
+export function useRefreshUserData(isDrawn: boolean): void {
   const dispatch = useAppDispatch()
   const { email, id, identified } = useAppSelector((state) => state.user)
   // Without reading them, so that new logs don't draw the tabs again.
-  trackerApi.endpoints.getLogsForBaby.useQuerySubscription(useAppSelector(selectActiveBabyId))
+  trackerApi.endpoints.getLogsForBaby.useQuerySubscription(useAppSelector(selectActiveBabyId), { skip: !isDrawn })
 
   useEffect(() => {
     dispatch(foodSearch.setShowSuggestions(false))

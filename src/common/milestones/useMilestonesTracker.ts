@@ -66,8 +66,9 @@ function announce({ babyId, record: before }: Snapshot, after: Milestones) {
 export function useMilestonesTracker() {
   const activeBabyId = useAppSelector(selectActiveBabyId)
   const snapshot = useRef<Snapshot>(undefined)
+  const isDrawn = useAppSelector(({ ui }) => ui.isFirstTabDrawn)
   // The record is at hand by the time the parent saves.
-  getMilestones.useQuerySubscription(activeBabyId)
+  getMilestones.useQuerySubscription(activeBabyId, { skip: !isDrawn })
 
   const captureCurrentState = useCallback(
     (babyId = activeBabyId): void => {

@@ -7,8 +7,11 @@ const anew = { subscribe: false, forceRefetch: true }
 
 /** The record of a baby whose parents haven't finished the questionnaire; nothing of one that needs none. */
 export async function babyWithOpenQuestions(babyId: string): Promise<BabyRecord | undefined> {
-  const { dispatch } = store
-  const baby = await dispatch(babiesApi.endpoints.getBaby.initiate(babyId, anew)).unwrap()
+  const { dispatch, getState } = store
+  const { getBaby } = babiesApi.endpoints
+  // One that has been finished stays so.
+  if (isOnboardingComplete(getBaby.select(babyId)(getState()).data, { hasTrackedFoodsOrMeals: false })) return undefined
+  const baby = await dispatch(getBaby.initiate(babyId, anew)).unwrap()
   if (isOnboardingComplete(baby, { hasTrackedFoodsOrMeals: false })) return undefined
   // Without these counts the baby's own answers decide.
   const [foods, meals] = await Promise.all([

@@ -57,11 +57,23 @@ it('shows the known answer at once and the fresh one when it comes', async () =>
   expect(first.result.current.loading).toBe(true)
   await waitFor(() => expect(first.title()).toBe('First en-US'))
 
+  const { now } = Date
+  const later = jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_000)
   edition = 'Second'
   const second = watch({ id: 'a' })
   expect([second.title(), second.result.current.loading]).toEqual(['First en-US', false])
   await waitFor(() => expect(second.title()).toBe('Second en-US'))
   expect(first.title()).toBe('Second en-US')
+  later.mockRestore()
+})
+
+it('asks once for what two parts of the app show together', async () => {
+  const parts = [watch({ id: 'together' })]
+  await waitFor(() => expect(parts[0]?.title()).toBe('First en-US'))
+  parts.push(watch({ id: 'together' }))
+  await settled()
+  expect(parts[1]?.title()).toBe('First en-US')
+  expect(asked).toHaveLength(1)
 })
 
 it('asks again in another language and knows the first one still', async () => {

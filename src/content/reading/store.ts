@@ -64,13 +64,31 @@ export const recall = <Answer, Variables extends OperationVariables>(question: Q
 
 export type Seen<Answer> = { data?: Answer; loading: boolean; error?: ErrorLike }
 
+/** Parts of the app that are made ready together are content with one answer. */
+const TOGETHER = 10_000
+const lastAsked = new Map<unknown, { variables: string; time: number }>()
+
+function hasJustBeenAsked<Answer, Variables>({ query, variables }: Question<Answer, Variables>): boolean {
+  const now = { variables: JSON.stringify(variables), time: Date.now() }
+  const last = lastAsked.get(query)
+  if (last?.variables === now.variables && now.time - last.time < TOGETHER) return true
+  lastAsked.set(query, now)
+  return false
+}
+
 /** Reports the answer now and whenever it changes. */
 export function watch<Answer, Variables extends OperationVariables>(
   question: Question<Answer, Variables>,
   fetchPolicy: WatchQueryFetchPolicy,
   report: (seen: Seen<Answer>) => void,
 ) {
-  const query = client.watchQuery<Answer>({ ...question, fetchPolicy, errorPolicy: 'all', returnPartialData: false })
+  const policy = hasJustBeenAsked(question) ? 'cache-first' : fetchPolicy
+  const query = client.watchQuery<Answer>({
+    ...question,
+    fetchPolicy: policy,
+    errorPolicy: 'all',
+    returnPartialData: false,
+  })
   const subscription = query.subscribe(({ data, dataState, loading, error }) =>
     report({ data: dataState === 'complete' ? data : undefined, loading, error: failureOf(error) }),
   )

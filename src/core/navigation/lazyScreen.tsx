@@ -11,28 +11,33 @@ export class ScreenNotLoaded extends Error {
   }
 }
 
+/** `load` fetches the screen before it is opened. */
+export type LazyScreen<Props> = ComponentType<Props> & { load: () => Promise<void> }
+
 /**
  * A screen that loads when it is first opened. Features list theirs by route in a `screens.ts`. React's own lazy
  * components would hold each of them back for a third of a second, so that spinners don't flicker.
  */
-export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
+export function lazyScreen<Props extends object>(fetch: () => Promise<ComponentType<Props>>): LazyScreen<Props> {
   let Screen: ComponentType<Props> | undefined
+  const load = async () => {
+    Screen = await fetch()
+  }
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each route while its table loads, never in a render
-  return function LazyScreen(props: Props) {
+  function LazyScreen(props: Props) {
     const [outcome, setOutcome] = useState<{ error?: unknown }>()
+    const isDrawn = Screen !== undefined
     useLayoutEffect(() => {
-      if (Screen) return
+      if (isDrawn) return
       load().then(
-        (loaded) => {
-          Screen = loaded
-          setOutcome({})
-        },
+        () => setOutcome({}),
         (cause) => setOutcome({ error: new ScreenNotLoaded(load, cause) }),
       )
-    }, [])
+    }, [isDrawn])
     if (outcome?.error) throw outcome.error
     return Screen ? <Screen {...props} /> : <View style={styles.blank} />
   }
+  return Object.assign(LazyScreen, { load })
 }
 
 const styles = StyleSheet.create({ blank: { flex: 1, backgroundColor: '#FFFFFF' } })

@@ -17,6 +17,11 @@ export const known = <Data>({ currentData, error, refetch }: Asked<Data>): Known
   return error === undefined ? { state: 'loading' } : { state: 'failed', retry: refetch }
 }
 
+const onlyAnswer = <Data>({ currentData, error }: Omit<Asked<Data>, 'refetch'>) => ({ currentData, error })
+
+/** Options of a query hook whose component shows the answer alone: it isn't drawn again only because that is renewed. */
+export const answerOnly = <Data>() => ({ selectFromResult: onlyAnswer<Data> })
+
 /** The value, or nothing while it isn't known: for what draws the same in both cases. */
 export const dataOf = <Data>(answer: Known<Data>): Data | undefined =>
   answer.state === 'known' ? answer.data : undefined

@@ -1,13 +1,13 @@
 import { useAppSelector } from '@/core/store/hooks'
 import { selectActiveBabyId } from '@/core/store/selectors'
-import { dataOf, type Known, known } from './known'
+import { answerOnly, dataOf, type Known, known } from './known'
 import { useGetFlagsQuery } from './stagesApi'
 
 export type OrvantaVersion = 'v3' | 'v2'
 
 /** The experience that the server has put the active baby on. The last one known holds until it says otherwise. */
 export function useKnownOrvantaVersion(): Known<OrvantaVersion> {
-  const flags = useGetFlagsQuery(useAppSelector(selectActiveBabyId))
+  const flags = useGetFlagsQuery(useAppSelector(selectActiveBabyId), answerOnly())
   return known({ ...flags, currentData: flags.currentData?.orvantaVersion })
 }
 

@@ -4,6 +4,8 @@ type IntroSkill = { skillId: string; timestamp: number }
 
 type UiState = {
   isOffline: boolean
+  /** The tab that opens first shows all that it has asked for. */
+  isFirstTabDrawn: boolean
   /** A long action runs; a spinner covers the screen. */
   isBusy: boolean
   headerTrayVisible: boolean
@@ -18,6 +20,7 @@ type UiState = {
 
 const initialState: UiState = {
   isOffline: false,
+  isFirstTabDrawn: false,
   isBusy: false,
   headerTrayVisible: false,
   introSkillRequest: null,
@@ -37,6 +40,9 @@ const uiSlice = createSlice({
     },
     setOffline: (state, { payload }: PayloadAction<boolean>) => {
       state.isOffline = payload
+    },
+    setFirstTabDrawn: (state, { payload }: PayloadAction<boolean>) => {
+      state.isFirstTabDrawn = payload
     },
     setHeaderTrayVisible: (state, { payload }: PayloadAction<unknown>) => {
       state.headerTrayVisible = Boolean(payload)
@@ -77,6 +83,7 @@ export const uiReducer = uiSlice.reducer
 export const {
   setIsBusy,
   setOffline,
+  setFirstTabDrawn,
   setHeaderTrayVisible,
   requestIntroSkill,
   clearIntroSkillRequest,

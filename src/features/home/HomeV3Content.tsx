@@ -4,6 +4,7 @@ import { AeroQuickNavigationActions } from '@/common/AeroQuickNavigationActions'
 import { useQuestionnaireResume } from '@/common/questionnaire'
 import { setCorrectLocaleString } from '@/content/reading/locale'
 import {
+  answerOnly,
   known,
   useGetBabyQuery,
   useGetCurrentSkillsQuery,
@@ -38,10 +39,10 @@ const AeroBottomSheetIntroSkill = whenNeeded(() =>
 export function HomeV3Content() {
   const babyId = useAppSelector(selectActiveBabyId)
   const locale = setCorrectLocaleString(useLanguage())
-  const skills = known(useGetCurrentSkillsQuery({ babyId }))
-  const { currentData: plannedMeals } = useGetMealPlanRecipesForHomeQuery({ babyId, locale })
-  const { currentData: plan } = useGetMealPlanQuery({ babyId, locale })
-  const { currentData: progress } = useGetProgressQuery({ babyId })
+  const skills = known(useGetCurrentSkillsQuery({ babyId }, answerOnly()))
+  const { currentData: plannedMeals } = useGetMealPlanRecipesForHomeQuery({ babyId, locale }, answerOnly())
+  const { currentData: plan } = useGetMealPlanQuery({ babyId, locale }, answerOnly())
+  const { currentData: progress } = useGetProgressQuery({ babyId }, answerOnly())
   const { isRefreshing, refresh } = useHomeRefresh()
   const current = skills.state === 'known' ? skills.data : undefined
   useHomeAttributes(current, progress)

@@ -1,4 +1,4 @@
-import { useDeferredValue, useMemo } from 'react'
+import { memo, useDeferredValue, useMemo } from 'react'
 import { AeroQuickNavigationActions } from '@/common/AeroQuickNavigationActions'
 import { navigate, Routes } from '@/core/navigation'
 import type { BabyProgress, CurrentSkills, HomeMealPlan } from '@/core/rest'
@@ -26,7 +26,7 @@ interface OrvantaHomeBodyProps {
 }
 
 /** What comes next, from top to bottom. */
-export function OrvantaHomeBody(props: OrvantaHomeBodyProps) {
+export const OrvantaHomeBody = memo(function OrvantaHomeBody(props: OrvantaHomeBodyProps) {
   const { babyId, current, progress, plannedMeals, hasMealPlan, onShowAllergenInfo } = props
   const language = useLanguage()
   const recipes = useMemo(() => homeMeals(current, plannedMeals), [current, plannedMeals])
@@ -70,4 +70,4 @@ export function OrvantaHomeBody(props: OrvantaHomeBodyProps) {
       )}
     </>
   )
-}
+})

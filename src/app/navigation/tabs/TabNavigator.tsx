@@ -5,11 +5,12 @@ import { DEFAULT_TAB_NAVIGATOR_CONFIG } from '@/core/navigation/options'
 import { Routes } from '@/core/navigation/routes'
 import { TabScrollProvider } from '@/core/navigation/scroll'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
+import { setFirstTabDrawn, useAppDispatch } from '@/core/store'
 import { MigrationOffer } from '@/features/guided-path/beside'
 import { translate, useLanguage } from '@/i18n'
-import { whenIdle } from '@/platform'
 import { createTabNavigator } from '@/platform/navigators'
 import { getColor, WalkthroughProvider } from '@/ui'
+import { onceDrawn } from '../../startUp'
 import { useRefreshUserData } from '../../useRefreshUserData'
 import { inBoundary } from '../ScreenBoundary'
 import { ProfileNavigator } from '../stacks'
@@ -35,8 +36,20 @@ const LOOKS = {
 
 /** The other tabs are made ready once the open one has been drawn: a press finds them there, and no start waits for them. */
 function useIsDrawn(): boolean {
+  const dispatch = useAppDispatch()
   const [isDrawn, setIsDrawn] = useState(false)
-  useEffect(() => whenIdle(() => startTransition(() => setIsDrawn(true))), [])
+  useEffect(() => {
+    let isOpen = true
+    onceDrawn(() => {
+      if (!isOpen) return
+      dispatch(setFirstTabDrawn(true))
+      startTransition(() => setIsDrawn(true))
+    })
+    return () => {
+      isOpen = false
+      dispatch(setFirstTabDrawn(false))
+    }
+  }, [dispatch])
   return isDrawn
 }
 
@@ -44,8 +57,8 @@ function useIsDrawn(): boolean {
 export const TabNavigator = () => {
   const { bottom } = useSafeAreaInsets()
   useLanguage()
-  useRefreshUserData()
   const isDrawn = useIsDrawn()
+  useRefreshUserData(isDrawn)
 
   const barOf = (route: RouteProp<Record<string, object | undefined>>) =>
     isTabBarHidden(getFocusedRouteNameFromRoute(route))
@@ -85,7 +98,7 @@ export const TabNavigator = () => {
           })}
         />
       </Tabs.Navigator>
-      <MigrationOffer />
+      {isDrawn && <MigrationOffer />}
       {/* The tour of the tabs has no steps yet. */}
       <WalkthroughProvider section="navigation" />
     </TabScrollProvider>

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { openTracker } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
-import { known, useGetBabyQuery, useOrvantaVersion } from '@/core/rest'
+import { answerOnly, known, useGetBabyQuery, useOrvantaVersion } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { AnimatedView, transition } from '@/platform/motion'
@@ -26,7 +26,7 @@ const LightStatusBar = () => (useIsFocused() ? <StatusBar style="light" /> : nul
 export const HomeHeader = ({ hideContent }: { hideContent: boolean }) => {
   const { top } = useSafeAreaInsets()
   const babyId = useAppSelector(selectActiveBabyId)
-  const baby = known(useGetBabyQuery(babyId))
+  const baby = known(useGetBabyQuery(babyId, answerOnly()))
   const isOlder = useOrvantaVersion() === 'v2'
   useLanguage()
 

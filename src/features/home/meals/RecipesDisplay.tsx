@@ -1,6 +1,6 @@
 import Ban from 'lucide-react-native/icons/ban'
 import CircleAlert from 'lucide-react-native/icons/circle-alert'
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
@@ -40,7 +40,8 @@ interface RecipesDisplayProps {
 }
 
 /** The meals to cook next as a stack of cards, with all that a parent can do with them. */
-export function RecipesDisplay({ babyId, recipes, triedRecipesIds, serie }: RecipesDisplayProps) {
+export const RecipesDisplay = memo(function RecipesDisplay(props: RecipesDisplayProps) {
+  const { babyId, recipes, triedRecipesIds, serie } = props
   const stack = useRef<CardStackHandle>(null)
   const [chosen, setChosen] = useState<HomeRecipeItem>()
   const [reaction, setReaction] = useState<RunningSerie>()
@@ -100,6 +101,6 @@ export function RecipesDisplay({ babyId, recipes, triedRecipesIds, serie }: Reci
       <MealSheets babyId={babyId} chosen={chosen} onChosen={setChosen} reaction={reaction} onReaction={setReaction} />
     </View>
   )
-}
+})
 
 const styles = StyleSheet.create({ buttons: { marginTop: 16, marginHorizontal: 20, gap: 4 } })
