@@ -24,6 +24,7 @@ import {
   forgetHalfSignIn,
   loadFonts,
   loadLanguage,
+  loadTextsOnceRestored,
   loadTodayOnceSignedIn,
   onceDrawn,
 } from './startUp'
@@ -32,6 +33,7 @@ import { createAppStore } from './store/create'
 const { store, persistor } = createAppStore()
 beforeFirstScreen()
 loadTodayOnceSignedIn()
+loadTextsOnceRestored(persistor)
 SplashScreen.preventAutoHideAsync().catch(() => {})
 SplashScreen.setOptions({ fade: true, duration: 200 })
 
