@@ -27,17 +27,22 @@
     return Promise.all(needs[name].map(arrivalOf)).then(() => import(`/assets/${name}`))
   }
 
-  /** The language as the app's store keeps it. */
-  const chosenLanguage = () => {
+  /** A setting as the app's store keeps it. */
+  const stored = (...path) => {
     try {
-      return JSON.parse(localStorage.getItem('state:persist:root["persistedSettings","selectedLanguage"]'))
+      return JSON.parse(localStorage.getItem(`state:persist:root${JSON.stringify(path)}`))
     } catch {
       // Some browsers let no page store anything.
       return null
     }
   }
 
-  // Its texts arrive beside the app itself, which asks for them as soon as it runs.
-  const texts = `${chosenLanguage() ?? 'en'}-`
-  void arrivalOf(Object.keys(needs).find((name) => name.startsWith(texts)))
+  const fetchAhead = (start) => {
+    const name = Object.keys(needs).find((script) => script.startsWith(`${start}-`))
+    if (name) void Promise.all(needs[name].map(arrivalOf)).catch(() => {})
+  }
+
+  // What the app asks for as soon as it runs arrives beside it: the texts, and Today for whoever is signed in.
+  fetchAhead(stored('persistedSettings', 'selectedLanguage') ?? 'en')
+  if (stored('user', 'id')) fetchAhead('today')
 }

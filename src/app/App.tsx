@@ -24,7 +24,6 @@ import {
   forgetHalfSignIn,
   loadFonts,
   loadLanguage,
-  loadTextsOnceRestored,
   loadTodayOnceSignedIn,
   onceDrawn,
 } from './startUp'
@@ -33,7 +32,6 @@ import { createAppStore } from './store/create'
 const { store, persistor } = createAppStore()
 beforeFirstScreen()
 loadTodayOnceSignedIn()
-loadTextsOnceRestored(persistor)
 SplashScreen.preventAutoHideAsync().catch(() => {})
 SplashScreen.setOptions({ fade: true, duration: 200 })
 

@@ -1,4 +1,3 @@
-import type { Persistor } from 'redux-persist'
 import { getHighRiskFoodsIds } from '@/content/keptInSettings'
 import { Routes } from '@/core/navigation'
 import {
@@ -52,16 +51,6 @@ export function loadTodayOnceSignedIn(): void {
     stop()
     // The screen itself tells of a failure and tries again.
     loadToday().catch(() => {})
-  })
-}
-
-/** So are the texts while the fonts are: which language they are in is known once the stored state is there. */
-export function loadTextsOnceRestored({ getState, subscribe }: Persistor): void {
-  const stop = subscribe(() => {
-    if (!getState().bootstrapped) return
-    stop()
-    // The gate before the first screen tries again.
-    loadTexts(i18n.locale).catch(() => {})
   })
 }
 
