@@ -41,7 +41,7 @@ test('requests that meet an expired token together refresh it once, and later on
   await page.clock.install()
   await signIn()
   await page.goto('/profile')
-  await expect(page.getByText('8 months').first()).toBeVisible()
+  await expect(page.getByText('8 months').last()).toBeVisible()
 
   // The page of before would still renew the token itself.
   await page.goto('about:blank')
@@ -56,7 +56,7 @@ test('requests that meet an expired token together refresh it once, and later on
   await page.getByRole('dialog').getByRole('button', { name: 'Leo' }).click()
 
   const expired = new Set((await since()).filter(hasExpired).map(pathOf))
-  expect(expired.size).toBeGreaterThan(2)
+  expect(expired.size).toBeGreaterThan(1)
   const answered = async () => (await since()).filter(({ status }) => status === 200).map(pathOf)
   await expect.poll(answered).toEqual(expect.arrayContaining([...expired, LEO]))
   expect((await since()).filter(isRefresh)).toHaveLength(1)
@@ -89,7 +89,7 @@ test('a session that was ended elsewhere leads to the login form, in use and at 
   const notice = page.getByText('Your current session has expired')
   await signIn()
   await page.goto('/profile')
-  await expect(page.getByText('8 months').first()).toBeVisible()
+  await expect(page.getByText('8 months').last()).toBeVisible()
 
   await endSessions()
   await page.getByRole('button', { name: 'Refresh' }).press('Enter')

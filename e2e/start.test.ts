@@ -39,16 +39,17 @@ test('a language that can’t be fetched leaves the texts as they are, and is th
 })
 
 test('a signed-in start asks first for what Today shows, and for nothing twice', async ({ page, worker, signIn }) => {
+  const skills = '/v3/orvanta/baby-mia/current'
   const asked: string[] = []
   page.on('request', (request) => {
     const isOwn = request.url().startsWith(worker.lab.origin) && !request.url().endsWith('/_lab/events')
     if (isOwn) asked.push([request.method(), request.url(), request.postData()].join(' '))
   })
-  await worker.lab.rule({ match: { path: '/v3/orvanta/baby-mia/current' }, delayMs: 1500 })
+  await worker.lab.rule({ match: { path: skills }, delayMs: 1500 })
+  const whileWaiting = page.waitForResponse(`**${skills}`).then(() => [...asked])
   await signIn()
-  await expect(page.getByText('My Next Meals')).toBeVisible()
   const isForLater = /logs|milestones|eligibility|food-of-the-day|babies\/data|favourites|GetMainLibrary/
-  expect(asked.filter((request) => isForLater.test(request))).toEqual([])
+  expect((await whileWaiting).filter((request) => isForLater.test(request))).toEqual([])
   await expect(page.getByText('For You')).toBeVisible()
   await page.waitForLoadState('networkidle')
   expect(asked).toEqual([...new Set(asked)])

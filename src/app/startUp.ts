@@ -1,5 +1,5 @@
 import { getHighRiskFoodsIds } from '@/content/keptInSettings'
-import { Routes } from '@/core/navigation'
+import { openScreensLoaded, Routes } from '@/core/navigation'
 import {
   captureException,
   initAnalytics,
@@ -34,15 +34,8 @@ export function forgetHalfSignIn({ getState, dispatch }: Pick<AppStore, 'dispatc
 export const loadLanguage = (): Promise<void> =>
   new Promise((resolve) => void untilAnswered(() => loadTexts(i18n.locale), resolve))
 
-const { load: loadToday } = screens[Routes.home].component
-
 /** For what has to wait until the first screen shows all that it has asked for. */
-export function onceDrawn(work: () => void): void {
-  const wait = () => whenAnswered(work)
-  // Before its own script is there, Today asks for nothing.
-  if (isLoggedInSelector(store.getState())) loadToday().then(wait, wait)
-  else wait()
-}
+export const onceDrawn = (work: () => void): void => void openScreensLoaded().then(() => whenAnswered(work))
 
 /** The screen that every parent comes to is on its way while the tabs are still being made. */
 export function loadTodayOnceSignedIn(): void {
@@ -50,7 +43,7 @@ export function loadTodayOnceSignedIn(): void {
     if (!isLoggedInSelector(store.getState())) return
     stop()
     // The screen itself tells of a failure and tries again.
-    loadToday().catch(() => {})
+    screens[Routes.home].component.load().catch(() => {})
   })
 }
 

@@ -1,5 +1,5 @@
 export { landOnQuestionnaire, landOnTabs } from './landing'
-export { lazyScreen, ScreenNotLoaded } from './lazyScreen'
+export { lazyScreen, openScreensLoaded, ScreenNotLoaded } from './lazyScreen'
 export { goBack, navigate, navigationRef, resetRoot, useNavigation } from './navigate'
 export { openTracker } from './openTracker'
 export { DEFAULT_STACK_NAVIGATOR_OPTIONS, SCREEN_ANIMATION } from './options'

@@ -11,6 +11,12 @@ export class ScreenNotLoaded extends Error {
   }
 }
 
+/** What open screens still wait for. */
+const onTheirWay = new Set<Promise<unknown>>()
+
+/** Once every open screen is there, or can't be had. */
+export const openScreensLoaded = (): Promise<unknown> => Promise.all(onTheirWay)
+
 /** `load` fetches the screen before it is opened. */
 export type LazyScreen<Props> = ComponentType<Props> & { load: () => Promise<void> }
 
@@ -29,10 +35,13 @@ export function lazyScreen<Props extends object>(fetch: () => Promise<ComponentT
     const isDrawn = Screen !== undefined
     useLayoutEffect(() => {
       if (isDrawn) return
-      load().then(
-        () => setOutcome({}),
-        (cause) => setOutcome({ error: new ScreenNotLoaded(load, cause) }),
-      )
+      const arrival = load()
+        .then(
+          () => setOutcome({}),
+          (cause) => setOutcome({ error: new ScreenNotLoaded(load, cause) }),
+        )
+        .finally(() => onTheirWay.delete(arrival))
+      onTheirWay.add(arrival)
     }, [isDrawn])
     if (outcome?.error) throw outcome.error
     return Screen ? <Screen {...props} /> : <View style={styles.blank} />
