@@ -7,7 +7,8 @@ export const SnapRow = (props: SnapRowProps) => {
   const row = useRef<HTMLDivElement>(null)
   const first = useRef(firstItem * interval)
   useLayoutEffect(() => {
-    if (row.current) row.current.scrollLeft = first.current
+    // Scrolling makes the browser lay out the whole page at once.
+    if (row.current && first.current) row.current.scrollLeft = first.current
   }, [])
   useImperativeHandle(
     ref,
