@@ -11,18 +11,9 @@ interface RowProps<Item> {
   renderItem: (item: Item) => ReactElement
 }
 
-/** The browser lays out and paints only rows near the screen; the others take as much room as most do. */
-const row = {
-  display: 'flex',
-  gap: 16,
-  paddingBottom: 16,
-  contentVisibility: 'auto',
-  containIntrinsicHeight: 'auto 218px',
-} as const
-
 const Row = memo(function Row<Item>({ left, right, renderItem }: RowProps<Item>) {
   return (
-    <div style={row}>
+    <div style={{ display: 'flex', gap: 16, paddingBottom: 16, contain: 'content' }}>
       {renderItem(left)}
       {right && renderItem(right)}
     </div>
@@ -59,7 +50,8 @@ export function Grid<Item extends { id: string }>(props: GridProps<Item>) {
     if (!isComplete || !end.current) return
     const observer = new IntersectionObserver(([entry]) => entry?.isIntersecting && onEndReached(), {
       root: list.current,
-      rootMargin: '0px 0px 60% 0px',
+      // A fast finger passes two screens before the next page has come.
+      rootMargin: '0px 0px 200% 0px',
     })
     observer.observe(end.current)
     return () => observer.disconnect()
