@@ -10,6 +10,7 @@ const [{ chromium }, { buildWeb }, { ensureChromium }, { serveApp }, { startServ
   import('./services.mjs'),
 ])
 const [
+  { measureDay },
   { buildEmptyApp },
   { measureFoods },
   { measureOpening },
@@ -18,6 +19,7 @@ const [
   { printTable },
   { measureTracker },
 ] = await Promise.all([
+  import('./bench/day.mjs'),
   import('./bench/emptyApp.mjs'),
   import('./bench/foods.mjs'),
   import('./bench/opening.mjs'),
@@ -59,6 +61,10 @@ const family = await newFamilyPhone(browser, places.app)
 const feel = [...(await measureFoods(browser, places)), ...(await measureTracker(browser, places))]
 const { figures, scripts } = await measureOpening(browser, { ...places, family })
 await browser.close()
-printTable([...figures, ...feel])
+// Compiled code grows for a long time: without it the memory holds what the app itself keeps.
+const interpreter = await chromium.launch({ executablePath, args: ['--js-flags=--jitless'] })
+const day = await measureDay(interpreter, places)
+await interpreter.close()
+printTable([...figures, ...feel, ...day])
 printPackages(places.build, scripts)
 process.exit(0)

@@ -127,8 +127,8 @@ async function openAndClose(page) {
 export async function measureFoods(browser, { app }) {
   const phone = await newFamilyPhone(browser, app)
   await closePages(phone)
-  await settleIn(phone, app)
   await findManyFoods(phone)
+  await settleIn(phone, app)
 
   const foods = await openFoods(phone, app)
   const opening = [await openAndClose(foods.page)]
@@ -155,10 +155,10 @@ export async function measureFoods(browser, { app }) {
       name: `Frames in time while ${CARDS} foods scroll by`,
       unit: '%',
       app: Math.max(...smooth),
-      target: 95,
+      target: 98,
       isAtLeast,
     },
-    { name: 'Title and picture of a pressed food', unit: 'ms', app: Math.min(...opening), target: 100 },
+    { name: 'Title and picture of a pressed food', unit: 'ms', app: Math.min(...opening), target: 80 },
     { name: `Memory kept after ${OPENED} foods seen before`, unit: 'MB', app: kept, target: 1_000_000 },
   ]
 }

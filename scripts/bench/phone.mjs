@@ -4,12 +4,17 @@ const SLOWDOWN = 4
 export const newPhone = (browser) =>
   browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true, locale: 'en-US' })
 
-/** A page with a slowed processor, and the line to the browser's own tools. */
-export async function newSlowPage(phone) {
+/** A page, and the line to the browser's own tools. */
+export async function newPage(phone) {
   const page = await phone.newPage()
-  const devtools = await phone.newCDPSession(page)
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
-  return { page, devtools }
+  return { page, devtools: await phone.newCDPSession(page) }
+}
+
+/** The same with a slowed processor. */
+export async function newSlowPage(phone) {
+  const opened = await newPage(phone)
+  await opened.devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+  return opened
 }
 
 /** A phone that is signed in to the account with thousands of logs. Its page stays open. */
