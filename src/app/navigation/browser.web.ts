@@ -17,8 +17,9 @@ export function followLink(url: string): void {
 
 const openPage = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined)
 
+/** Headings of covered pages aren't asked whether they show: the browser would style their pages for the answer. */
 const titleOfPage = () =>
-  [...document.querySelectorAll<HTMLElement>('#root :is(h1, [role=heading])')]
+  [...document.querySelectorAll<HTMLElement>('#root :is(h1, [role=heading]):not([aria-hidden=true] *)')]
     .find((heading) => heading.checkVisibility({ visibilityProperty: true }))
     ?.textContent.trim()
 

@@ -18,9 +18,9 @@ import { type Food, useFood } from './useFood'
 
 /** Everything about one food. */
 export function FoodDetailsScreenV3() {
+  const food = useFood(useParams(Routes.foodDetails))
   // Title and picture come first, even when everything is known.
   const hasRest = useDeferredValue(true, false)
-  const food = useFood(useParams(Routes.foodDetails), hasRest)
   const allergies = useBabyAllergies()
   const actionsSheet = useBottomSheetModalRef()
   const [openedLogs, setOpenedLogs] = useState<OpenedLogSheet>()

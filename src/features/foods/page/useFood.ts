@@ -14,9 +14,9 @@ const selectFromResult = ({ currentData, error }: { currentData?: FoodDetails; e
 
 /**
  * The food on show: what its opener and earlier searches know of it, until its page has arrived. The picture stays the
- * one that it was opened with. What is known is drawn before it is asked for anew.
+ * one that it was opened with.
  */
-export function useFood(params: OpenedFood, isDrawn: boolean) {
+export function useFood(params: OpenedFood) {
   const opened = openedFood(params)
   const id = storedIdOf(opened)
   const isOwn = isOwnFood(opened)
@@ -25,8 +25,8 @@ export function useFood(params: OpenedFood, isDrawn: boolean) {
 
   useFocusEffect(
     useCallback(() => {
-      if (isDrawn) refetch()
-    }, [isDrawn, refetch]),
+      refetch()
+    }, [refetch]),
   )
 
   const pictures = [opened.image, card?.image, page?.image]
