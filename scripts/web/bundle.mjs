@@ -70,6 +70,8 @@ export async function bundle(output) {
     chunkFileNames: ({ name }) => `assets/${name.split('~')[0]}-[hash].js`,
     sourcemap: true,
     minify: true,
+    // Browsers then compile a script while it arrives, not function by function while the app waits for it.
+    postBanner: '//# allFunctionsCalledOnLoad',
     codeSplitting: divide(draft.output),
   })
   await build.close()
