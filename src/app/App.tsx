@@ -24,6 +24,7 @@ import {
   forgetHalfSignIn,
   loadFonts,
   loadLanguage,
+  loadToday,
   loadTodayOnceSignedIn,
   onceDrawn,
 } from './startUp'
@@ -35,10 +36,10 @@ loadTodayOnceSignedIn()
 SplashScreen.preventAutoHideAsync().catch(() => {})
 SplashScreen.setOptions({ fade: true, duration: 200 })
 
-/** The stored state is there, and no screen yet. */
-function beforeLift(): Promise<void> {
+/** The stored state is there, and no screen yet. The first one comes whole: its texts, its tabs and what they hold. */
+async function beforeLift(): Promise<void> {
   forgetHalfSignIn(store)
-  return loadLanguage()
+  await Promise.all([loadLanguage(), loadToday()])
 }
 
 function useStartUp(): boolean {

@@ -37,13 +37,17 @@ export const loadLanguage = (): Promise<void> =>
 /** For what has to wait until the first screen shows all that it has asked for. */
 export const onceDrawn = (work: () => void): void => void openScreensLoaded().then(() => whenAnswered(work))
 
-/** The screen that every parent comes to is on its way while the tabs are still being made. */
+/** Whoever is signed in comes to Today. The screen itself tells of a failure and tries again. */
+export async function loadToday(): Promise<void> {
+  if (isLoggedInSelector(store.getState())) await screens[Routes.home].component.load().catch(() => {})
+}
+
+/** After a sign-in the screen is on its way while the tabs are still being made. */
 export function loadTodayOnceSignedIn(): void {
   const stop = store.subscribe(() => {
     if (!isLoggedInSelector(store.getState())) return
     stop()
-    // The screen itself tells of a failure and tries again.
-    screens[Routes.home].component.load().catch(() => {})
+    void loadToday()
   })
 }
 
