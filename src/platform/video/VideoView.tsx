@@ -1,3 +1,4 @@
+import './playerBase'
 import { NavigationContext } from '@react-navigation/native'
 import { useVideoPlayer, type VideoPlayer, VideoView as View } from 'expo-video'
 import { type Ref, use, useEffect } from 'react'
