@@ -12,6 +12,8 @@ export function useScrollReports(list: RefObject<HTMLElement | null>, onScroll?:
     let timer: ReturnType<typeof setTimeout> | undefined
     const report = () => {
       timer = undefined
+      // The browser would lay out a covered page for the answer, while it draws the one that covers it.
+      if (node.closest('[aria-hidden=true]')) return
       onScroll({
         nativeEvent: {
           contentOffset: { x: 0, y: node.scrollTop },
