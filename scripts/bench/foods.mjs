@@ -90,7 +90,8 @@ function watchOpening() {
   const watch = ({ target, timeStamp }) => {
     const title = target.closest('[role=button]').querySelector('[dir=auto]').textContent
     const look = () => {
-      const hasPicture = [...document.images].some(
+      // Asked for a size, a covered page would be laid out within the measured time.
+      const hasPicture = [...document.querySelectorAll('img:not([aria-hidden=true] *)')].some(
         (picture) => picture.clientWidth === innerWidth && picture.complete && picture.naturalWidth > 0,
       )
       const hasTitle = [...document.querySelectorAll('h1, [role=heading]')].some((node) => node.textContent === title)
