@@ -5,6 +5,8 @@ const CARDS = 1000
 /** The height of two cards side by side. */
 const ROW = 218
 const OPENED = 20
+/** Milliseconds between two refreshes of the screen. */
+const REFRESH = 1000 / 60
 /** Other programs can only make it slower: the best round comes nearest to the app. */
 const ROUNDS = 2
 
@@ -68,7 +70,7 @@ async function slowestKey(page) {
   return Math.max(...(await page.evaluate(() => window.keys)))
 }
 
-/** The share of frames that reach the screen in time, in percent. */
+/** How many of the screen's refreshes bring a new frame, in percent. Single frames come a millisecond early or late. */
 async function smoothShare(browser, page, devtools) {
   await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline.frame'] })
   await devtools.send('Input.synthesizeScrollGesture', {
@@ -80,8 +82,8 @@ async function smoothShare(browser, page, devtools) {
   })
   const { traceEvents } = JSON.parse(String(await browser.stopTracing()))
   const drawn = traceEvents.filter(({ name }) => name === 'DrawFrame').map(({ ts }) => ts / 1000)
-  const times = drawn.toSorted((one, other) => one - other).map((time, index, all) => time - all[index - 1])
-  return (100 * times.filter((time) => Math.round(time) <= 17).length) / (times.length - 1)
+  const refreshes = (Math.max(...drawn) - Math.min(...drawn)) / REFRESH
+  return (100 * (drawn.length - 1)) / refreshes
 }
 
 /** Runs in the page: notes how long the next pressed card takes to become a page with its title and picture. */

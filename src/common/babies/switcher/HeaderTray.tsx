@@ -22,6 +22,7 @@ function useSlide(isOpen: boolean) {
   const offset = useSharedValue(CLOSED)
   useEffect(() => {
     if (isOpen) setIsDrawn(true)
+    if (!isOpen && offset.value === CLOSED) return
     offset.value = withSpring(isOpen ? OPEN : CLOSED, SPRING, (finished) => {
       if (finished && !isOpen) scheduleOnRN(setIsDrawn, false)
     })

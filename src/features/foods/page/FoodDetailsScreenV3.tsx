@@ -39,7 +39,7 @@ export function FoodDetailsScreenV3() {
           onActionsPress={() => actionsSheet.current?.present()}
           onLogsPress={() => setOpenedLogs('logs')}
         />
-        <MarkAsTriedBar onPress={() => setOpenedLogs('markAsTried')} />
+        {hasRest && <MarkAsTriedBar onPress={() => setOpenedLogs('markAsTried')} />}
       </View>
       {hasRest && (
         <FoodSheets food={food} actionsSheet={actionsSheet} openedLogs={openedLogs} setOpenedLogs={setOpenedLogs} />
@@ -81,7 +81,9 @@ function FoodPage({ food, hasRest, onActionsPress, onLogsPress }: FoodPageProps)
             </View>
           )}
           <View style={styles.logs}>
-            <LogsButton text={translate('tastara.foodDetailsScreen.foodLogs.title')} onPress={onLogsPress} />
+            {hasRest && (
+              <LogsButton text={translate('tastara.foodDetailsScreen.foodLogs.title')} onPress={onLogsPress} />
+            )}
           </View>
         </View>
         {food.isOwn || !hasRest ? null : (
