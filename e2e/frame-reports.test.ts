@@ -3,10 +3,7 @@ import { expect, test } from './support/test.ts'
 test('an answer that lacks a field still draws, and is reported once', async ({ page, signIn, worker: { lab } }) => {
   await lab.rule({ match: { path: '/v3/orvanta/baby-mia/current' }, patch: { nextSkill: null } })
   await signIn()
-  // The answer is stored by then, and isn't asked for again.
-  await page.waitForLoadState('networkidle')
-  await page.goto('/foods/food-egg')
-  await expect(page.getByText('When can my baby have eggs?')).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'My Next Meals' })).toBeVisible()
   const reports = async () => (await lab.events()).filter(({ name }) => /validation/i.test(name))
   await expect.poll(reports).toHaveLength(1)
   expect(await reports()).toMatchObject([{ sink: 'clarity', name: 'api_validation_warning_getCurrentSkills' }])

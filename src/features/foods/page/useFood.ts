@@ -5,7 +5,6 @@ import { useGetFoodQuery } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
 import { isOwnFood, type OpenedFood, openedFood, storedIdOf } from '@/model/foods'
 import type { FoodDetails } from '@/model/records'
-import { whenIdle } from '@/platform'
 
 /** Without what changes while the page is asked for once more, which draws nothing. */
 const selectFromResult = ({ currentData, error }: { currentData?: FoodDetails; error?: unknown }) => ({
@@ -26,12 +25,7 @@ export function useFood(params: OpenedFood) {
 
   useFocusEffect(
     useCallback(() => {
-      let isOpen = true
-      // What is known of the food shows first.
-      whenIdle(() => isOpen && refetch())
-      return () => {
-        isOpen = false
-      }
+      refetch()
     }, [refetch]),
   )
 
