@@ -18,9 +18,9 @@ import { type Food, useFood } from './useFood'
 
 /** Everything about one food. */
 export function FoodDetailsScreenV3() {
-  const food = useFood(useParams(Routes.foodDetails))
   // Title and picture come first, even when everything is known.
   const hasRest = useDeferredValue(true, false)
+  const food = useFood(useParams(Routes.foodDetails), hasRest)
   const allergies = useBabyAllergies()
   const actionsSheet = useBottomSheetModalRef()
   const [openedLogs, setOpenedLogs] = useState<OpenedLogSheet>()
@@ -70,7 +70,7 @@ function FoodPage({ food, hasRest, onActionsPress, onLogsPress }: FoodPageProps)
   return (
     <ScrollView ref={scroll} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       <View ref={content} collapsable={false}>
-        <FoodHero food={food} onActionsPress={onActionsPress} />
+        <FoodHero food={food} onActionsPress={hasRest ? onActionsPress : undefined} />
         <FoodWarning food={food} />
         <View style={styles.head}>
           <FoodIntroV3 title={food.title} />

@@ -9,7 +9,7 @@ import { AeroStatusBadgeComponent, aeroTheme, Image, imageRegistry } from '@/ui'
 import type { Food } from './useFood'
 
 /** The food's picture with what the baby has to do with it. */
-export function FoodHero({ food, onActionsPress }: { food: Food; onActionsPress: () => void }) {
+export function FoodHero({ food, onActionsPress }: { food: Food; onActionsPress?: () => void }) {
   const [missing, setMissing] = useState<string>()
   const picture = food.picture === missing ? undefined : food.picture
   return (
@@ -21,9 +21,11 @@ export function FoodHero({ food, onActionsPress }: { food: Food; onActionsPress:
         style={styles.picture}
       />
       <Badges food={food} />
-      <View style={styles.actions}>
-        <ActionsButton onPress={onActionsPress} />
-      </View>
+      {onActionsPress && (
+        <View style={styles.actions}>
+          <ActionsButton onPress={onActionsPress} />
+        </View>
+      )}
     </View>
   )
 }

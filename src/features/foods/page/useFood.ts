@@ -14,19 +14,19 @@ const selectFromResult = ({ currentData, error }: { currentData?: FoodDetails; e
 
 /**
  * The food on show: what its opener and earlier searches know of it, until its page has arrived. The picture stays the
- * one that it was opened with.
+ * one that it was opened with. The page is asked for once the food is drawn.
  */
-export function useFood(params: OpenedFood) {
+export function useFood(params: OpenedFood, isDrawn: boolean) {
   const opened = openedFood(params)
   const id = storedIdOf(opened)
   const isOwn = isOwnFood(opened)
   const card = useAppSelector(selectFoodCard(id))
-  const { page, hasFailed, refetch } = useGetFoodQuery({ id }, { selectFromResult })
+  const { page, hasFailed, refetch } = useGetFoodQuery({ id }, { selectFromResult, skip: !isDrawn })
 
   useFocusEffect(
     useCallback(() => {
-      refetch()
-    }, [refetch]),
+      if (isDrawn) refetch()
+    }, [isDrawn, refetch]),
   )
 
   const pictures = [opened.image, card?.image, page?.image]
