@@ -2,16 +2,15 @@ import { at } from './paths.mjs'
 import { setUp } from './setup.mjs'
 
 await setUp()
-const [{ chromium }, { buildWeb }, { ensureChromium }, { serveApp }, { startServices }] = await Promise.all([
+const [{ chromium }, { buildWeb }, { ensureChromium }] = await Promise.all([
   import('playwright-core'),
   import('./build-web.mjs'),
   import('./chromium.mjs'),
-  import('./serve.mjs'),
-  import('./services.mjs'),
 ])
 const [
   { measureDay },
   { buildEmptyApp },
+  { serve, startFamilyServices },
   { measureFoods },
   { measureOpening },
   { printPackages },
@@ -21,6 +20,7 @@ const [
 ] = await Promise.all([
   import('./bench/day.mjs'),
   import('./bench/emptyApp.mjs'),
+  import('./bench/family.mjs'),
   import('./bench/foods.mjs'),
   import('./bench/opening.mjs'),
   import('./bench/packages.mjs'),
@@ -29,33 +29,16 @@ const [
   import('./bench/tracker.mjs'),
 ])
 
-const APP_PORT = 8390
-const EMPTY_PORT = 8391
-const SERVICES_PORT = 4390
-
 const executablePath = await ensureChromium()
 await buildWeb()
 const empty = await buildEmptyApp()
 process.on('exit', empty.remove)
-const services = await startServices({ port: SERVICES_PORT, env: { LOCAL_SERVICES_DATA: 'memory' } })
-process.on('exit', services.stop)
-await fetch(`${services.origin}/_lab/reset`, {
-  method: 'POST',
-  headers: { 'Content-Type': 'application/json' },
-  body: JSON.stringify({ seed: 'heavy' }),
-})
-// Only development and tests listen to what browsers report.
-const overrides = { RECORDING_SINK_URL: '' }
-await serveApp({ folder: at('dist/web'), port: APP_PORT, services: services.origin, overrides })
-await serveApp({ folder: empty.folder, port: EMPTY_PORT, services: services.origin })
+const services = await startFamilyServices()
+const build = at('dist/web')
+const places = { app: await serve(build, services), empty: await serve(empty.folder, services), build }
 
 console.log('Measuring on a processor slowed four times …\n')
 const browser = await chromium.launch({ executablePath })
-const places = {
-  app: `http://127.0.0.1:${APP_PORT}/`,
-  empty: `http://127.0.0.1:${EMPTY_PORT}/`,
-  build: at('dist/web'),
-}
 // After a minute the app drops the answers that no screen uses: the state is then that of any other day.
 const family = await newFamilyPhone(browser, places.app)
 const feel = [...(await measureFoods(browser, places)), ...(await measureTracker(browser, places))]
@@ -66,5 +49,5 @@ const interpreter = await chromium.launch({ executablePath, args: ['--js-flags=-
 const day = await measureDay(interpreter, places)
 await interpreter.close()
 printTable([...figures, ...feel, ...day])
-printPackages(places.build, scripts)
+printPackages(build, scripts)
 process.exit(0)

@@ -98,11 +98,11 @@ function watchOpening() {
       )
       const hasTitle = [...document.querySelectorAll('h1, [role=heading]')].some((node) => node.textContent === title)
       if (!hasPicture || !hasTitle) return requestAnimationFrame(look)
-      const { port1, port2 } = new MessageChannel()
-      port1.onmessage = () => {
+      const note = () => {
         window.opening = performance.now() - timeStamp
       }
-      port2.postMessage(null)
+      // Follows the frame at once, before what the page has put off until then.
+      scheduler.postTask(note, { priority: 'user-blocking' })
     }
     requestAnimationFrame(look)
   }

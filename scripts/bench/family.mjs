@@ -1,0 +1,35 @@
+import { serveApp } from '../serve.mjs'
+import { startServices } from '../services.mjs'
+
+// Only development and tests listen to what browsers report.
+const overrides = { RECORDING_SINK_URL: '' }
+
+const ask = async (address, method, body) => {
+  const headers = { 'Content-Type': 'application/json' }
+  const response = await fetch(address, { method, headers, body: JSON.stringify(body) })
+  if (!response.ok) throw new Error(`${address} answered ${response.status}`)
+  return response.json()
+}
+
+/** Starts services that hold the account with thousands of logs, or only those since a day. */
+export async function startFamilyServices(since = '') {
+  const { origin, stop } = await startServices({ env: { LOCAL_SERVICES_DATA: 'memory' } })
+  process.on('exit', stop)
+  await ask(`${origin}/_lab/reset`, 'POST', { seed: 'heavy' })
+  if (since) {
+    const { babies } = await ask(`${origin}/_lab/state`, 'GET')
+    const recent = (logs) => logs.filter(({ calendarKey }) => calendarKey >= since)
+    for (const baby of Object.values(babies)) {
+      baby.foodLogs = recent(baby.foodLogs)
+      baby.mealLogs = recent(baby.mealLogs)
+    }
+    await ask(`${origin}/_lab/state`, 'PATCH', { babies })
+  }
+  return origin
+}
+
+/** Serves a built app, and resolves to its address. */
+export async function serve(folder, services) {
+  const server = await serveApp({ folder, port: 0, services, overrides })
+  return `http://127.0.0.1:${server.address().port}/`
+}
