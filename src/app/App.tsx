@@ -25,14 +25,12 @@ import {
   loadFonts,
   loadLanguage,
   loadToday,
-  loadTodayOnceSignedIn,
   onceDrawn,
 } from './startUp'
 import { createAppStore } from './store/create'
 
 const { store, persistor } = createAppStore()
 beforeFirstScreen()
-loadTodayOnceSignedIn()
 SplashScreen.preventAutoHideAsync().catch(() => {})
 SplashScreen.setOptions({ fade: true, duration: 200 })
 

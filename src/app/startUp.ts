@@ -37,17 +37,18 @@ export const loadLanguage = (): Promise<void> =>
 /** For what has to wait until the first screen shows all that it has asked for. */
 export const onceDrawn = (work: () => void): void => void openScreensLoaded().then(() => whenAnswered(work))
 
-/** Whoever is signed in comes to Today. The screen itself tells of a failure and tries again. */
+/**
+ * Whoever is signed in comes to Today. After a sign-in the screen is on its way while the tabs are still being made. It
+ * tells of a failure itself, and tries again.
+ */
 export async function loadToday(): Promise<void> {
-  if (isLoggedInSelector(store.getState())) await screens[Routes.home].component.load().catch(() => {})
-}
-
-/** After a sign-in the screen is on its way while the tabs are still being made. */
-export function loadTodayOnceSignedIn(): void {
+  const load = () => screens[Routes.home].component.load().catch(() => {})
+  const isSignedIn = () => isLoggedInSelector(store.getState())
+  if (isSignedIn()) return load()
   const stop = store.subscribe(() => {
-    if (!isLoggedInSelector(store.getState())) return
+    if (!isSignedIn()) return
     stop()
-    void loadToday()
+    void load()
   })
 }
 
