@@ -1,9 +1,9 @@
 import { getFocusedRouteNameFromRoute, useNavigation, useRoute } from '@react-navigation/native'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { goBack, resetRoot } from '@/core/navigation/navigate'
 import { Routes } from '@/core/navigation/routes'
 import { translate, useLanguage } from '@/i18n'
-import { AeroButton, aeroTheme, foodDrawings, Text } from '@/ui'
+import { AeroButton, aeroTheme, CentredPage, foodDrawings, Text } from '@/ui'
 
 /** Holds the place of a screen that is still to come. */
 export const PlainScreen = () => {
@@ -15,33 +15,14 @@ export const PlainScreen = () => {
   const hasWayBack = isTab ? inner !== undefined : navigation.canGoBack()
   const leave = () => (isTab ? resetRoot({ index: 0, routes: [{ name: Routes.tabs }] }) : goBack())
   return (
-    <View style={styles.screen}>
-      <View aria-hidden style={styles.circle}>
-        <foodDrawings.carrot width={32} height={32} color={colors.brandPrimary} />
-      </View>
+    <CentredPage Drawing={foodDrawings.carrot} circleSize={72}>
       <Text tx="common.inPreparation" style={styles.text} />
       {hasWayBack && <AeroButton variant="secondary" text={translate('spoken.back')} onPress={leave} />}
-    </View>
+    </CentredPage>
   )
 }
 
 const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 24,
-    padding: 32,
-    backgroundColor: colors.backgroundPrimary,
-  },
-  circle: {
-    width: 72,
-    height: 72,
-    borderRadius: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.backgroundTertiary,
-  },
   text: { ...text.regular.base, color: colors.textLighter, textAlign: 'center' },
 })

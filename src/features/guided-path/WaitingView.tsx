@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { allergenDrawings } from '@/common/path'
-import { aeroTheme, foodDrawings, Text } from '@/ui'
+import { aeroTheme, CentredPage, foodDrawings, Text } from '@/ui'
 
 const { carrot, tomato, banana, strawberry } = foodDrawings
 const ICONS = [carrot, tomato, allergenDrawings.egg, banana, strawberry]
@@ -14,35 +14,15 @@ export const WaitingView = ({ text, isLarge = false }: { text: string; isLarge?:
     const timer = setInterval(() => setIndex((shown) => (shown + 1) % ICONS.length), TURN)
     return () => clearInterval(timer)
   }, [])
-  const Icon = ICONS[index] ?? carrot
   return (
-    <View style={styles.screen}>
-      <View aria-hidden style={styles.circle}>
-        <Icon width={32} height={32} color={colors.brandPrimary} />
-      </View>
+    <CentredPage Drawing={ICONS[index] ?? carrot}>
       <Text accessibilityRole="alert" aria-live="polite" text={text} style={[styles.text, isLarge && styles.large]} />
-    </View>
+    </CentredPage>
   )
 }
 
 const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 24,
-    paddingHorizontal: 32,
-    backgroundColor: colors.backgroundPrimary,
-  },
-  circle: {
-    width: 56,
-    height: 56,
-    borderRadius: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.backgroundTertiary,
-  },
   text: { ...text.semibold.lg, color: colors.brandPrimary, textAlign: 'center' },
   large: text.semibold['2xl'],
 })

@@ -1,3 +1,4 @@
+export { CentredPage } from './CentredPage'
 export { Collapsible } from './Collapsible'
 export { CollapsibleProfileItem } from './CollapsibleProfileItem'
 export { EmptyState, EmptyStateV3 } from './EmptyState'

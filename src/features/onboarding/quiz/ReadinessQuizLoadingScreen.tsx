@@ -1,12 +1,12 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { FailedScreen } from '@/common/FailedScreen'
 import { Routes } from '@/core/navigation'
 import { useAnswer } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { shouldShowReadinessQuiz } from '@/model/babies'
-import { aeroTheme, foodDrawings, Text } from '@/ui'
+import { aeroTheme, CentredPage, foodDrawings, Text } from '@/ui'
 import { useScreenViewed } from '../asking/reports'
 import { useAskedBaby } from '../asking/useAskedBaby'
 import { askBaby } from './askBaby'
@@ -55,36 +55,18 @@ export function OnboardingV3ReadinessQuizLoadingScreen() {
 
   if (baby.state === 'failed') return <FailedScreen onRetry={baby.retry} />
   return (
-    <View style={styles.page}>
-      <View aria-hidden style={styles.badge}>
-        <Drawing width={32} height={32} color={colors.brandPrimary} />
-      </View>
+    <CentredPage Drawing={Drawing} circleColor={colors.infoTertiary} style={styles.page}>
       <Text
         accessibilityRole="alert"
         text={translate('tastara.readinessQuiz.loading.preparingResults', { babyName })}
         style={styles.text}
       />
-    </View>
+    </CentredPage>
   )
 }
 
 const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 16,
-    padding: 20,
-    backgroundColor: colors.backgroundPrimary,
-  },
-  badge: {
-    width: 56,
-    height: 56,
-    borderRadius: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.infoTertiary,
-  },
+  page: { gap: 16, padding: 20 },
   text: { ...text.semibold.lg, color: colors.brandPrimary, textAlign: 'center' },
 })
