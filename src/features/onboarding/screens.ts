@@ -112,13 +112,13 @@ export const screens = {
   [Routes.onboardingQuestion]: {
     ...ofAddedBaby,
     component: lazyScreen(() =>
-      import('./added-baby/OnboardingQuestionScreen').then((module) => module.OnboardingQuestionScreen),
+      import('./added-baby/SolidsQuestion').then((module) => module.OnboardingQuestionScreen),
     ),
   },
   [Routes.onboardingQuestion2]: {
     ...ofAddedBaby,
     component: lazyScreen(() =>
-      import('./added-baby/OnboardingQuestionScreen2').then((module) => module.OnboardingQuestionScreen2),
+      import('./added-baby/SolidsQuestion').then((module) => module.OnboardingQuestionScreen2),
     ),
   },
   [Routes.onboardingDietary]: {

@@ -1,24 +1,48 @@
 import { useState } from 'react'
 import { Routes, useNavigation, useParams } from '@/core/navigation'
-import { useCompleteFirstSkillFromOnboardingMutation, useGetFlagsQuery, useUpdateBabyMutation } from '@/core/rest'
-import { translate } from '@/i18n'
+import {
+  useCompleteFirstSkillFromOnboardingMutation,
+  useGetBabyQuery,
+  useGetFlagsQuery,
+  useUpdateBabyMutation,
+} from '@/core/rest'
+import { type TranslationKey, translate } from '@/i18n'
 import { AeroRadioGroup, AeroToast, useAeroToast, useBusy } from '@/ui'
 import { tellNotSaved } from '../asking/tellNotSaved'
 import { AddedBabyPage, shownName } from './AddedBabyPage'
-import { STARTED_SOLIDS, startedSolids, TRIED_SEVERAL_FOODS } from './answers'
+import { ONLY_BREASTFED, type SolidsAnswer, STARTED_SOLIDS, startedSolids, TRIED_SEVERAL_FOODS } from './answers'
 
-/** A baby that eats finger foods already begins with the allergens. */
-export function OnboardingQuestionScreen2() {
+/** Leads to the next question instead of being saved. */
+const ASK_MORE = 'go-to-question-2'
+
+interface SolidsQuestionProps {
+  question: TranslationKey
+  no: SolidsAnswer
+  yes: SolidsAnswer | typeof ASK_MORE
+}
+
+export const OnboardingQuestionScreen = () => (
+  <SolidsQuestion question="onboardingScreen.questionSolids.question" no={ONLY_BREASTFED} yes={ASK_MORE} />
+)
+
+export const OnboardingQuestionScreen2 = () => (
+  <SolidsQuestion question="onboardingScreen.questionSolids.question2" no={STARTED_SOLIDS} yes={TRIED_SEVERAL_FOODS} />
+)
+
+/** How far an added baby is with solids. One that eats finger foods already begins with the allergens. */
+function SolidsQuestion({ question, no, yes }: SolidsQuestionProps) {
   const { id = '', mode, babyName } = useParams(Routes.onboardingQuestion2)
-  const { currentData: flags } = useGetFlagsQuery(id)
+  const { currentData: baby } = useGetBabyQuery(id)
+  const { currentData: flags } = useGetFlagsQuery(id, { skip: !id })
   const { navigate } = useNavigation()
   const [save] = useUpdateBabyMutation()
   const [completeFirstSkill] = useCompleteFirstSkillFromOnboardingMutation()
-  const [answer, setAnswer] = useState<typeof STARTED_SOLIDS | typeof TRIED_SEVERAL_FOODS>()
+  const [answer, setAnswer] = useState<typeof no | typeof yes>()
   const { toastState, showToast, hideToast } = useAeroToast()
 
   const [isSaving, goOn] = useBusy(async () => {
     if (!answer) return
+    if (answer === ASK_MORE) return navigate(Routes.onboardingQuestion2, { id, mode, babyName: baby?.name ?? '' })
     try {
       await save({ id, onboarding: startedSolids(answer) }).unwrap()
       if (answer === TRIED_SEVERAL_FOODS && flags?.orvantaVersion === 'v3') {
@@ -34,7 +58,7 @@ export function OnboardingQuestionScreen2() {
 
   return (
     <AddedBabyPage
-      question="onboardingScreen.questionSolids.question2"
+      question={question}
       babyId={id}
       cta="onboardingScreen.questionSolids.cta"
       hasAnswer={answer !== undefined}
@@ -45,8 +69,8 @@ export function OnboardingQuestionScreen2() {
         selected={answer}
         onSelect={setAnswer}
         options={[
-          { value: STARTED_SOLIDS, label: translate('onboardingScreen.questionSolids.answer_no') },
-          { value: TRIED_SEVERAL_FOODS, label: translate('onboardingScreen.questionSolids.answer_yes') },
+          { value: no, label: translate('onboardingScreen.questionSolids.answer_no') },
+          { value: yes, label: translate('onboardingScreen.questionSolids.answer_yes') },
         ]}
       />
       <AeroToast {...toastState} onHide={hideToast} bottomOffset={110} slideDirection="left" useAbsolutePosition />
