@@ -39,7 +39,7 @@ const StackPage = memo(({ page, isOpen, isVisible }: StackPageProps) => {
       route={route}
       isOpen={isOpen}
       header={headerShown && header ? () => header({ navigation, route, options }) : undefined}
-      style={[!isVisible && styles.covered, isSeeThrough(options) && styles.seeThrough]}
+      style={[!isOpen && (isVisible ? styles.below : styles.covered), isSeeThrough(options) && styles.seeThrough]}
       contentStyle={contentStyle}
     >
       {render()}
@@ -88,5 +88,7 @@ const styles = StyleSheet.create({
   stack: { flex: 1 },
   // Keeps its layout, so that nothing is drawn anew when it goes and comes back.
   covered: { contentVisibility: 'hidden' } as ViewStyle,
+  // Out of the keyboard's reach once the modal has come up over it.
+  below: { visibility: 'hidden', transitionProperty: 'visibility', transitionDelay: '250ms' } as ViewStyle,
   seeThrough: { backgroundColor: 'transparent' },
 })

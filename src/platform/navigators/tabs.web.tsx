@@ -17,17 +17,17 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native'
 import { type CSSProperties, memo, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Page } from './Page.web'
 import { TabBar } from './TabBar.web'
 
 type TabPageProps = {
   page: Descriptor<BottomTabNavigationOptions, BottomTabNavigationProp<ParamListBase>, RouteProp<ParamListBase>>
-  isOpen: boolean
+  stage: 'waiting' | 'open' | 'left'
 }
 
-const TabPage = memo(({ page, isOpen }: TabPageProps) => {
+const TabPage = memo(({ page, stage }: TabPageProps) => {
   const { navigation, route, options, render } = page
   const { headerShown, header, sceneStyle } = options
   const layout = useSafeAreaFrame()
@@ -35,9 +35,9 @@ const TabPage = memo(({ page, isOpen }: TabPageProps) => {
     <Page
       navigation={navigation}
       route={route}
-      isOpen={isOpen}
+      isOpen={stage === 'open'}
       header={headerShown && header ? () => header({ layout, navigation, route, options }) : undefined}
-      style={[sceneStyle, !isOpen && styles.behind]}
+      style={[sceneStyle, styles[stage]]}
     >
       {render()}
     </Page>
@@ -67,8 +67,9 @@ function TabNavigator({ tabBar = drawBar, ...props }: BottomTabNavigatorProps) {
       <div style={PAGES}>
         {state.routes.map(({ key }) => {
           const page = descriptors[key]
-          const isMounted = seen.includes(key) || page?.options.lazy === false
-          return page && isMounted && <TabPage key={key} page={page} isOpen={key === open} />
+          const stage = key === open ? 'open' : seen.includes(key) ? 'left' : 'waiting'
+          const isMounted = stage !== 'waiting' || page?.options.lazy === false
+          return page && isMounted && <TabPage key={key} page={page} stage={stage} />
         })}
       </div>
       {isBarAbove ? null : bar}
@@ -83,6 +84,9 @@ const PAGES: CSSProperties = { position: 'relative', zIndex: 0, flex: 1, minHeig
 
 const styles = StyleSheet.create({
   tabs: { flex: 1 },
-  // Still drawn, so that it's there at once and where its parent left it.
-  behind: { zIndex: -1, pointerEvents: 'none' },
+  // Laid out beforehand, so that the first press finds it ready.
+  waiting: { zIndex: -1, visibility: 'hidden' } as ViewStyle,
+  open: {},
+  // Keeps its layout, so that nothing is drawn anew when it goes and comes back.
+  left: { zIndex: -1, contentVisibility: 'hidden' } as ViewStyle,
 })

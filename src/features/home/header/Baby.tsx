@@ -11,7 +11,7 @@ import { Text, typography } from '@/ui'
 const openProfile = () => navigate(Routes.tabs, { screen: Routes.profile, params: { screen: Routes.profileTab } })
 
 /** Says whose data the screen shows, and leads to the profile. */
-export const Baby = ({ answer }: { answer: Known<BabyRecord> }) => {
+export const Baby = ({ answer, isShown }: { answer: Known<BabyRecord>; isShown: boolean }) => {
   const baby = dataOf(answer)
   useLanguage()
   const ring = getRingColor(baby)
@@ -20,6 +20,7 @@ export const Baby = ({ answer }: { answer: Known<BabyRecord> }) => {
     <Pressable
       accessibilityRole="button"
       aria-label={baby ? undefined : translate('spoken.profile')}
+      disabled={!isShown}
       onPress={openProfile}
       style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
     >

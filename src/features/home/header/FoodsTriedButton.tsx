@@ -10,7 +10,7 @@ import { countFoodsTried } from './foodsTried'
 import { HeaderButton } from './HeaderButton'
 
 /** Counts the foods that the baby has tried and leads to them. */
-export const FoodsTriedButton = ({ babyId }: { babyId: string }) => {
+export const FoodsTriedButton = ({ babyId, isShown }: { babyId: string; isShown: boolean }) => {
   const dispatch = useAppDispatch()
   const milestones = known(useGetMilestonesQuery(babyId))
   const logs = useGetLogsForBabyQuery(babyId)
@@ -25,7 +25,12 @@ export const FoodsTriedButton = ({ babyId }: { babyId: string }) => {
   }
 
   return (
-    <HeaderButton icon={Carrot} label={`${translate('milestones.foodsTried')}: ${count}`} onPress={showTriedFoods}>
+    <HeaderButton
+      icon={Carrot}
+      label={`${translate('milestones.foodsTried')}: ${count}`}
+      isShown={isShown}
+      onPress={showTriedFoods}
+    >
       {milestones.state === 'loading' ? (
         <ActivityIndicator size="small" color="#FFFFFF" />
       ) : (

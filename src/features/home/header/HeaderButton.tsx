@@ -6,15 +6,17 @@ interface HeaderButtonProps {
   icon: Drawing
   /** For screen readers; the button itself shows its icon. */
   label: string
+  isShown: boolean
   onPress: () => void
   children?: ReactNode
 }
 
 /** A shortcut at the end of the tab header. */
-export const HeaderButton = ({ icon: Icon, label, onPress, children }: HeaderButtonProps) => (
+export const HeaderButton = ({ icon: Icon, label, isShown, onPress, children }: HeaderButtonProps) => (
   <Pressable
     accessibilityRole="button"
     aria-label={label}
+    disabled={!isShown}
     hitSlop={4}
     onPress={onPress}
     style={({ pressed }) => [styles.button, pressed && styles.pressed]}

@@ -34,10 +34,15 @@ export const HomeHeader = ({ hideContent }: { hideContent: boolean }) => {
     <AnimatedView style={[styles.header, moving, { paddingTop: hideContent ? top : top + 16 }]}>
       <LightStatusBar />
       <AnimatedView aria-hidden={hideContent} style={[styles.row, moving, hideContent ? styles.hidden : styles.shown]}>
-        <Baby answer={baby} />
+        <Baby answer={baby} isShown={!hideContent} />
         <View style={styles.buttons}>
-          {isOlder && <FoodsTriedButton babyId={babyId} />}
-          <HeaderButton icon={CalendarDays} label={translate('common.tracker')} onPress={pressTracker} />
+          {isOlder && <FoodsTriedButton babyId={babyId} isShown={!hideContent} />}
+          <HeaderButton
+            icon={CalendarDays}
+            label={translate('common.tracker')}
+            isShown={!hideContent}
+            onPress={pressTracker}
+          />
         </View>
       </AnimatedView>
       <AnimatedView style={[styles.band, moving, { marginTop: hideContent ? 0 : 24 }]}>
