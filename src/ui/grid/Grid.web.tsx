@@ -1,7 +1,8 @@
 import { useScrollToTop } from '@react-navigation/native'
-import { memo, type ReactElement, startTransition, useEffect, useRef, useState } from 'react'
+import { memo, type ReactElement, useEffect, useRef } from 'react'
 import { translate } from '@/i18n'
 import { RefreshControl } from '../frames/RefreshControl'
+import { useDrawnSoFar } from '../hooks/useDrawnSoFar'
 import type { GridProps } from './gridProps'
 import { useScrollReports } from './useScrollReports.web'
 
@@ -33,12 +34,8 @@ export function Grid<Item extends { id: string }>(props: GridProps<Item>) {
   const list = useRef<HTMLDivElement>(null)
   const end = useRef<HTMLDivElement>(null)
   const behind = useRef<HTMLDivElement>(null)
-  const [rows, setRows] = useState(FIRST)
+  const rows = useDrawnSoFar(Math.ceil(items.length / 2), FIRST, STEP)
   const isComplete = 2 * rows >= items.length
-
-  useEffect(() => {
-    if (!isComplete) startTransition(() => setRows(rows + STEP))
-  }, [rows, isComplete])
 
   useScrollToTop(useRef({ scrollToTop: () => list.current?.scrollTo({ top: 0, behavior: 'smooth' }) }))
   useEffect(() => {

@@ -1,6 +1,7 @@
-import { memo, type ReactElement, startTransition, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { memo, type ReactElement, useEffect, useImperativeHandle, useRef } from 'react'
 import { View } from 'react-native'
 import { RefreshControl } from '../frames/RefreshControl'
+import { useDrawnSoFar } from '../hooks/useDrawnSoFar'
 import type { RowsProps } from './rowsProps'
 import { useScrollReports } from './useScrollReports.web'
 
@@ -17,13 +18,9 @@ export function Rows<Row extends { id: string; kind: string }>(props: RowsProps<
   const { ref, rows, renderRow, onEndReached, onScroll, refresh, contentContainerStyle } = props
   const list = useRef<HTMLDivElement>(null)
   const end = useRef<HTMLDivElement>(null)
-  const [count, setCount] = useState(FIRST)
+  const count = useDrawnSoFar(rows.length, FIRST, STEP)
   const isComplete = count >= rows.length
   useImperativeHandle(ref, () => ({ scrollToTop: () => void list.current?.scrollTo({ top: 0 }) }), [])
-
-  useEffect(() => {
-    if (!isComplete) startTransition(() => setCount(count + STEP))
-  }, [count, isComplete])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the end is looked for anew behind every page
   useEffect(() => {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { RecipeCard } from '@/model/records'
-import { SnapRow } from '@/ui'
+import { SnapRow, useDrawnSoFar } from '@/ui'
 
 const CARD = 300
 const GAP = 16
@@ -12,14 +12,17 @@ interface MealsStripProps {
 }
 
 /** Small cards in a row that is swiped card by card. */
-export const MealsStrip = ({ recipes, renderItem }: MealsStripProps) => (
-  <SnapRow interval={CARD + GAP} paddingLeft={GAP} paddingRight={0}>
-    {recipes.map((recipe) => (
-      <View key={recipe.id} style={styles.place}>
-        {renderItem(recipe)}
-      </View>
-    ))}
-  </SnapRow>
-)
+export function MealsStrip({ recipes, renderItem }: MealsStripProps) {
+  const drawn = useDrawnSoFar(recipes.length, 3, 3)
+  return (
+    <SnapRow interval={CARD + GAP} paddingLeft={GAP} paddingRight={0}>
+      {recipes.slice(0, drawn).map((recipe) => (
+        <View key={recipe.id} style={styles.place}>
+          {renderItem(recipe)}
+        </View>
+      ))}
+    </SnapRow>
+  )
+}
 
 const styles = StyleSheet.create({ place: { width: CARD + GAP } })
