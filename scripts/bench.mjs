@@ -11,7 +11,7 @@ const [
   { measureDay },
   { buildEmptyApp },
   { serve, startFamilyServices },
-  { measureFoods },
+  { measureFoods, measureKeptFoods },
   { measureOpening },
   { printPackages },
   { newFamilyPhone },
@@ -46,8 +46,8 @@ const { figures, scripts } = await measureOpening(browser, { ...places, family }
 await browser.close()
 // Compiled code grows for a long time: without it the memory holds what the app itself keeps.
 const interpreter = await chromium.launch({ executablePath, args: ['--js-flags=--jitless'] })
-const day = await measureDay(interpreter, places)
+const kept = [...(await measureKeptFoods(interpreter, places)), ...(await measureDay(interpreter, places))]
 await interpreter.close()
-printTable([...figures, ...feel, ...day])
+printTable([...figures, ...feel, ...kept])
 printPackages(build, scripts)
 process.exit(0)

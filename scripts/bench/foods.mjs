@@ -126,19 +126,21 @@ async function openAndClose(page) {
   return median(times)
 }
 
-/** How the foods tab feels under the thumb. */
-export async function measureFoods(browser, { app }) {
-  const phone = await newFamilyPhone(browser, app)
+/** A phone whose parent knows the foods tab. */
+async function newCooksPhone(browser, address) {
+  const phone = await newFamilyPhone(browser, address)
   await closePages(phone)
   await findManyFoods(phone)
-  await settleIn(phone, app)
+  await settleIn(phone, address)
+  return phone
+}
 
-  const foods = await openFoods(phone, app)
-  const opening = [await openAndClose(foods.page)]
-  const before = await memoryOf(foods.devtools)
-  opening.push(await openAndClose(foods.page))
-  const kept = (await memoryOf(foods.devtools)) - before
-  await foods.page.close()
+/** How the foods tab feels under the thumb. */
+export async function measureFoods(browser, { app }) {
+  const phone = await newCooksPhone(browser, app)
+  const { page: foods } = await openFoods(phone, app)
+  const opening = [await openAndClose(foods), await openAndClose(foods)]
+  await foods.close()
 
   const keys = []
   const smooth = []
@@ -162,6 +164,17 @@ export async function measureFoods(browser, { app }) {
       isAtLeast,
     },
     { name: 'Title and picture of a pressed food', unit: 'ms', app: Math.min(...opening), target: 80 },
-    { name: `Memory kept after ${OPENED} foods seen before`, unit: 'MB', app: kept, target: 1_000_000 },
   ]
+}
+
+/** What is left of foods that are opened again. */
+export async function measureKeptFoods(browser, { app }) {
+  const phone = await newCooksPhone(browser, app)
+  const { page, devtools } = await openFoods(phone, app)
+  await openAndClose(page)
+  const before = await memoryOf(devtools)
+  await openAndClose(page)
+  const kept = (await memoryOf(devtools)) - before
+  await phone.close()
+  return [{ name: `Memory kept after ${OPENED} foods seen before`, unit: 'MB', app: kept, target: 1_000_000 }]
 }
