@@ -7,8 +7,6 @@ const ROW = 218
 const OPENED = 20
 /** Milliseconds between two refreshes of the screen. */
 const REFRESH = 1000 / 60
-/** Other programs can only make it slower: the best round comes nearest to the app. */
-const ROUNDS = 2
 
 /** Answers searches with the catalogue over and over, so that there are a thousand foods. */
 async function findManyFoods(phone) {
@@ -54,9 +52,9 @@ function watchKeys() {
   window.keys = []
   const watch = ({ timeStamp }) =>
     requestAnimationFrame(() => {
-      const { port1, port2 } = new MessageChannel()
-      port1.onmessage = () => window.keys.push(performance.now() - timeStamp)
-      port2.postMessage(null)
+      const note = () => window.keys.push(performance.now() - timeStamp)
+      // Follows the frame at once, before what the page has put off until then.
+      scheduler.postTask(note, { priority: 'user-blocking' })
     })
   document.addEventListener('keydown', watch, true)
 }
@@ -101,7 +99,6 @@ function watchOpening() {
       const note = () => {
         window.opening = performance.now() - timeStamp
       }
-      // Follows the frame at once, before what the page has put off until then.
       scheduler.postTask(note, { priority: 'user-blocking' })
     }
     requestAnimationFrame(look)
@@ -135,31 +132,33 @@ async function newCooksPhone(browser, address) {
   return phone
 }
 
-/** How the foods tab feels under the thumb. */
+/** Types into the search and scrolls through what it finds. */
+async function useList(browser, phone, address) {
+  const { page, devtools } = await openFoods(phone, address)
+  const key = await slowestKey(page)
+  await page.getByPlaceholder('Food name').clear()
+  const smooth = await smoothShare(browser, page, devtools)
+  await page.close()
+  return { key, smooth }
+}
+
+/** How the foods tab feels under the thumb. Other programs can only make it slower: the best round comes nearest to it. */
 export async function measureFoods(browser, { app }) {
   const phone = await newCooksPhone(browser, app)
+  const rounds = [await useList(browser, phone, app)]
   const { page: foods } = await openFoods(phone, app)
   const opening = [await openAndClose(foods), await openAndClose(foods)]
   await foods.close()
-
-  const keys = []
-  const smooth = []
-  for (let round = 0; round < ROUNDS; round += 1) {
-    const { page, devtools } = await openFoods(phone, app)
-    keys.push(await slowestKey(page))
-    await page.getByPlaceholder('Food name').clear()
-    smooth.push(await smoothShare(browser, page, devtools))
-    await page.close()
-  }
+  rounds.push(await useList(browser, phone, app), await useList(browser, phone, app))
   await phone.close()
 
   const isAtLeast = true
   return [
-    { name: 'Slowest key in the food search', unit: 'ms', app: Math.min(...keys), target: 50 },
+    { name: 'Slowest key in the food search', unit: 'ms', app: Math.min(...rounds.map(({ key }) => key)), target: 50 },
     {
       name: `Frames in time while ${CARDS} foods scroll by`,
       unit: '%',
-      app: Math.max(...smooth),
+      app: Math.max(...rounds.map(({ smooth }) => smooth)),
       target: 98,
       isAtLeast,
     },
