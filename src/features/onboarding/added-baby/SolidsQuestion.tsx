@@ -33,7 +33,7 @@ export const OnboardingQuestionScreen2 = () => (
 function SolidsQuestion({ question, no, yes }: SolidsQuestionProps) {
   const { id = '', mode, babyName } = useParams(Routes.onboardingQuestion2)
   const { currentData: baby } = useGetBabyQuery(id)
-  const { currentData: flags } = useGetFlagsQuery(id, { skip: !id })
+  const { currentData: flags } = useGetFlagsQuery(id)
   const { navigate } = useNavigation()
   const [save] = useUpdateBabyMutation()
   const [completeFirstSkill] = useCompleteFirstSkillFromOnboardingMutation()
