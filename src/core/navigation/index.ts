@@ -6,6 +6,8 @@ export { DEFAULT_STACK_NAVIGATOR_OPTIONS, SCREEN_ANIMATION } from './options'
 export {
   type CompletedSkillParams,
   type FoodDetailsParams,
+  type FoodOtherDetailsParams,
+  type LoggedType,
   type ParamsOf,
   type RecipeDetailsParams,
   type ReturnTo,

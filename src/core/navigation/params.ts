@@ -32,6 +32,15 @@ export type ArticleParams = SearchOrigin & {
 
 export type FoodDetailsParams = KnownFood & { isCustom?: boolean }
 
+/** A food page made of nothing but what it is opened with. */
+export type FoodOtherDetailsParams = KnownFood & {
+  description?: Maybe<{ content?: Maybe<string> }>
+  warning?: Maybe<{ content?: Maybe<string> }>
+}
+
+/** What a log of the older tracker is about. */
+export type LoggedType = 'food' | 'meal' | 'allergen' | 'note'
+
 type OfSkill = { skillId: string; mode?: 'DIFM' }
 type OfShopping = { skillId?: string; selectedItems?: readonly ShoppingListSelectedItem[] }
 
@@ -111,6 +120,15 @@ export interface ScreenParams {
   foodDetails: FoodDetailsParams
   foodRecipeDetails: RecipeDetailsParams
   foodWarning: { id: string; title?: string; heading?: string }
+  foodOtherDetails: FoodOtherDetailsParams
+  trackFoodAdd: FoodDetailsParams
+  trackFoodAddQuick: FoodDetailsParams
+  /** Opened from a search, its cross leads to the food's page. */
+  trackFoodSummary: FoodDetailsParams & { isSearchStack?: boolean }
+  /** The log is read by its id, as it stands by then. */
+  trackFoodUpdate: FoodDetailsParams & { logId: string }
+  /** Each food is logged or skipped; the recipe's page opens after the last. */
+  trackAllFoodsInRecipe: { foodsCollection: readonly FoodDetailsParams[]; recipeBasicInfo: RecipeDetailsParams }
   recipeDetails: RecipeDetailsParams
   recipeStory: { content?: Pick<HtmlSection, 'title' | 'content'> } | undefined
   RecipesAddToListModal: { recipeId: string }
@@ -130,6 +148,7 @@ export interface ScreenParams {
   /** A list of meal ideas is found by its name. */
   libraryRecipes: { id: string; title?: Maybe<string>; slug?: Maybe<string>; name?: Maybe<string> }
 
+  selectDate: { selectedType: LoggedType }
   /** Without a meal the foods are logged by themselves. */
   trackerSelectFoodsV3: { mealId: string } | undefined
 
@@ -144,6 +163,8 @@ export interface ScreenParams {
   chooseADay: OfSkill
   mealPlanNonTab: OfSkill & { startDate: string; showToast: boolean }
   myFoodsAndMeals: { defaultTab?: 'food' | 'meals' } | undefined
+  /** The chapter that has just been finished. */
+  orvantaCompletedItem: { orvantaItemId: string }
   orvantaIntroducedCompleted: { allergen: string; allergenImageUrl: string }
   V3OrvantaIntroducedCompleted: CompletedSkillParams
 }
