@@ -75,11 +75,14 @@ export const logWholeMeal = (baby: Baby, occasion: Occasion, recipe: Recipe, giv
 
 const foodsOfMeal = (baby: Baby, mealLogId: string) => baby.foodLogs.filter((log) => log.mealLogId === mealLogId)
 
+/** Only what is new for the meal is handed on to its foods: each may have been corrected by itself since. */
 export const editMeal = (baby: Baby, meal: MealLog, edit: { notes: string; reactions: string[]; calendarKey: Day }) => {
+  const isMoved = edit.calendarKey !== meal.calendarKey
+  const hasOtherReactions = String(edit.reactions.toSorted()) !== String(meal.reactions.toSorted())
   Object.assign(meal, edit)
   for (const log of foodsOfMeal(baby, meal.id)) {
-    log.calendarKey = edit.calendarKey
-    if (allergensOfFood(log.foodId).length > 0) log.reactions = edit.reactions
+    if (isMoved) log.calendarKey = edit.calendarKey
+    if (hasOtherReactions && allergensOfFood(log.foodId).length > 0) log.reactions = edit.reactions
   }
 }
 

@@ -56,6 +56,24 @@ test('a meal and its foods are one truth', async () => {
   expect([await foods(), await meals()]).toEqual([[], []])
 })
 
+test('a corrected note of a meal leaves alone what was noted of its foods since', async () => {
+  const { call, id, foods } = await start()
+  const meal = { recipeId: 'recipe-egg-strips', calendarKey: '2026-03-01', ts: 1_772_000_000 }
+  const customFoodIds = [{ id: 'food-egg', title: 'Egg' }]
+  const { body } = await call('POST', `/v3/recipes/${id}/log-customized`, { ...meal, customFoodIds })
+  const { id: logId } = body as { id: string }
+  const egg = async () => Object.entries((await foods())[0]?.logs ?? {})
+  const changes = { ts: meal.ts, notes: '', tryAgain: false, reactions: ['Hives'], calendarKey: '2026-03-02' }
+  await call('PUT', `/babies/${id}/logs/food-egg/${(await egg())[0]?.[0]}`, changes)
+
+  const corrected = { logId, notes: 'With butter', reactions: [], calendarKey: '2026-03-01' }
+  await call('PUT', `/v3/recipes/${id}/recipe-egg-strips/log`, corrected)
+  expect((await egg())[0]?.[1].M).toMatchObject({
+    reactions: { L: [{ S: 'Hives' }] },
+    calendarKey: { S: '2026-03-02' },
+  })
+})
+
 test('several foods are logged together or not at all', async () => {
   const { call, id, foods } = await start()
   const entry = (foodId: string) => ({ foodId, date: '', ts: 1_772_000_000, notes: '', calendarKey: '2026-03-01' })
