@@ -52,6 +52,10 @@ export const EXPERIENCE_TAGS = [
   'MealsTried',
   'FoodsTried',
   'Baby',
+  'OrvantaCurrentItem',
+  'OrvantaDaily',
+  'OrvantaNextItem',
+  'OrvantaRecentMeals',
 ] as const
 
 type OfBaby = { babyId: string }

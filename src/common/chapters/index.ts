@@ -1,0 +1,1 @@
+export { useCookMeal } from './useCookMeal'
