@@ -1,5 +1,6 @@
 import { recipesApi, trackerApi } from '@/core/rest'
 import { selectActiveBabyId, store } from '@/core/store'
+import { getTsFromCalendarKey } from '@/model/days'
 import { type EatenMeal, type FoodLog, readFoodLogs, readMealLogs, writeNotes } from '@/model/logs'
 
 const { getLogsForBaby, editLog, deleteLog } = trackerApi.endpoints
@@ -17,11 +18,16 @@ type Answer = PromiseLike<{ error?: unknown }>
 
 export type LogChanges = { note?: string; reactions?: string[]; calendarKey?: string }
 
+/** A log keeps its moment as long as it keeps its day. On another day it was at the same time. */
+const momentOn = (calendarKey: string, { ts, calendarKey: storedDay }: FoodLog): number =>
+  calendarKey === storedDay ? ts : getTsFromCalendarKey(calendarKey, new Date(ts * 1000))
+
 /** Changes only what is named. Nothing is sent, and nothing answered, for a log that is gone by now. */
-export function changeFoodLog(id: string, changes: LogChanges): Answer | undefined {
+export function changeFoodLog(id: string, changes: LogChanges & { tryAgain?: boolean }): Answer | undefined {
   const stored = foodLogs().find((log) => log.id === id)
   if (!stored) return undefined
-  const { foodId, customTitle, note, reactions, ts, calendarKey, tryAgain } = { ...stored, ...changes }
+  const { foodId, customTitle, note, reactions, calendarKey, tryAgain } = { ...stored, ...changes }
+  const ts = momentOn(calendarKey, stored)
   const log = { notes: writeNotes({ customTitle, note }), reactions, ts, calendarKey, tryAgain }
   return store.dispatch(editLog.initiate({ babyId: babyId(), foodId, trackerId: id, log }))
 }

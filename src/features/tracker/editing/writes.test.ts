@@ -1,3 +1,4 @@
+import { changeFoodLog } from '@/common/logging/changeLogs'
 import { trackerApi } from '@/core/rest'
 import { startFakeService } from '@/core/rest/fakeService'
 import type { AppStore } from '@/core/store'
@@ -44,6 +45,11 @@ it('changes a note or the reactions of an old log, and nothing else of it', asyn
   ])
   expect(await saveReactions('deleted by the other parent', [])).toBe(true)
   expect(edits()).toHaveLength(3)
+
+  // On another day it was eaten at the same time.
+  await changeFoodLog(log.id, { calendarKey: '2026-05-03' })
+  const ts = new Date(2026, 4, 3, 12).getTime() / 1000
+  expect(edits()[3]).toMatchObject({ calendarKey: '2026-05-03', ts, notes: 'CUSTOM_FOOD#Soup#Warm #1' })
 })
 
 it('answers which logs are still there', async () => {
