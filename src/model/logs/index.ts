@@ -1,4 +1,4 @@
 export * from './customFood'
 export * from './foodLogs'
 export * from './mealLogs'
-export { sortIntoDays } from './sortIntoDays'
+export * from './sorting'

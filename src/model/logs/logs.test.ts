@@ -1,4 +1,13 @@
-import { type FoodLogEntry, readFoodLogs, readNotes, sortIntoDays, type TrackedFood, writeNotes } from '.'
+import { OTHER_FOOD_ID_CONTENTFUL, ownFood } from '../foods'
+import {
+  type FoodLogEntry,
+  readFoodLogs,
+  readNotes,
+  sortIntoDays,
+  sortIntoFoods,
+  type TrackedFood,
+  writeNotes,
+} from '.'
 
 it.each([
   [{ note: 'Loved it' }, 'Loved it'],
@@ -43,4 +52,14 @@ it('reads old and new logs in one way and in their order', () => {
   ])
   expect(readFoodLogs(foods)).toBe(logs)
   expect(sortIntoDays(logs).get('2026-05-03')).toEqual([logs[2]])
+})
+
+it('tells typed-in foods apart by their titles, though all share one id', () => {
+  const log = (id: string, notes: string): [string, FoodLogEntry] => [id, { M: { notes: { S: notes } } }]
+  const typed = [log('1', 'CUSTOM_FOOD#Soup#Warm'), log('2', 'CUSTOM_FOOD#Pie#'), log('3', 'CUSTOM_FOOD#Soup#')]
+  const foods = sortIntoFoods(
+    readFoodLogs([{ babyId: 'b', foodId: OTHER_FOOD_ID_CONTENTFUL, logs: Object.fromEntries(typed) }]),
+  )
+  expect(foods.get(ownFood('Soup').id)?.map(({ id }) => id)).toEqual(['1', '3'])
+  expect(foods.get(ownFood('Pie').id)).toHaveLength(1)
 })

@@ -8,13 +8,13 @@ import { useGetProgressQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import type { BabyAllergies } from '@/model/allergens'
-import type { EatenMeal, FoodLog } from '@/model/logs'
+import { type EatenMeal, type FoodLog, groupLogs, sortIntoFoods } from '@/model/logs'
 import { getReactionsString } from '@/model/reactions'
 import { aeroTheme } from '@/ui'
 import { Carrot } from '../Carrot'
 import { useLogEditing } from '../editing/LogEditing'
 import { CardsRow, LoggedFoodCard, LoggedMealCard, SectionHeading, useCardWidth } from '../shown/CardsRow'
-import { groupLogs, keyOf, useFoodsOf, useMealsOf } from '../shown/foods'
+import { useFoodsOf, useMealsOf } from '../shown/foods'
 import { LogRow, type Subject } from '../shown/LogRow'
 import { openFood, openMeal } from '../shown/open'
 import { idOf, notesOfDay, type TrackerNoteItem, textOf } from './notes'
@@ -50,12 +50,12 @@ export function DayLogs({ foods, meals, notes, reactsTo }: DayLogsProps) {
   const sections: Record<string, ReactNode> = {
     foods: foods.length > 0 && (
       <CardsRow Icon={Carrot} tx="tastara.tracker.sections.foods">
-        {groupLogs(foods, keyOf).map((logs) => {
+        {Array.from(sortIntoFoods(foods), ([key, logs]) => {
           const [newest] = logs
           const food = foodOf(newest)
           return (
             <LoggedFoodCard
-              key={keyOf(newest)}
+              key={key}
               food={food}
               width={width}
               isTried={progress?.triedFoodIds?.includes(newest.foodId)}
@@ -69,20 +69,22 @@ export function DayLogs({ foods, meals, notes, reactsTo }: DayLogsProps) {
     ),
     meals: meals.length > 0 && (
       <CardsRow Icon={CookingPot} tx="tastara.tracker.sections.meals">
-        {groupLogs(meals, ({ recipeId }) => recipeId).map((logs) => {
-          const { recipeId } = logs[0]
-          const meal = mealOf(recipeId)
-          return (
-            <LoggedMealCard
-              key={recipeId}
-              meal={meal}
-              width={width}
-              isTried={progress?.triedRecipeIds?.includes(recipeId)}
-              onPress={() => openMeal(recipeId)}
-              onDelete={() => edit({ does: 'deleteLogs', of: { title: meal?.title ?? '', logs } })}
-            />
-          )
-        })}
+        {Array.from(
+          groupLogs(meals, (log) => log.recipeId),
+          ([recipeId, logs]) => {
+            const meal = mealOf(recipeId)
+            return (
+              <LoggedMealCard
+                key={recipeId}
+                meal={meal}
+                width={width}
+                isTried={progress?.triedRecipeIds?.includes(recipeId)}
+                onPress={() => openMeal(recipeId)}
+                onDelete={() => edit({ does: 'deleteLogs', of: { title: meal?.title ?? '', logs } })}
+              />
+            )
+          },
+        )}
       </CardsRow>
     ),
     notes: written.length > 0 && (

@@ -10,13 +10,13 @@ import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { isMarkedAllergic } from '@/model/allergens'
 import type { PickedFood } from '@/model/foods'
-import { type FoodLog, readFoodLogs, sortIntoDays } from '@/model/logs'
+import { type FoodLog, readFoodLogs, sortIntoDays, sortIntoFoods } from '@/model/logs'
 import { getReactionsString } from '@/model/reactions'
 import { AeroToast, aeroTheme, LoadingFailed, RefreshControl, Text, useAeroToast } from '@/ui'
 import { useLogEditing } from '../editing/LogEditing'
 import { useTrackerHeader } from '../frame/useTrackerHeader'
 import { CardsRow, LoggedFoodCard, SectionHeading, useCardWidth } from '../shown/CardsRow'
-import { groupLogs, keyOf, useFoodsOf } from '../shown/foods'
+import { useFoodsOf } from '../shown/foods'
 import { LogRow } from '../shown/LogRow'
 import { openFood } from '../shown/open'
 import { ListEmpty } from './ListEmpty'
@@ -127,11 +127,11 @@ function ReactedFoods({ logs, foodOf, reactsTo }: ReactedFoodsProps) {
   return (
     <>
       <CardsRow tx="tastara.tracker.reactionsTab.foodsTriedWithReactions">
-        {groupLogs(logs, keyOf).map(([log]) => {
+        {Array.from(sortIntoFoods(logs), ([key, [log]]) => {
           const food = foodOf(log)
           return (
             <LoggedFoodCard
-              key={keyOf(log)}
+              key={key}
               food={food}
               width={width}
               reactsTo={reactsTo}

@@ -7,10 +7,6 @@ import type { FoodCard, RecipeCard } from '@/model/records'
 
 type Logged = Pick<FoodLog, 'foodId' | 'customTitle'>
 
-/** All foods that a parent typed in share one id, so a title makes the difference. */
-export const keyOf = ({ foodId, customTitle }: Logged): string =>
-  customTitle === undefined ? foodId : ownFood(customTitle).id
-
 /** A logged food as screens show it; nothing as long as it isn't loaded. A withdrawn one keeps a card without a picture. */
 export type FoodOf = (log: Logged) => (PickedFood & Partial<Pick<FoodCard, 'categories'>>) | undefined
 
@@ -41,15 +37,4 @@ export function useMealsOf(recipeIds: readonly string[]): MealOf {
     () => (id) => cardOf(id) ?? (areAnswered ? { id, title: translate('tastara.tracker.meal') } : undefined),
     [cardOf, areAnswered],
   )
-}
-
-/** The logs of a day by what was eaten, newest first: one card stands for several logs. */
-export function groupLogs<Log>(logs: readonly Log[], keyOfLog: (log: Log) => string): [Log, ...Log[]][] {
-  const groups = new Map<string, [Log, ...Log[]]>()
-  for (const log of logs) {
-    const group = groups.get(keyOfLog(log))
-    if (group) group.push(log)
-    else groups.set(keyOfLog(log), [log])
-  }
-  return [...groups.values()]
 }

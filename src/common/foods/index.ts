@@ -1,0 +1,2 @@
+export { FoodIcon } from './FoodIcon'
+export { FoodTile } from './FoodTile'
