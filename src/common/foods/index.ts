@@ -1,2 +1,3 @@
 export { FoodIcon } from './FoodIcon'
 export { FoodTile } from './FoodTile'
+export { HorizontalFoodCardsCarousel } from './HorizontalFoodCardsCarousel'

@@ -1,0 +1,47 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { useBabyAllergies } from '@/common/babies'
+import { Routes, useNavigation } from '@/core/navigation'
+import { dataOf } from '@/core/rest'
+import { isMarkedAllergic } from '@/model/allergens'
+import type { PickedFood } from '@/model/foods'
+import { Text, tw } from '@/ui'
+import { FoodIcon } from './FoodIcon'
+
+interface HorizontalFoodCardsCarouselProps {
+  carouselleTitle: string
+  arrayOfItems: readonly PickedFood[]
+}
+
+/** Foods in a row. Each opens a page of its own, from which the parent comes back here. */
+export function HorizontalFoodCardsCarousel({ carouselleTitle, arrayOfItems }: HorizontalFoodCardsCarouselProps) {
+  const { push } = useNavigation()
+  const allergies = dataOf(useBabyAllergies())
+  if (arrayOfItems.length === 0) return null
+  return (
+    <View style={styles.section}>
+      <Text
+        accessibilityRole="header"
+        text={carouselleTitle}
+        style={[tw('font-sofia-bold text-base text-primary'), styles.title]}
+      />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        {arrayOfItems.map((food) => (
+          <FoodIcon
+            key={food.id}
+            title={food.title}
+            image={food.image}
+            isBabyAllergic={isMarkedAllergic(food, allergies)}
+            onPress={() => push(Routes.food, { screen: Routes.foodDetails, params: food })}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 16, paddingTop: 24 },
+  title: { paddingHorizontal: 16 },
+  // The last tile brings some room of its own.
+  row: { paddingLeft: 16, paddingRight: 4 },
+})
