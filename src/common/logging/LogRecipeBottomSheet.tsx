@@ -1,11 +1,11 @@
 import Heart from 'lucide-react-native/icons/heart'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
-import { useMilestonesTracker } from '@/common/milestones'
+import { useBadgeRecord, watchBadges } from '@/common/milestones'
 import { QuestionSheet } from '@/common/path'
 import { pickReactionsForSheet } from '@/common/reactions'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
-import { store, useAppDispatch, useAppSelector } from '@/core/store'
+import { selectActiveBabyId, store, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { allergensToReport } from '@/model/allergens'
 import { aeroTheme, Text, TickBox, useBusy, useSheetOf } from '@/ui'
@@ -39,7 +39,7 @@ interface LogRecipeBottomSheetProps {
 export function LogRecipeBottomSheet({ subject, isOpen, onClose, onLogged }: LogRecipeBottomSheetProps) {
   const dispatch = useAppDispatch()
   const told = useAppSelector(({ logRecipe }) => logRecipe)
-  const { captureCurrentState, checkForNewMilestones } = useMilestonesTracker()
+  useBadgeRecord()
   /** The page to which the sheet has given way. */
   const [away, setAway] = useState<'reactions' | 'foods'>()
   const [areListsOpen, setAreListsOpen] = useState(false)
@@ -75,7 +75,7 @@ export function LogRecipeBottomSheet({ subject, isOpen, onClose, onLogged }: Log
 
   const [isSaving, save] = useBusy(async () => {
     setHasFailed(false)
-    captureCurrentState()
+    const showBadges = watchBadges(selectActiveBabyId(store.getState()))
     if (!(await saveLog(subject))) {
       setHasFailed(true)
       // For a parent who has closed it meanwhile.
@@ -86,7 +86,7 @@ export function LogRecipeBottomSheet({ subject, isOpen, onClose, onLogged }: Log
       source: 'bottom_sheet_logger',
       recipeName: subject.title,
     })
-    void checkForNewMilestones()
+    showBadges()
     onClose()
     onLogged(store.getState().logRecipe)
   })

@@ -1,7 +1,6 @@
 export { appMilestones, type MilestoneCategory } from './appMilestones'
-export { handleAddToMilestones } from './handleAddToMilestones'
 export { MilestoneBadge } from './MilestoneBadge'
 export { MilestonePopup } from './MilestonePopup'
 export { badgePictures, FOOD_TYPE_ICONS } from './pictures'
 export type { MilestonePopupContent } from './popupContent'
-export { useMilestonesTracker } from './useMilestonesTracker'
+export { useBadgeRecord, watchBadges } from './watchBadges'

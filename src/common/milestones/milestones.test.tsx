@@ -1,13 +1,10 @@
 import { configureStore } from '@reduxjs/toolkit'
-import { renderHook } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
-import { Provider } from 'react-redux'
 import { rootReducer } from '@/app/store/create'
 import { apiSlice, milestonesApi } from '@/core/rest'
-import { setActiveBabyId, setTokens } from '@/core/session'
+import { setTokens } from '@/core/session'
 import { provideStore } from '@/core/store/access'
 import { MilestonePopup } from './MilestonePopup'
-import { useMilestonesTracker } from './useMilestonesTracker'
+import { watchBadges } from './watchBadges'
 
 const record = (...foodsTriedIds: string[]) => ({ foodsTriedIds, foodTypesTried: ['Fruit'], allergensTried: [] })
 
@@ -28,38 +25,55 @@ beforeEach(() => {
     return Response.json(waiting.length > 1 ? waiting.shift() : (waiting[0] ?? {}))
   })
   store.dispatch(setTokens({ idToken: 'id', accessToken: 'access', refreshToken: '' }))
-  store.dispatch(setActiveBabyId('mia'))
 })
 afterEach(() => {
   jest.mocked(MilestonePopup.show).mockClear()
   store.dispatch(apiSlice.util.resetApiState())
 })
 
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
-const tracker = () => renderHook(useMilestonesTracker, { wrapper }).result.current
-const know = (arg: string, value: object) =>
-  store.dispatch(apiSlice.util.upsertQueryEntries([{ endpointName: 'getMilestones', arg, value }] as never))
+const know = (endpointName: string, arg: string, value: object) =>
+  store.dispatch(apiSlice.util.upsertQueryEntries([{ endpointName, arg, value }] as never))
+const onPath = (babyId: string, orvantaVersion: 'v2' | 'v3') => know('getFlags', babyId, { orvantaVersion })
 
 it('shows one badge once the service has counted the log, however late', async () => {
   answers.mia = [record(), record(), record('banana')]
-  know('mia', record())
-  const { captureCurrentState, checkForNewMilestones } = tracker()
-  captureCurrentState('mia')
-  const checked = checkForNewMilestones('mia')
+  onPath('mia', 'v3')
+  know('getMilestones', 'mia', record())
+  watchBadges('mia')()
   await jest.advanceTimersByTimeAsync(5000)
-  await checked
   expect(jest.mocked(MilestonePopup.show).mock.calls).toEqual([[expect.objectContaining({ title: '1 Food Tried' })]])
   expect(milestonesApi.endpoints.getMilestones.select('mia')(store.getState()).data).toEqual(record('banana'))
 })
 
-it('never compares a baby with another one', async () => {
-  answers.leo = [record('a')]
-  know('mia', record())
-  const { captureCurrentState, checkForNewMilestones } = tracker()
-  captureCurrentState('mia')
-  captureCurrentState('leo')
-  const checked = checkForNewMilestones('leo')
+it('takes an answer that is still on its way as the state before the first log', async () => {
+  answers.zoe = [record(), record('banana')]
+  onPath('zoe', 'v3')
+  const showBadges = watchBadges('zoe')
+  showBadges()
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(MilestonePopup.show).toHaveBeenCalledTimes(1)
+})
+
+it('tells of nothing twice when two logs follow each other', async () => {
+  answers.ann = [record('banana'), record('banana', 'egg')]
+  onPath('ann', 'v3')
+  know('getMilestones', 'ann', record())
+  watchBadges('ann')()
+  watchBadges('ann')()
   await jest.advanceTimersByTimeAsync(6000)
-  await checked
-  expect(MilestonePopup.show).not.toHaveBeenCalled()
+  expect(MilestonePopup.show).toHaveBeenCalledTimes(1)
+})
+
+it.each([
+  ['what the service says of the foods', { categories: [{ name: 'Meat' }], attributes: { allergens: [] } }],
+  ['the record, where an answer found again names only their ids', undefined],
+])('on the older path counts the foods of one save by %s', async (_, item) => {
+  const eaten = Array.from({ length: 9 }, (_each, index) => `food ${index}`)
+  answers.leo = [record(...eaten, 'egg')]
+  onPath('leo', 'v2')
+  know('getMilestones', 'leo', record(...eaten))
+  watchBadges('leo')([{ food: { id: 'egg' }, item }])
+  await jest.advanceTimersByTimeAsync(1000)
+  const shown = jest.mocked(MilestonePopup.show).mock.lastCall?.[0]
+  expect(shown?.text).toContain('has tried 10 foods')
 })

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { useMilestonesTracker } from '@/common/milestones'
+import { watchBadges } from '@/common/milestones'
 import { navigate, Routes } from '@/core/navigation'
 import { incrementCustomUserAttribute } from '@/core/reports'
 import { babiesApi, type CurrentSkills, stagesApi } from '@/core/rest'
@@ -54,22 +54,21 @@ function celebrate({ skillId, foodsCount }: MealToMark, babyId: string, before: 
  * What became of it: "celebrated" has left the screen.
  */
 export function useMarkAsTried(): (meal: MealToMark) => Promise<'refused' | 'tried' | 'celebrated'> {
-  const { captureCurrentState, checkForNewMilestones } = useMilestonesTracker()
   /** When each meal was first sent: a second try keeps its moment, so that the service can be asked for the first one. */
   const begun = useRef(new Map<string, string>())
   return async (meal) => {
     const { recipeId, skillId, foodsCount, isFromCompletedSkill } = meal
     const babyId = selectActiveBabyId(store.getState())
     const before = getCurrentSkills.select({ babyId })(store.getState()).data
-    captureCurrentState(babyId)
+    const showBadges = watchBadges(babyId)
     const completedAt = begun.current.get(recipeId) ?? new Date().toISOString()
     begun.current.set(recipeId, completedAt)
     const { data } = await store.dispatch(markRecipeAsDoneV3.initiate({ babyId, skillId, recipeId, completedAt }))
-    void checkForNewMilestones(babyId)
     if (!data?.success) {
       tellThatNotMarked()
       return 'refused'
     }
+    showBadges()
     begun.current.delete(recipeId)
     incrementCustomUserAttribute('Path_Foods_Tried', foodsCount)
 

@@ -53,6 +53,23 @@ describe('a write that would do its work twice', () => {
       { id: 'b' },
     ],
     [
+      'meal with all its foods',
+      trackerApi.endpoints.logRecipe.initiate({ ...omelette, earlierLogIds: ['a', 'older'] }),
+      'GET /v3/recipes/mia/all-logs',
+      {
+        recipes: [
+          {
+            recipeId: 'omelette',
+            logs: [
+              { id: 'older', customFoodIds: [{ id: 'pear' }] },
+              { id: 'b', customFoodIds: [{ id: 'egg' }] },
+            ],
+          },
+        ],
+      },
+      [{ food: { id: 'egg' } }],
+    ],
+    [
       'meal of the path',
       stagesApi.endpoints.markRecipeAsDoneV3.initiate({
         ...omelette,

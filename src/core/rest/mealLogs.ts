@@ -19,11 +19,18 @@ export const findMealLog = (
 ): MealLog | undefined =>
   recipes.find((recipe) => recipe.recipeId === recipeId)?.logs.find((log) => log.ts === ts && log.notes === notes)
 
-/** Clocks of phones and services differ a little, and a parent may have waited before trying again. */
-const JUST_NOW = 5 * 60
-
-/** Of a meal that the service has given its moment itself. */
-export const wasJustLogged = ({ recipes }: MealLogs, recipeId: string): boolean =>
-  recipes.some(
-    (recipe) => recipe.recipeId === recipeId && recipe.logs.some(({ ts }) => ts > Date.now() / 1000 - JUST_NOW),
-  )
+/**
+ * The foods of meals that the service has given their moment itself, told by the logs that there were before; nothing
+ * unless each of the meals has a new one.
+ */
+export function foodsOfNewMeals({ recipes }: MealLogs, recipeIds: readonly string[], earlierLogIds: readonly string[]) {
+  const taken = new Set(earlierLogIds)
+  const logs = recipeIds.map((recipeId) => {
+    const log = recipes.find((recipe) => recipe.recipeId === recipeId)?.logs.find(({ id }) => !taken.has(id))
+    if (log) taken.add(log.id)
+    return log
+  })
+  return logs.every((log) => log !== undefined)
+    ? logs.flatMap(({ customFoodIds }) => customFoodIds.map((food) => ({ food })))
+    : undefined
+}

@@ -3,9 +3,11 @@ import type { MealLogs } from '@/model/logs'
 import type { PictureSource } from '@/model/records'
 import { apiSlice } from './apiSlice'
 import { foundIn } from './ifLost'
+import { foodsOfNewMeals } from './mealLogs'
 import { path } from './path'
 import { type Change, showAtOnce, takeOut, type Write } from './showAtOnce'
 import { onceSaved, type Tag, TRACKED_TAGS } from './tags'
+import type { AnsweredFood } from './trackerApi'
 
 type OfBaby = { babyId: string }
 type OfAllergen = OfBaby & { allergen: string }
@@ -78,9 +80,6 @@ export type DailyGuide = {
   featureImage?: PictureSource
   __typename?: string
 }
-
-/** One food of a meal as it was logged. */
-export type OrvantaRecipeLog = { food: { id: string } }
 
 type CookedMeal = OfRecipe & {
   logRecipe: true
@@ -160,16 +159,13 @@ const isPlainMeal = (recipeId: string) => (meal: ChapterMeal) => meal.sys.id ===
 export const orvantaApi = queries.injectEndpoints({
   endpoints: (build) => ({
     /** Answers the foods that were logged. */
-    markRecipeAsDone: build.mutation<OrvantaRecipeLog[], CookedMeal>({
+    markRecipeAsDone: build.mutation<AnsweredFood[], CookedMeal>({
       query: ({ babyId, recipeId, logRecipe, earlierLogIds }) => ({
         url: path`/v1/orvanta/${babyId}/done-recipe`,
         method: 'POST',
         body: { recipeId, logRecipe },
-        ifLost: foundIn(path`/v3/recipes/${babyId}/all-logs`, ({ recipes }: MealLogs) =>
-          recipes
-            .find((meal) => meal.recipeId === recipeId)
-            ?.logs.find(({ id }) => !earlierLogIds.includes(id))
-            ?.customFoodIds.map((food) => ({ food })),
+        ifLost: foundIn(path`/v3/recipes/${babyId}/all-logs`, (logs: MealLogs) =>
+          foodsOfNewMeals(logs, [recipeId], earlierLogIds),
         ),
       }),
       onQueryStarted(meal, write) {

@@ -4,7 +4,7 @@ import { transformSearchResults } from '@/model/records/foodCard'
 import { apiSlice } from './apiSlice'
 import { editCachedLog, findNewLog, type LogChanges, removeCachedLog, transformLogsCalKey } from './foodLogs'
 import { foundIn } from './ifLost'
-import { wasJustLogged } from './mealLogs'
+import { findMealLog, foodsOfNewMeals } from './mealLogs'
 import { path } from './path'
 import { type Change, showAtOnce, type Write } from './showAtOnce'
 import { onceSaved, TRACKED_TAGS } from './tags'
@@ -42,11 +42,14 @@ export type LoggedFood = {
   item: { id: string; title: string; attributes: { allergens: string[] }; categories: { name: string }[] }
 }
 
+/** What is known of a food whose log was stored. An answer that was lost and found again tells its id alone. */
+export type AnsweredFood = Pick<LoggedFood, 'food'> & { item?: Partial<LoggedFood['item']> }
+
 /** A single logged food, with what the parent wrote about it. */
 export type CreatedLog = Omit<LoggedFood, 'item'> & {
   key: number
   babyId: string
-  item: Omit<NewLog, 'babyId' | 'foodId' | 'ts'> & { key: number }
+  item: Partial<LoggedFood['item']> & Omit<NewLog, 'babyId' | 'foodId' | 'ts'> & { key: number }
 }
 
 /** One meal of a batch; `id` is the recipe's. */
@@ -116,11 +119,11 @@ export const trackerApi = queries.injectEndpoints({
         ...answer,
         key: ts,
         babyId: answer.baby.id,
-        item: { key: ts, notes, reactions, tryAgain, favourite, calendarKey },
+        item: { ...answer.item, key: ts, notes, reactions, tryAgain, favourite, calendarKey },
       }),
       invalidatesTags: onceSaved(TRACKED_TAGS),
     }),
-    createLogs: build.mutation<Omit<LoggedFood, 'item'>[], OfBaby & { logs: NewFoodLog[] }>({
+    createLogs: build.mutation<AnsweredFood[], OfBaby & { logs: NewFoodLog[] }>({
       query: ({ babyId, logs }) => ({
         url: path`/v2/babies/${babyId}/logs`,
         method: 'POST',
@@ -158,22 +161,29 @@ export const trackerApi = queries.injectEndpoints({
       invalidatesTags: onceSaved(TRACKED_TAGS),
     }),
 
-    logRecipe: build.mutation<LoggedFood[], OfBaby & { recipeId: string }>({
-      query: ({ babyId, recipeId }) => ({
+    /** `earlierLogIds` come from `sendMealLog`. */
+    logRecipe: build.mutation<AnsweredFood[], OfBaby & { recipeId: string; earlierLogIds: readonly string[] }>({
+      query: ({ babyId, recipeId, earlierLogIds }) => ({
         url: path`/v2/babies/${babyId}/log-recipe`,
         method: 'POST',
         body: { recipeId },
         ifLost: foundIn(path`/v3/recipes/${babyId}/all-logs`, (logs: MealLogs) =>
-          wasJustLogged(logs, recipeId) ? [] : undefined,
+          foodsOfNewMeals(logs, [recipeId], earlierLogIds),
         ),
       }),
       invalidatesTags: onceSaved(TRACKED_TAGS),
     }),
-    logRecipes: build.mutation<LoggedFood[], OfBaby & { recipes: NewRecipeLog[] }>({
+    logRecipes: build.mutation<AnsweredFood[], OfBaby & { recipes: NewRecipeLog[] }>({
       query: ({ babyId, recipes }) => ({
         url: path`/v2/babies/${babyId}/log-recipes`,
         method: 'POST',
         body: { recipeIds: recipes },
+        ifLost: foundIn(path`/v3/recipes/${babyId}/all-logs`, (logs: MealLogs) => {
+          const found = recipes.map(({ id, ts, notes }) => findMealLog(logs, { recipeId: id, ts, notes }))
+          return found.every((log) => log !== undefined)
+            ? found.flatMap(({ customFoodIds }) => customFoodIds.map((food) => ({ food })))
+            : undefined
+        }),
       }),
       invalidatesTags: onceSaved([...TRACKED_TAGS, 'Notes']),
     }),

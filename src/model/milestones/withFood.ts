@@ -20,7 +20,10 @@ export function withFood(record: Milestones, { id, categories, attributes }: Log
   return {
     foodsTriedIds: joined(record.foodsTriedIds, [id]),
     foodTypesTried: joined(record.foodTypesTried, [categories?.[0]?.name]),
-    allergensTried: joined(record.allergensTried, free ? ALL_ALLERGENS.filter((group) => !free.includes(group)) : []),
+    allergensTried: joined(
+      record.allergensTried,
+      free?.length ? ALL_ALLERGENS.filter((group) => !free.includes(group)) : [],
+    ),
   }
 }
 

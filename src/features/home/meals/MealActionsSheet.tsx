@@ -3,7 +3,7 @@ import Check from 'lucide-react-native/icons/check'
 import X from 'lucide-react-native/icons/x'
 import type { ComponentType } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
-import { useMilestonesTracker } from '@/common/milestones'
+import { useBadgeRecord } from '@/common/milestones'
 import { useMarkAsTried } from '@/common/path'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
@@ -35,7 +35,7 @@ interface MealActionsSheetProps {
 export function MealActionsSheet({ babyId, meal: asked, onDiscard, onClose }: MealActionsSheetProps) {
   const { sheet, shown: meal } = useSheetOf(asked)
   const markAsTried = useMarkAsTried()
-  const { captureCurrentState, checkForNewMilestones } = useMilestonesTracker()
+  useBadgeRecord(Boolean(asked))
   useLanguage()
 
   const choose = (actionType: string, chosen: HomeRecipeItem) => {
@@ -46,9 +46,7 @@ export function MealActionsSheet({ babyId, meal: asked, onDiscard, onClose }: Me
     if (!meal) return
     choose('tried', meal)
     if (meal.isFromMealPlan) {
-      captureCurrentState(babyId)
       await logPlannedMeal(babyId, meal)
-      void checkForNewMilestones(babyId)
     } else {
       trackPostHog(POSTHOG_EVENTS.mealLogged, { source: 'home-meal-action', recipeName: meal.title })
       const { sys, skillId, isFromCompletedSkill, foodsCollection } = meal

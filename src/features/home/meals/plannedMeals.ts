@@ -1,3 +1,5 @@
+import { sendMealLog } from '@/common/logging/sendMealLog'
+import { watchBadges } from '@/common/milestones'
 import { foodsAdded, tellThatNotMarked } from '@/common/path'
 import { stagesApi, trackerApi } from '@/core/rest'
 import { store } from '@/core/store'
@@ -7,12 +9,15 @@ import type { PlannedMeal } from './homeMeals'
 
 const tell = (text1: string, text2?: string) => CustomToast.show({ type: 'success', text1, text2 })
 
-/** Logs a meal of the plan. False when the service refuses. */
-export async function logPlannedMeal(babyId: string, { sys, foodsCollection }: PlannedMeal): Promise<boolean> {
-  const { error } = await store.dispatch(trackerApi.endpoints.logRecipe.initiate({ babyId, recipeId: sys.id }))
-  if (error) tellThatNotMarked()
-  else tell(foodsAdded(foodsCollection?.items.length ?? 0), translate('tastara.mealPlanWeek.markAsDoneSuccess'))
-  return !error
+/** Logs a meal of the plan, and looks whether it has earned a badge. */
+export async function logPlannedMeal(babyId: string, { sys, foodsCollection }: PlannedMeal): Promise<void> {
+  const showBadges = watchBadges(babyId)
+  const foods = await sendMealLog(babyId, sys.id, (earlierLogIds) =>
+    store.dispatch(trackerApi.endpoints.logRecipe.initiate({ babyId, recipeId: sys.id, earlierLogIds })),
+  )
+  if (!foods) return tellThatNotMarked()
+  tell(foodsAdded(foodsCollection?.items.length ?? 0), translate('tastara.mealPlanWeek.markAsDoneSuccess'))
+  showBadges(foods)
 }
 
 /** Takes a meal from every day of the plan. False when a day is left. */

@@ -1,0 +1,87 @@
+import { captureException } from '@/core/reports'
+import { type AnsweredFood, milestonesApi, stagesApi } from '@/core/rest'
+import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
+import { cleaned, type Milestones, withFood } from '@/model/milestones'
+import { tellOfBadges, tellOfOlderBadges } from './tellOfBadges'
+
+const ATTEMPTS = 10
+const PAUSE = 500
+
+const { getMilestones } = milestonesApi.endpoints
+
+/** For whatever a food or meal is logged from: the baby's record is at hand by the time the parent saves. */
+export const useBadgeRecord = (isOpen = true): void => {
+  const babyId = useAppSelector(selectActiveBabyId)
+  getMilestones.useQuerySubscription(babyId, { skip: !isOpen || !babyId })
+}
+
+/** What is known of the record; an answer still on its way counts as the state before a log that is sent now. */
+const recordNow = async (babyId: string) =>
+  getMilestones.select(babyId)(store.getState()).data ??
+  (await store.dispatch(getMilestones.initiate(babyId, { subscribe: false })).unwrap())
+
+const askAnew = (babyId: string) =>
+  store.dispatch(getMilestones.initiate(babyId, { forceRefetch: true, subscribe: false })).unwrap()
+
+const hasChanged = (before: Milestones, after: Milestones) =>
+  (Object.keys(before) as (keyof Milestones)[]).some((list) => before[list].length !== after[list].length)
+
+/** The service counts a log a little after it has taken it. */
+async function recordAfter(babyId: string, before: Milestones): Promise<Milestones> {
+  for (let attempt = 1; ; attempt += 1) {
+    await new Promise((resolve) => setTimeout(resolve, PAUSE))
+    const now = cleaned(await askAnew(babyId))
+    if (attempt === ATTEMPTS || hasChanged(before, now)) return now
+  }
+}
+
+/** The record after each food of one save; after the save as a whole where the answer doesn't say what the foods are. */
+async function recordsAfter(babyId: string, before: Milestones, foods: readonly AnsweredFood[]) {
+  const records: Milestones[] = []
+  for (const { food, item } of foods) {
+    if (!item?.categories) return [await recordAfter(babyId, before)]
+    records.push(withFood(records.at(-1) ?? before, { ...item, id: food.id }))
+  }
+  return records.length > 0 ? records : [await recordAfter(babyId, before)]
+}
+
+async function check(babyId: string, before: Milestones, foods: readonly AnsweredFood[]): Promise<Milestones> {
+  const flags = stagesApi.endpoints.getFlags.initiate(babyId, { subscribe: false })
+  const { orvantaVersion } = await store.dispatch(flags).unwrap()
+  if (orvantaVersion === 'v3') {
+    const after = await recordAfter(babyId, before)
+    tellOfBadges(babyId, before, after)
+    return after
+  }
+  const records = await recordsAfter(babyId, before, foods)
+  tellOfOlderBadges(babyId, [before, ...records], foods)
+  return records.at(-1) ?? before
+}
+
+/** Checks that still run. Each ends with the record that the next log of the same baby begins with. */
+const running = new Map<string, Promise<Milestones | undefined>>()
+
+const reported = (error: unknown) => {
+  captureException(error)
+  return undefined
+}
+
+/**
+ * Finds out whether a save has earned badges, and shows the pop-up. Call it right before the write, and what it answers
+ * once the log is stored, with the foods that the service answered:
+ *
+ *     const showBadges = watchBadges(babyId)
+ *     const { data } = await …
+ *     if (data) showBadges(data)
+ *
+ * Neither holds the parent up or fails, so nothing waits for them.
+ */
+export function watchBadges(babyId: string): (foods?: readonly AnsweredFood[]) => void {
+  if (!babyId) return () => undefined
+  const before = (running.get(babyId) ?? recordNow(babyId)).then((record) => record && cleaned(record)).catch(reported)
+  return (foods = []) => {
+    const checked = before.then((record) => record && check(babyId, record, foods)).catch(reported)
+    running.set(babyId, checked)
+    void checked.then(() => running.get(babyId) === checked && running.delete(babyId))
+  }
+}
