@@ -30,7 +30,6 @@ interface RecipeTileProps {
   hideFavourite?: boolean
   hideListed?: boolean
   hideDelete?: boolean
-  showAttributes?: boolean
   isBabyAllergic?: boolean
   twItemTitleStyle?: string
   sizeActionButtons?: keyof typeof SIZES
@@ -44,10 +43,11 @@ const tellIfRefused = (isSaved: boolean) => {
 /** A recipe as a picture with what a parent may do with it at once. */
 export const RecipeTile = memo(function RecipeTile(props: RecipeTileProps) {
   const { id, title, image, item, age, skillLevel, cookTime, imageAspectRatio = 1.5, onPress } = props
-  const { hideFavourite = false, hideListed = false, hideDelete = true, showAttributes = true } = props
+  const { hideFavourite = false, hideListed = false, hideDelete = true } = props
   const { isBabyAllergic = false } = props
   const { twItemTitleStyle = '', sizeActionButtons = 'medium', tileWidth: width = getScreenWidth() - 32 } = props
   const size = SIZES[sizeActionButtons]
+  const facts = [age, skillLevel, cookTime].flatMap((fact) => fact || [])
   useLanguage()
   return (
     <View style={{ width }}>
@@ -61,9 +61,11 @@ export const RecipeTile = memo(function RecipeTile(props: RecipeTileProps) {
           )}
         </View>
         <Text text={title} style={[tw('font-sofia-bold text-base text-primary mt-2'), tw(twItemTitleStyle)]} />
-        {showAttributes && (
+        {facts.length > 0 && (
           <View style={styles.badges}>
-            {[age, skillLevel, cookTime].map((fact) => fact && <RecipeTileBadge key={fact} attribute={fact} />)}
+            {facts.map((fact) => (
+              <RecipeTileBadge key={fact} attribute={fact} />
+            ))}
           </View>
         )}
       </Pressable>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 
 export const Reachable = ({ isReachable, children }: { isReachable: boolean; children: ReactNode }) => (
-  <div inert={!isReachable} style={{ display: 'flex', flexDirection: 'column', flex: 1 }}>
+  <div inert={!isReachable} style={{ display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 }}>
     {children}
   </div>
 )

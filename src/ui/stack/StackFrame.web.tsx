@@ -1,14 +1,14 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
-import { type KeyboardEvent, useLayoutEffect, useRef, useState } from 'react'
+import { type KeyboardEvent, useRef, useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { translate } from '@/i18n'
 import { SideDrag } from '../drag/SideDrag'
 import { aeroTheme } from '../tokens/aero'
 import type { StackFrameProps } from './types'
+import { useFocusInReach } from './useFocusInReach'
 
 const steps = { ArrowRight: 1, ArrowLeft: -1 } as const
-const REACHABLE = ':is(a, button, [tabindex="0"]):not([inert] *)'
 
 /** Arrow keys turn the stack over, and so do two buttons that come when the mouse or the keyboard is near. */
 export function StackFrame({ label, position, onStep, children, ...drag }: StackFrameProps) {
@@ -22,11 +22,7 @@ export function StackFrame({ label, position, onStep, children, ...drag }: Stack
     event.preventDefault()
     onStep(step)
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the card in front has changed
-  useLayoutEffect(() => {
-    const hasLeft = document.activeElement?.matches('[inert] *') && cards.current?.contains(document.activeElement)
-    if (hasLeft) cards.current?.querySelector<HTMLElement>(REACHABLE)?.focus({ preventScroll: true })
-  }, [position])
+  useFocusInReach(cards, position)
 
   const turn = (step: 1 | -1) => {
     if (!onStep) return null

@@ -1,8 +1,10 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BabyProfileIcon } from '@/common/babies'
 import { translate } from '@/i18n'
 import { AVATARS } from '@/model/babies'
-import { CollapsibleProfileItem, Header, ModalHandle, SectionHeader } from '@/ui/frames'
+import { AeroButton } from '@/ui/buttons'
+import { CollapsibleProfileItem, Header, ModalHandle, SectionHeader, TwoPages } from '@/ui/frames'
 import { Text } from '@/ui/text'
 import { colors } from '@/ui/tokens'
 import { Sample } from '../Sample'
@@ -59,7 +61,25 @@ export const FramesPage = () => (
       </CollapsibleProfileItem>
       <CollapsibleProfileItem title={translate('common.ingredients')} disabled />
     </Sample>
+    <Sample name="TwoPages">
+      <Pages />
+    </Sample>
   </>
 )
 
-const styles = StyleSheet.create({ babies: { flexDirection: 'row', alignItems: 'center', gap: 8 } })
+function Pages() {
+  const [isSecondShown, setSecondShown] = useState(false)
+  return (
+    <View style={styles.pages}>
+      <TwoPages isSecondShown={isSecondShown}>
+        <AeroButton text={translate('recipes.lists')} onPress={() => setSecondShown(true)} />
+        <AeroButton variant="secondary" text={translate('spoken.back')} onPress={() => setSecondShown(false)} />
+      </TwoPages>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  babies: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  pages: { height: 60, marginHorizontal: -16 },
+})

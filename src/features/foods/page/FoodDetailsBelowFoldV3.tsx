@@ -1,13 +1,13 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ForYouGuidesV3 } from '@/common/library'
+import { RecipesIdeasList } from '@/common/recipes'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { useLanguage } from '@/i18n'
 import type { FoodDetails } from '@/model/records'
 import { Text } from '@/ui'
 import { FoodDetailsScreenSectionContentV3 } from '../sections/FoodDetailsScreenSectionContentV3'
-import { RecipesIdeasList } from './RecipesIdeasList'
 
 type Recipe = FoodDetails['relatedRecipesCollection'][number]
 
