@@ -1,3 +1,4 @@
+import { CATCH_ALL_FOOD, customFoodNotes } from '../state/customFoods'
 import { type Baby, newBaby, type Occasion } from '../state/types'
 import { bornDaysAgo, diaryOf } from './diary'
 import { everyFewDays } from './history'
@@ -171,7 +172,24 @@ export const leo = (occasion: Occasion): Baby => {
   }
   diary.meal(16, '17:45', 'corn-fritters')
   diary.meal(9, '12:10', 'spinach-muffins')
+  diary.food(8, '16:00', CATCH_ALL_FOOD, {
+    notes: customFoodNotes('Grandpa’s fruit leather', 'Chewed on it for ages.'),
+  })
+  diary.food(5, '16:30', CATCH_ALL_FOOD, {
+    notes: customFoodNotes('Birthday punch', 'Red cheeks after half a cup, gone by bedtime.'),
+    reactions: ['Skin color change'],
+  })
+  diary.food(4, '12:00', 'kiwi', {
+    notes: 'Rubbed his mouth. We peel it next time.',
+    reactions: ['Itching'],
+    tryAgain: true,
+  })
   diary.meal(3, '17:30', 'quinoa-beet-patties', { notes: 'Asked for seconds.' })
+  diary.food(1, '08:10', 'strawberry', { notes: 'Picked them himself.', favourite: true })
+  diary.food(1, '16:00', CATCH_ALL_FOOD, { notes: customFoodNotes('Grandpa’s fruit leather', '') })
+  diary.note(1, 'Three bites of everything is the new rule, says Leo.')
+  diary.food(0, '07:40', 'banana', { notes: 'Half of it went to the cat.' })
+  diary.food(0, '07:45', CATCH_ALL_FOOD, { notes: customFoodNotes('Oat milk cocoa', 'Warm, not hot.') })
   diary.list('Leo cooks too', 'banana-pancakes spinach-muffins pizza-toasts')
   diary.mark({
     favouriteFoods: 'corn strawberry salmon',
