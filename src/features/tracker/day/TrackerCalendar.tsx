@@ -1,6 +1,5 @@
 import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import {
@@ -15,13 +14,22 @@ import {
   weeksOf,
 } from '@/ui'
 import { setCalendarKey } from '../state'
-import { DOTS, dotsOf } from './dots'
+import { type DayMark, dotting } from './dots'
 import { type Logs, useNotes } from './useLogs'
 
-const legend = [DOTS.foods, DOTS.meals, DOTS.notes, DOTS.reactions]
+interface TrackerCalendarProps extends Pick<Logs, 'foodDays' | 'mealDays'> {
+  /** In the order of the dots; has to stay the same list. */
+  marks: readonly DayMark[]
+  /** In the order of the legend. */
+  legend?: readonly DayMark[]
+  /** Whether the days of the neighbouring months can be chosen. */
+  reachesOut?: boolean
+  onTurn?: () => void
+}
 
 /** The month with everything logged in it. The day that the parent presses is the one that the tracker shows. */
-export function TrackerCalendar({ foodDays, mealDays }: Pick<Logs, 'foodDays' | 'mealDays'>) {
+export function TrackerCalendar(props: TrackerCalendarProps) {
+  const { foodDays, mealDays, marks, legend = marks, reachesOut, onTurn } = props
   const dispatch = useAppDispatch()
   const day = useAppSelector(({ tracker }) => tracker.calendarKey)
   const [month, setMonth] = useShownMonth(day)
@@ -32,6 +40,7 @@ export function TrackerCalendar({ foodDays, mealDays }: Pick<Logs, 'foodDays' | 
   const shown = useNotes(month)
   const before = useNotes(monthAfter(month, -1))
   const after = useNotes(monthAfter(month))
+  const dotsOf = useMemo(() => dotting(marks), [marks])
   const dots = useMemo(
     () =>
       dotsOf(weeksOf(month).flat(), {
@@ -39,7 +48,7 @@ export function TrackerCalendar({ foodDays, mealDays }: Pick<Logs, 'foodDays' | 
         mealDays,
         noteDays: [shown.noteDays, before.noteDays, after.noteDays],
       }),
-    [month, foodDays, mealDays, shown.noteDays, before.noteDays, after.noteDays],
+    [dotsOf, month, foodDays, mealDays, shown.noteDays, before.noteDays, after.noteDays],
   )
   const choose = useMemo(() => (next: string) => void dispatch(setCalendarKey(next)), [dispatch])
 
@@ -66,10 +75,10 @@ export function TrackerCalendar({ foodDays, mealDays }: Pick<Logs, 'foodDays' | 
           month={month}
           onMonthChange={(next) => {
             setMonth(next)
-            trackPostHog(POSTHOG_EVENTS.trackerPreviousDayViewed)
+            onTurn?.()
           }}
           dots={dots}
-          reachesOut={false}
+          reachesOut={reachesOut}
           isLoading={shown.notes.state === 'loading'}
         />
       </Tooltip>

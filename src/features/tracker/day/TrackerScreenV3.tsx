@@ -2,16 +2,25 @@ import { useScrollToTop } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown, useBabyAllergies } from '@/common/babies'
+import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { dataOf, recipesApi, trackerApi } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { aeroTheme, Loading, RefreshControl, RetryStrip, Text } from '@/ui'
 import { useTrackerHeader } from '../frame/useTrackerHeader'
 import { DayLogs } from './DayLogs'
+import type { DayMark } from './dots'
 import { TrackerCalendar } from './TrackerCalendar'
 import { useLogs, useNotes } from './useLogs'
 
 const NOTHING: readonly never[] = []
+
+const foodMark: DayMark = { of: 'foods', color: '#446CB8', label: 'tracker.foods' }
+const reactionMark: DayMark = { of: 'reactions', color: '#B2351D', label: 'tracker.reactions' }
+const mealMark: DayMark = { of: 'meals', color: '#0B673B', label: 'tastara.tracker.legend.meals' }
+const noteMark: DayMark = { of: 'notes', color: '#F2782A', label: 'tracker.notes' }
+const marks = [foodMark, reactionMark, mealMark, noteMark]
+const legend = [foodMark, mealMark, noteMark, reactionMark]
 
 /** The calendar, and everything logged on its day. */
 export function TrackerScreenV3() {
@@ -44,7 +53,14 @@ export function TrackerScreenV3() {
       onScroll={onScroll}
       contentContainerStyle={styles.content}
     >
-      <TrackerCalendar foodDays={foodDays} mealDays={mealDays} />
+      <TrackerCalendar
+        foodDays={foodDays}
+        mealDays={mealDays}
+        marks={marks}
+        legend={legend}
+        reachesOut={false}
+        onTurn={() => trackPostHog(POSTHOG_EVENTS.trackerPreviousDayViewed)}
+      />
       <Text accessibilityRole="header" tx="tastara.tracker.sections.todayLogs" style={styles.heading} />
       {failed.length > 0 && (
         <RetryStrip

@@ -1,11 +1,7 @@
-import CookingPot from 'lucide-react-native/icons/cooking-pot'
-import NotebookText from 'lucide-react-native/icons/notebook-text'
 import Plus from 'lucide-react-native/icons/plus'
-import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
+import type { ComponentType } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { navigate, Routes } from '@/core/navigation'
-import { trackPostHog } from '@/core/reports'
-import { translate, useLanguage } from '@/i18n'
+import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import {
   AeroBottomSheetBackdrop,
   aeroTheme,
@@ -17,36 +13,27 @@ import {
   useBottomSheetModalRef,
   useWalkthroughContext,
 } from '@/ui'
-import { Carrot } from '../Carrot'
 
 const { colors, text } = aeroTheme
 
-const kinds = [
-  { type: 'food', label: 'tastara.tracker.food', Icon: Carrot, route: Routes.trackerSelectDateV3 },
-  { type: 'meal', label: 'tastara.tracker.meal', Icon: CookingPot, route: Routes.trackerSelectDateMealV3 },
-  { type: 'notes', label: 'tastara.tracker.notes', Icon: NotebookText, route: Routes.trackerSelectDateNoteV3 },
-  {
-    type: 'allergic_reaction',
-    label: 'tastara.tracker.allergicReaction',
-    Icon: TriangleAlert,
-    route: Routes.trackerSelectDateV3,
-  },
-] as const
+export interface NewLogProps {
+  /** Above the kinds. */
+  title: TranslationKey
+  kinds: readonly { label: TranslationKey; Icon: ComponentType<{ size: number; color: string }>; begin: () => void }[]
+  /** Of the plus sign's button. */
+  color: string
+  onOpen?: () => void
+}
 
 /** The plus sign over the tracker, and the sheet that asks what is to be logged. */
-export function NewLog() {
+export function NewLog({ title, kinds, color, onOpen }: NewLogProps) {
   const { activeTooltip, setActiveTooltip, handleClose } = useWalkthroughContext()
   const sheet = useBottomSheetModalRef()
   useLanguage()
 
   const open = () => {
-    trackPostHog('tracker_floating_button_clicked')
+    onOpen?.()
     sheet.current?.present()
-  }
-  const choose = ({ type, route }: (typeof kinds)[number]) => {
-    trackPostHog('tracker_new_log_clicked', { type })
-    navigate(route)
-    sheet.current?.dismiss()
   }
 
   return (
@@ -71,29 +58,28 @@ export function NewLog() {
           accessibilityRole="button"
           aria-label={translate('tastara.tracker.newLog')}
           onPress={open}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          style={({ pressed }) => [styles.button, { backgroundColor: color }, pressed && styles.pressed]}
         >
           <Plus size={28} color="#FFFFFF" />
         </Pressable>
       </Tooltip>
-      <BottomSheetModal
-        ref={sheet}
-        accessibilityLabel={translate('tastara.tracker.newLog')}
-        backdropComponent={AeroBottomSheetBackdrop}
-      >
+      <BottomSheetModal ref={sheet} accessibilityLabel={translate(title)} backdropComponent={AeroBottomSheetBackdrop}>
         <BottomSheetView style={styles.sheet}>
-          <Text accessibilityRole="header" tx="tastara.tracker.newLog" style={styles.title} />
-          {kinds.map((kind) => (
+          <Text accessibilityRole="header" tx={title} style={styles.title} />
+          {kinds.map(({ label, Icon, begin }) => (
             <Pressable
-              key={kind.type}
+              key={label}
               accessibilityRole="button"
-              onPress={() => choose(kind)}
+              onPress={() => {
+                begin()
+                sheet.current?.dismiss()
+              }}
               style={({ pressed }) => [styles.kind, pressed && styles.pressed]}
             >
               <View style={styles.icon}>
-                <kind.Icon size={22} color={colors.brandPrimary} />
+                <Icon size={22} color={colors.brandPrimary} />
               </View>
-              <Text tx={kind.label} style={styles.label} />
+              <Text tx={label} style={styles.label} />
             </Pressable>
           ))}
         </BottomSheetView>
@@ -110,7 +96,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.brandPrimary,
     boxShadow: '0 4px 12px rgba(29, 32, 45, 0.3)',
   },
   pressed: { opacity: 0.8 },

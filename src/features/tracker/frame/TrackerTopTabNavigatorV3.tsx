@@ -1,26 +1,25 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days'
 import Clock from 'lucide-react-native/icons/clock'
+import CookingPot from 'lucide-react-native/icons/cooking-pot'
 import Heart from 'lucide-react-native/icons/heart'
+import NotebookText from 'lucide-react-native/icons/notebook-text'
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
-import { useLayoutEffect, useRef } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { lazyScreen, Routes } from '@/core/navigation'
+import { lazyScreen, navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { useGetBookmarksForBabyQuery } from '@/core/rest'
-import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
-import { translate, useLanguage } from '@/i18n'
-import { getCalendarKey } from '@/model/days'
-import { createTabNavigator } from '@/platform/navigators'
-import { aeroTheme, Text, WalkthroughProvider } from '@/ui'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { aeroTheme, Text } from '@/ui'
+import { Carrot } from '../Carrot'
 import { LogEditing } from '../editing/LogEditing'
-import { setCalendarKey } from '../state'
-import { ExportLogsActionV3 } from './ExportLogsActionV3'
-import { NewLog } from './NewLog'
-import { TabBarV3 } from './TabBarV3'
+import { ExportLogsAction } from './ExportLogsAction'
+import type { NewLogProps } from './NewLog'
+import { TrackerFrame, type TrackerTab } from './TrackerFrame'
 
-const Tabs = createTabNavigator()
+const { colors, text } = aeroTheme
 
-const tabs = [
+const tabs: readonly TrackerTab[] = [
   {
     name: Routes.trackerScreenV3,
     title: 'tastara.tracker.tabs.calendar',
@@ -51,7 +50,33 @@ const tabs = [
       import('../lists/TrackerBookmarksScreenV3').then((module) => module.TrackerBookmarksScreenV3),
     ),
   },
+]
+
+const kinds = [
+  { type: 'food', label: 'tastara.tracker.food', Icon: Carrot, route: Routes.trackerSelectDateV3 },
+  { type: 'meal', label: 'tastara.tracker.meal', Icon: CookingPot, route: Routes.trackerSelectDateMealV3 },
+  { type: 'notes', label: 'tastara.tracker.notes', Icon: NotebookText, route: Routes.trackerSelectDateNoteV3 },
+  {
+    type: 'allergic_reaction',
+    label: 'tastara.tracker.allergicReaction',
+    Icon: TriangleAlert,
+    route: Routes.trackerSelectDateV3,
+  },
 ] as const
+
+const newLog: NewLogProps = {
+  title: 'tastara.tracker.newLog',
+  color: colors.brandPrimary,
+  onOpen: () => trackPostHog('tracker_floating_button_clicked'),
+  kinds: kinds.map(({ type, label, Icon, route }) => ({
+    label,
+    Icon,
+    begin: () => {
+      trackPostHog('tracker_new_log_clicked', { type })
+      navigate(route)
+    },
+  })),
+}
 
 /** Reports each visit to the foods for later, but not the return from a page that was opened there. */
 function useReportedTabs() {
@@ -69,50 +94,24 @@ function useReportedTabs() {
 }
 
 /** What the baby ate, how it went, and all of it found again. */
-export function TrackerTopTabNavigatorV3() {
-  const dispatch = useAppDispatch()
-  const listeners = useReportedTabs()
-  useLanguage()
-  // It always opens on today, also when the app has been running since yesterday.
-  useLayoutEffect(() => void dispatch(setCalendarKey(getCalendarKey())), [dispatch])
-  return (
-    <WalkthroughProvider section="tracker">
-      <LogEditing>
-        <View style={styles.page}>
-          <View style={styles.head}>
-            <Text accessibilityRole="header" tx="pageTitle.tracker" style={styles.title} />
-            <ExportLogsActionV3 />
-          </View>
-          <Tabs.Navigator
-            backBehavior="none"
-            tabBar={(bar) => <TabBarV3 {...bar} />}
-            screenListeners={listeners}
-            screenOptions={{ headerShown: false, tabBarPosition: 'top', sceneStyle: styles.scene }}
-          >
-            {tabs.map(({ name, title, Icon, component }) => (
-              <Tabs.Screen
-                key={name}
-                name={name}
-                component={component}
-                options={{
-                  title: translate(title),
-                  tabBarIcon: ({ color, size }) => <Icon size={size} color={color} />,
-                }}
-              />
-            ))}
-          </Tabs.Navigator>
-          <NewLog />
+export const TrackerTopTabNavigatorV3 = () => (
+  <LogEditing>
+    <TrackerFrame
+      head={
+        <View style={styles.head}>
+          <Text accessibilityRole="header" tx="pageTitle.tracker" style={styles.title} />
+          <ExportLogsAction />
         </View>
-      </LogEditing>
-    </WalkthroughProvider>
-  )
-}
-
-const { colors, text } = aeroTheme
+      }
+      tabs={tabs}
+      ink={colors.textDarker}
+      newLog={newLog}
+      listeners={useReportedTabs()}
+    />
+  </LogEditing>
+)
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.backgroundPrimary },
   head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20 },
   title: { ...text.bold['2xl'], flex: 1, color: colors.brandPrimary },
-  scene: { backgroundColor: colors.backgroundPrimary },
 })

@@ -9,8 +9,13 @@ import { aeroTheme, Text, Tooltip, TooltipContent, useWalkthroughContext } from 
 const STEP = 120
 const LEAD = 40
 
+interface TabBarProps extends BottomTabBarProps {
+  /** Fills the open pill and writes on the others. */
+  ink: string
+}
+
 /** The tracker's tabs as a row of pills. */
-export function TabBarV3({ state, descriptors, navigation }: BottomTabBarProps) {
+export function TabBar({ state, descriptors, navigation, ink }: TabBarProps) {
   const { activeTooltip, handleDone } = useWalkthroughContext()
   const row = useRef<ScrollView>(null)
   useLanguage()
@@ -38,7 +43,7 @@ export function TabBarV3({ state, descriptors, navigation }: BottomTabBarProps) 
         {state.routes.map(({ key, name, params }, index) => {
           const { title = name, tabBarIcon } = descriptors[key]?.options ?? {}
           const isOpen = index === state.index
-          const color = isOpen ? '#FFFFFF' : colors.textDarker
+          const color = isOpen ? '#FFFFFF' : ink
           const press = () => {
             const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true })
             if (!isOpen && !defaultPrevented) navigation.dispatch(CommonActions.navigate({ name, params, merge: true }))
@@ -50,7 +55,11 @@ export function TabBarV3({ state, descriptors, navigation }: BottomTabBarProps) 
               aria-selected={isOpen}
               onPress={press}
               onLongPress={() => navigation.emit({ type: 'tabLongPress', target: key })}
-              style={({ pressed }) => [styles.pill, isOpen && styles.open, pressed && styles.pressed]}
+              style={({ pressed }) => [
+                styles.pill,
+                isOpen && { borderColor: ink, backgroundColor: ink },
+                pressed && styles.pressed,
+              ]}
             >
               {tabBarIcon?.({ focused: isOpen, color, size: 16 })}
               <Text text={title} style={[styles.label, { color }]} />
@@ -77,7 +86,6 @@ const styles = StyleSheet.create({
     borderColor: colors.borderPrimary,
     backgroundColor: colors.backgroundPrimary,
   },
-  open: { borderColor: colors.textDarker, backgroundColor: colors.textDarker },
   pressed: { opacity: 0.7 },
   label: text.semibold.sm,
 })

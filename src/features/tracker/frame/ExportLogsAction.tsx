@@ -11,7 +11,7 @@ import { aeroTheme, CustomToast } from '@/ui'
 const fileName = (baby: string) => `${baby.replace(/[/\\\p{Cc}]/gu, '-')}-logs-${new Date().toISOString()}.csv`
 
 /** Takes everything logged along as a table. */
-export function ExportLogsActionV3() {
+export function ExportLogsAction({ isFilled = false }) {
   const babyId = useAppSelector(selectActiveBabyId)
   const { currentData: baby } = useGetBabyQuery(babyId)
   useLanguage()
@@ -34,14 +34,16 @@ export function ExportLogsActionV3() {
       accessibilityRole="button"
       aria-label={translate('spoken.export')}
       onPress={exportLogs}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.button, isFilled ? styles.filled : styles.atEdge, pressed && styles.pressed]}
     >
-      <Download size={24} color={aeroTheme.colors.brandPrimary} />
+      <Download size={24} color={isFilled ? '#FFFFFF' : aeroTheme.colors.brandPrimary} />
     </Pressable>
   )
 }
 
 const styles = StyleSheet.create({
-  button: { width: 44, height: 44, marginRight: -10, alignItems: 'center', justifyContent: 'center' },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  atEdge: { marginRight: -10 },
+  filled: { borderRadius: 12, backgroundColor: aeroTheme.colors.brandPrimary },
   pressed: { opacity: 0.6 },
 })

@@ -1,0 +1,70 @@
+import { type ComponentProps, type ComponentType, type ReactNode, useLayoutEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { ScreenOf } from '@/core/navigation'
+import { useAppDispatch } from '@/core/store'
+import { type TranslationKey, translate, useLanguage } from '@/i18n'
+import { getCalendarKey } from '@/model/days'
+import { createTabNavigator } from '@/platform/navigators'
+import { aeroTheme, WalkthroughProvider } from '@/ui'
+import { setCalendarKey } from '../state'
+import { NewLog, type NewLogProps } from './NewLog'
+import { TabBar } from './TabBar'
+
+const Tabs = createTabNavigator()
+
+export interface TrackerTab {
+  name: ScreenOf<'tracker'>
+  title: TranslationKey
+  Icon: ComponentType<{ size: number; color: string }>
+  component: ComponentType
+}
+
+interface TrackerFrameProps {
+  head: ReactNode
+  tabs: readonly TrackerTab[]
+  /** Of the pills that open the tabs. */
+  ink: string
+  newLog: NewLogProps
+  listeners?: ComponentProps<typeof Tabs.Navigator>['screenListeners']
+}
+
+/** What the trackers of both experiences share: tabs over one day, a tour, and the button that begins a log. */
+export function TrackerFrame({ head, tabs, ink, newLog, listeners }: TrackerFrameProps) {
+  const dispatch = useAppDispatch()
+  useLanguage()
+  // It always opens on today, also when the app has been running since yesterday.
+  useLayoutEffect(() => void dispatch(setCalendarKey(getCalendarKey())), [dispatch])
+  return (
+    <WalkthroughProvider section="tracker">
+      <View style={styles.page}>
+        {head}
+        <Tabs.Navigator
+          backBehavior="none"
+          tabBar={(bar) => <TabBar {...bar} ink={ink} />}
+          screenListeners={listeners}
+          screenOptions={{ headerShown: false, tabBarPosition: 'top', sceneStyle: styles.scene }}
+        >
+          {tabs.map(({ name, title, Icon, component }) => (
+            <Tabs.Screen
+              key={name}
+              name={name}
+              component={component}
+              options={{
+                title: translate(title),
+                tabBarIcon: ({ color, size }) => <Icon size={size} color={color} />,
+              }}
+            />
+          ))}
+        </Tabs.Navigator>
+        <NewLog {...newLog} />
+      </View>
+    </WalkthroughProvider>
+  )
+}
+
+const { backgroundPrimary } = aeroTheme.colors
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: backgroundPrimary },
+  scene: { backgroundColor: backgroundPrimary },
+})
