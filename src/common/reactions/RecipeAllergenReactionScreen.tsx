@@ -4,12 +4,13 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { AllergenPictures, ReportAllergenBottomSheet, RoundPicture } from '@/common/path'
 import { goBack } from '@/core/navigation'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
-import { type TranslationKey, translate, useLanguage } from '@/i18n'
+import { translate, useLanguage } from '@/i18n'
 import { reactionOptionsV3 } from '@/model/reactions'
 import { toggled } from '@/model/toggled'
-import { AeroButton, aeroTheme, Screen, Text, TickBox, useHeader } from '@/ui'
+import { AeroButton, aeroTheme, Screen, Text, useHeader } from '@/ui'
 import { readReactions, writeReactions } from './choice'
 import { type AskedReactions, askedReactions } from './pickReactions'
+import { ReactionRow } from './ReactionRow'
 import { openSevereReactionArticle } from './severeReaction'
 
 /** Where a parent notes how the baby reacted to a food or a meal. `pickReactions` opens it. */
@@ -25,7 +26,7 @@ export function RecipeAllergenReactionScreen() {
 
 function ReactionPicker({ food, allergens = [], reactions, answer }: AskedReactions) {
   const babyId = useAppSelector(selectActiveBabyId)
-  const [{ chosen, others }, setReactions] = useState(() => readReactions(reactions))
+  const [{ chosen, others }, setReactions] = useState(() => readReactions(reactionOptionsV3, reactions))
   const [isReporting, setIsReporting] = useState(false)
   useLanguage()
 
@@ -96,24 +97,6 @@ const Warning = () => (
   </Text>
 )
 
-interface ReactionRowProps {
-  label: TranslationKey
-  isChosen: boolean
-  onPress: () => void
-}
-
-const ReactionRow = ({ label, isChosen, onPress }: ReactionRowProps) => (
-  <Pressable
-    accessibilityRole="checkbox"
-    aria-checked={isChosen}
-    onPress={onPress}
-    style={({ pressed }) => [styles.option, isChosen && styles.chosen, pressed && styles.pressed]}
-  >
-    <TickBox isChosen={isChosen} />
-    <Text tx={label} style={styles.label} />
-  </Pressable>
-)
-
 const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
@@ -121,20 +104,6 @@ const styles = StyleSheet.create({
   body: { gap: 20, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 24 },
   warning: { ...text.regular.base, color: colors.textLighter },
   options: { gap: 4 },
-  option: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 48,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: 'transparent',
-  },
-  chosen: { borderColor: colors.warningPrimary, backgroundColor: colors.warningTertiary },
-  pressed: { opacity: 0.8 },
-  label: { ...text.regular.base, flex: 1, color: colors.brandPrimary },
   footer: {
     gap: 4,
     paddingHorizontal: 20,

@@ -1,2 +1,8 @@
-export { pickReactions, pickReactionsForSheet, type ReactionRequest, wayBack } from './pickReactions'
+export {
+  pickOlderReactions,
+  pickReactions,
+  pickReactionsForSheet,
+  type ReactionRequest,
+  wayBack,
+} from './pickReactions'
 export { openSevereReactionArticle } from './severeReaction'

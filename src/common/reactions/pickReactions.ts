@@ -17,15 +17,20 @@ export type AskedReactions = ReactionRequest & {
 
 let asked: AskedReactions | undefined
 
+const ask = (picker: typeof Routes.recipeAllergenReaction | typeof Routes.reactionsModal, request: ReactionRequest) =>
+  new Promise<string[] | undefined>((answer) => {
+    asked = { ...request, answer }
+    navigate(picker)
+  })
+
 /**
  * Opens the reaction picker on top of the screen in use, and answers when the parent leaves it: with the whole new list,
  * or with nothing when they chose none.
  */
-export const pickReactions = (request: ReactionRequest): Promise<string[] | undefined> =>
-  new Promise((answer) => {
-    asked = { ...request, answer }
-    navigate(Routes.recipeAllergenReaction)
-  })
+export const pickReactions = (request: ReactionRequest) => ask(Routes.recipeAllergenReaction, request)
+
+/** The same with the options of the older experience, of which none is an answer too: an empty list. */
+export const pickOlderReactions = (reactions: readonly string[]) => ask(Routes.reactionsModal, { reactions })
 
 /** The way back takes this long. A sheet presented on it would be closed by it. */
 const WAY_BACK = 300

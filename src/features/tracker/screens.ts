@@ -59,7 +59,9 @@ export const screens = {
       import('@/common/logging/LogRecipeAddFoodsScreen').then((module) => module.LogRecipeAddFoodsScreen),
     ),
   },
-  [Routes.reactionsModal]: { component: PlainScreen },
+  [Routes.reactionsModal]: {
+    component: lazyScreen(() => import('@/common/reactions/ReactionsModal').then((module) => module.ReactionsModal)),
+  },
   [Routes.selectDate]: { component: PlainScreen },
   [Routes.selectFoods]: { component: PlainScreen },
   [Routes.trackerPreview]: { component: PlainScreen },
