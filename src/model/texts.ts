@@ -10,6 +10,14 @@ export const interpolateAllergen = <Text extends string | undefined>(text: Text,
 
 export const capitalizeFirstLetter = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1)
 
+/** As a search compares it: "Plátano" and "platano" are the same. */
+export const plainText = (text: string): string =>
+  text
+    .normalize('NFD')
+    .replace(/\p{Diacritic}/gu, '')
+    .toLowerCase()
+    .trim()
+
 export const trim = (text: string): string => text.trim()
 
 /** The moment of a Unix time in milliseconds, to the whole second. */

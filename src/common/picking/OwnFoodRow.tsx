@@ -7,11 +7,13 @@ import { TickButton } from './PickerRow'
 
 interface OwnFoodRowProps {
   placeholder: string
+  /** What the line says before it is a field; the same where absent. */
+  prompt?: string
   onAdd: (title: string) => void
 }
 
 /** For what the food database doesn't hold: a line that turns into a field. */
-export function OwnFoodRow({ placeholder, onAdd }: OwnFoodRowProps) {
+export function OwnFoodRow({ placeholder, prompt = placeholder, onAdd }: OwnFoodRowProps) {
   const [text, setText] = useState<string>()
   useLanguage()
 
@@ -23,7 +25,7 @@ export function OwnFoodRow({ placeholder, onAdd }: OwnFoodRowProps) {
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
         <Pencil size={20} color={colors.brandPrimary} />
-        <Text text={placeholder} style={styles.prompt} />
+        <Text text={prompt} style={styles.prompt} />
         <TickBox isChosen={false} />
       </Pressable>
     )

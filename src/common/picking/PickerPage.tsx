@@ -1,17 +1,41 @@
 import type { ReactElement, ReactNode } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
+import { HeaderProfile, HeaderTray } from '@/common/babies'
 import { useLanguage } from '@/i18n'
-import { AeroButton, AeroSearchBar, aeroTheme, Loading, LoadingFailed, RetryStrip, Screen, Text, useHeader } from '@/ui'
+import {
+  AeroButton,
+  AeroSearchBar,
+  aeroTheme,
+  Loading,
+  LoadingFailed,
+  NextPage,
+  RetryStrip,
+  Screen,
+  Text,
+  useHeader,
+} from '@/ui'
 import type { usePickedSearch } from './usePickedSearch'
+
+type Searched = ReturnType<typeof usePickedSearch>
+
+/** What became of the items to pick from; `newer` and `more` as for a list that is searched. */
+export type PickedList = Pick<Searched['list'], 'state' | 'retry'> & {
+  newer?: 'loading' | 'failed'
+  more?: 'loading' | 'failed'
+}
 
 interface PickerPageProps<Item extends { id: string }> {
   title: string
+  /** The header shows for whom it is, and changes the baby. */
+  hasBabies?: boolean
   placeholder: string
   label: string
   button: string
   /** Says that the list is that of the search before. */
   notSearched: string
-  search: ReturnType<typeof usePickedSearch>
+  search: Searched
+  /** Where the items come from elsewhere than from the search. */
+  list?: PickedList
   /** In the order shown; those that the parent typed in stay there whatever became of the search. */
   items: readonly Item[]
   /** Draws the rows again only when it is another function. */
@@ -27,20 +51,26 @@ interface PickerPageProps<Item extends { id: string }> {
 
 /** A page on which a parent searches and ticks what was eaten. */
 export function PickerPage<Item extends { id: string }>(props: PickerPageProps<Item>) {
-  const { title, search, items, renderItem, above, canConfirm, isConfirming, onConfirm, onBack } = props
-  const { text, setText, list } = search
+  const { title, hasBabies = false, search, items, renderItem, above, canConfirm, isConfirming, onConfirm } = props
+  const { text, setText, loadMore } = search
+  const list: PickedList = props.list ?? search.list
   useLanguage()
-  useHeader({ title, leftIcon: 'back', onLeftPress: onBack })
-  const newer = list.state === 'known' ? list.newer : undefined
+  useHeader({
+    title,
+    leftIcon: 'back',
+    onLeftPress: props.onBack,
+    RightActionComponent: hasBabies ? <HeaderProfile /> : undefined,
+  })
 
   return (
     <Screen safeAreaEdges={['bottom']} contentContainerStyle={styles.page}>
+      {hasBabies && <HeaderTray />}
       <View style={styles.top}>
         <AeroSearchBar searchValue={text} onTextChange={setText} placeholder={props.placeholder} />
         {above}
         <Text accessibilityRole="header" text={props.label} style={styles.label} />
       </View>
-      {newer === 'failed' && <RetryStrip text={props.notSearched} onRetry={list.retry} />}
+      {list.newer === 'failed' && <RetryStrip text={props.notSearched} onRetry={list.retry} />}
       <FlatList
         data={items}
         keyExtractor={({ id }) => id}
@@ -49,7 +79,8 @@ export function PickerPage<Item extends { id: string }>(props: PickerPageProps<I
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
         ListFooterComponent={<Rest list={list} isEmpty={items.length === 0} />}
-        style={newer === 'loading' ? styles.waiting : styles.fill}
+        onEndReached={loadMore}
+        style={list.newer === 'loading' ? styles.waiting : styles.fill}
       />
       <View style={styles.footer}>
         <AeroButton text={props.button} disabled={!canConfirm} loading={isConfirming} onPress={onConfirm} />
@@ -58,9 +89,7 @@ export function PickerPage<Item extends { id: string }>(props: PickerPageProps<I
   )
 }
 
-type Searched = ReturnType<typeof usePickedSearch>['list']
-
-const Rest = ({ list, isEmpty }: { list: Searched; isEmpty: boolean }) => {
+const Rest = ({ list, isEmpty }: { list: PickedList; isEmpty: boolean }) => {
   if (list.state === 'failed') return <LoadingFailed onRetry={list.retry} />
   if (list.state === 'loading' || (isEmpty && list.newer === 'loading')) {
     return (
@@ -69,7 +98,8 @@ const Rest = ({ list, isEmpty }: { list: Searched; isEmpty: boolean }) => {
       </View>
     )
   }
-  return isEmpty ? <Text accessibilityRole="alert" tx="tastara.tracker.noResults" style={styles.nothing} /> : null
+  if (isEmpty) return <Text accessibilityRole="alert" tx="tastara.tracker.noResults" style={styles.nothing} />
+  return <NextPage page={list.more} onRetry={list.retry} />
 }
 
 const { colors, text: type } = aeroTheme

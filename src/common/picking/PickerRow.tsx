@@ -51,14 +51,36 @@ interface PickerRowProps {
   onToggle: () => void
 }
 
-/** Only its tick box takes a press: a list is scrolled with the thumb, and nothing is to be ticked by that. */
-export const PickerRow = ({ title, picture, shape, badge, isChosen, onToggle }: PickerRowProps) => (
-  <View style={styles.row}>
+type Shown = Omit<PickerRowProps, 'isChosen' | 'onToggle'> & { lines: number }
+
+const WhatItIs = ({ title, picture, shape, badge, lines }: Shown) => (
+  <>
     <Thumbnail uri={picture} shape={shape} />
-    <Text aria-hidden numberOfLines={1} text={title} style={styles.title} />
+    <Text aria-hidden numberOfLines={lines} text={title} style={styles.title} />
     {badge ? <View>{badge}</View> : null}
-    <TickButton title={title} isChosen={isChosen} onPress={onToggle} />
+  </>
+)
+
+/** Only its tick box takes a press: a list is scrolled with the thumb, and nothing is to be ticked by that. */
+export const PickerRow = ({ isChosen, onToggle, ...item }: PickerRowProps) => (
+  <View style={styles.row}>
+    <WhatItIs {...item} lines={1} />
+    <TickButton title={item.title} isChosen={isChosen} onPress={onToggle} />
   </View>
+)
+
+/** In the older experience the whole row takes it. */
+export const OlderPickerRow = ({ isChosen, onToggle, ...item }: PickerRowProps) => (
+  <Pressable
+    accessibilityRole="checkbox"
+    aria-label={item.title}
+    aria-checked={isChosen}
+    onPress={onToggle}
+    style={({ pressed }) => [styles.row, pressed && styles.pale]}
+  >
+    <WhatItIs {...item} lines={2} />
+    <TickBox isChosen={isChosen} />
+  </Pressable>
 )
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 export { FoodPicker } from './FoodPicker'
 export { OwnFoodRow } from './OwnFoodRow'
-export { PickerPage } from './PickerPage'
-export { PickerRow, Thumbnail, TickButton } from './PickerRow'
+export { type PickedList, PickerPage } from './PickerPage'
+export { OlderPickerRow, PickerRow, Thumbnail, TickButton } from './PickerRow'
 export { usePickedSearch } from './usePickedSearch'

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { type SearchedList, useSearchList } from '@/content'
 import { useAppDispatch } from '@/core/store'
 import { useDebounce } from '@/ui'
@@ -8,12 +8,12 @@ const RESTING = 500
 
 type Search<Answer, Filters> = Pick<
   SearchedList<Answer, Filters>,
-  'handleSearch' | 'resetSearch' | 'selectList' | 'askAgain'
+  'handleSearch' | 'loadMore' | 'resetSearch' | 'selectList' | 'askAgain'
 >
 
 /** A list to pick from: it begins with everything, follows what is typed, and leaves nothing behind. */
 export function usePickedSearch<Answer, Filters>(search: Search<Answer, Filters>) {
-  const { handleSearch, resetSearch } = search
+  const { handleSearch, loadMore, resetSearch } = search
   const dispatch = useAppDispatch()
   const [text, setText] = useState('')
   const rested = useDebounce(text, RESTING)
@@ -27,5 +27,11 @@ export function usePickedSearch<Answer, Filters>(search: Search<Answer, Filters>
   }, [dispatch, resetSearch])
   useEffect(() => void dispatch(handleSearch({ term })), [dispatch, handleSearch, term])
 
-  return { text, setText, isBlank: !text.trim(), list: useSearchList(search) }
+  return {
+    text,
+    setText,
+    isBlank: !text.trim(),
+    list: useSearchList(search),
+    loadMore: useCallback(() => void dispatch(loadMore()), [dispatch, loadMore]),
+  }
 }

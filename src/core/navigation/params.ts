@@ -148,7 +148,8 @@ export interface ScreenParams {
   /** A list of meal ideas is found by its name. */
   libraryRecipes: { id: string; title?: Maybe<string>; slug?: Maybe<string>; name?: Maybe<string> }
 
-  selectDate: { selectedType: LoggedType }
+  /** `isAnother` day for what is being logged, or the beginning of a log. */
+  selectDate: { selectedType: LoggedType; isAnother?: boolean }
   /** Without a meal the foods are logged by themselves. */
   trackerSelectFoodsV3: { mealId: string } | undefined
 

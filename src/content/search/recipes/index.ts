@@ -1,4 +1,4 @@
 import { recipeList } from './list'
 
-export const { handleSearch, askAgain, setFound, resetSearch, selectList, selectSearch } = recipeList
+export const { handleSearch, loadMore, askAgain, setFound, resetSearch, selectList, selectSearch } = recipeList
 export { refreshSearch } from './refresh'

@@ -1,12 +1,7 @@
 import type { FoodCard } from '@/model/records'
+import { plainText } from '@/model/texts'
 
-const plain = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/\p{Diacritic}/gu, '')
-    .toLowerCase()
-
-const wordsOf = (text: string) => plain(text).split(/[^\p{L}\p{N}]+/u)
+const wordsOf = (text: string) => plainText(text).split(/[^\p{L}\p{N}]+/u)
 
 /** The foods in whose titles every word of the term begins a word: the list may hold what another search found. */
 export function suggestionsFor(term: string, foods: readonly FoodCard[]): FoodCard[] {

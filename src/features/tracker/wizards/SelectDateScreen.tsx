@@ -1,13 +1,13 @@
 import type { ActionCreatorWithPayload } from '@reduxjs/toolkit'
 import { useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
 import { englishWeekday } from '@/common/logging/englishDates'
 import { navigate, Routes } from '@/core/navigation'
 import { trackPostHog } from '@/core/reports'
 import { useAppDispatch } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { getCalendarKey } from '@/model/days'
-import { AeroButton, DayPicker, Screen, useHeader } from '@/ui'
+import { useHeader } from '@/ui'
+import { DayPage } from './DayPage'
 import { daysFromToday } from './day'
 import { initializeTrackerFoodLog } from './foodLog'
 import { initializeTrackerMealLog } from './mealLog'
@@ -31,16 +31,7 @@ function SelectDate({ begin, next }: SelectDateProps) {
     navigate(next)
   }
 
-  return (
-    <Screen safeAreaEdges={['bottom']} contentContainerStyle={styles.page}>
-      <ScrollView contentContainerStyle={styles.body}>
-        <DayPicker day={day} onDayPress={setDay} />
-      </ScrollView>
-      <View style={styles.footer}>
-        <AeroButton text={translate('tastara.tracker.chooseDay')} onPress={choose} />
-      </View>
-    </Screen>
-  )
+  return <DayPage day={day} onDayPress={setDay} button={translate('tastara.tracker.chooseDay')} onChoose={choose} />
 }
 
 export const TrackerSelectDateScreenV3 = () => (
@@ -52,9 +43,3 @@ export const TrackerSelectDateMealScreenV3 = () => (
 export const TrackerSelectDateNoteScreenV3 = () => (
   <SelectDate begin={initializeTrackerNoteLog} next={Routes.trackerAddNoteV3} />
 )
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  body: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 24 },
-  footer: { paddingHorizontal: 20, paddingVertical: 12 },
-})

@@ -4,11 +4,9 @@ import { DatePill } from '@/common/logging/DatePill'
 import { pickReactions } from '@/common/reactions'
 import { goBack, openTracker } from '@/core/navigation'
 import { trackPostHog } from '@/core/reports'
-import { dataOf, type NewFoodLog, useCreateLogsMutation } from '@/core/rest'
+import { dataOf, useCreateLogsMutation } from '@/core/rest'
 import { selectActiveBabyId, store, useAppDispatch, useAppSelector } from '@/core/store'
 import { allergensToReport, isMarkedAllergic } from '@/model/allergens'
-import { storedIdOf } from '@/model/foods'
-import { writeNotes } from '@/model/logs'
 import { alert } from '@/platform'
 import { AeroStatusBadgeComponent, useBusy } from '@/ui'
 import { Carrot } from '../Carrot'
@@ -23,23 +21,8 @@ import {
   type TrackerSelectedFood,
 } from './foodLog'
 import { EatenCard, Remarks, SectionTitle } from './rows'
+import { toFoodLog } from './toFoodLog'
 import { WizardPage } from './WizardPage'
-
-type Moment = ReturnType<typeof momentOf>
-
-const toLog = (food: TrackerSelectedFood, babyId: string, { calendarKey, ts }: Moment): NewFoodLog => ({
-  babyId,
-  foodId: storedIdOf(food),
-  date: calendarKey,
-  calendarKey,
-  ts,
-  notes: food.isCustom
-    ? writeNotes({ customTitle: food.title, note: food.notes?.trim() ? food.notes : '' })
-    : (food.notes ?? ''),
-  reactions: food.reactions ?? [],
-  tryAgain: false,
-  favourite: false,
-})
 
 /** How the baby responded to each food, before all are saved at once. */
 export function TrackerConfirmFoodsScreenV3() {
@@ -72,7 +55,7 @@ export function TrackerConfirmFoodsScreenV3() {
     })
     const moment = momentOf(store.getState().trackerFoodLog)
     dispatch(setTrackerSavingTs(moment.ts))
-    const { error } = await createLogs({ babyId, logs: foods.map((food) => toLog(food, babyId, moment)) })
+    const { error } = await createLogs({ babyId, logs: foods.map((food) => toFoodLog(food, babyId, moment)) })
     if (error) return alert({ title: 'Error', message: 'Failed to log foods. Please try again.' })
     dispatch(resetTrackerFoodLog())
     openTracker()

@@ -1,23 +1,32 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { translate, useLanguage } from '@/i18n'
+import { HeaderProfile, HeaderTray } from '@/common/babies'
+import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { AeroButton, KeyboardAwareScroll, Screen, useHeader } from '@/ui'
 
 interface WizardPageProps {
+  titleTx?: TranslationKey
+  /** The header shows for whom it is, and changes the baby. */
+  hasBabies?: boolean
+  buttonTx?: TranslationKey
+  canSave?: boolean
   isSaving: boolean
   onSave: () => void
   children: ReactNode
 }
 
 /** The last step of each wizard. */
-export function WizardPage({ isSaving, onSave, children }: WizardPageProps) {
-  useHeader({ titleTx: 'tastara.tracker.addNotes', leftIcon: 'back' })
+export function WizardPage(props: WizardPageProps) {
+  const { titleTx = 'tastara.tracker.addNotes', hasBabies = false, buttonTx = 'tastara.tracker.addToTracker' } = props
+  const { canSave = true, isSaving, onSave, children } = props
+  useHeader({ titleTx, leftIcon: 'back', RightActionComponent: hasBabies ? <HeaderProfile /> : undefined })
   useLanguage()
   return (
     <Screen safeAreaEdges={['bottom']} contentContainerStyle={styles.page}>
+      {hasBabies && <HeaderTray />}
       <KeyboardAwareScroll contentContainerStyle={styles.body}>{children}</KeyboardAwareScroll>
       <View style={styles.footer}>
-        <AeroButton text={translate('tastara.tracker.addToTracker')} loading={isSaving} onPress={onSave} />
+        <AeroButton text={translate(buttonTx)} disabled={!canSave} loading={isSaving} onPress={onSave} />
       </View>
     </Screen>
   )

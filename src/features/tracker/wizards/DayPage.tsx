@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { AeroButton, DayPicker, Screen } from '@/ui'
+
+interface DayPageProps {
+  day: string
+  onDayPress: (day: string) => void
+  button: string
+  onChoose: () => void
+  /** Over the top of the page. */
+  children?: ReactNode
+}
+
+export const DayPage = ({ day, onDayPress, button, onChoose, children }: DayPageProps) => (
+  <Screen safeAreaEdges={['bottom']} contentContainerStyle={styles.page}>
+    {children}
+    <ScrollView contentContainerStyle={styles.body}>
+      <DayPicker day={day} onDayPress={onDayPress} />
+    </ScrollView>
+    <View style={styles.footer}>
+      <AeroButton text={button} onPress={onChoose} />
+    </View>
+  </Screen>
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  body: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 24 },
+  footer: { paddingHorizontal: 20, paddingVertical: 12 },
+})
