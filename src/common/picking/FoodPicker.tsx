@@ -97,7 +97,8 @@ export function FoodPicker(props: FoodPickerProps) {
   )
 }
 
-const toPicked = ({ id, title, image, attributes: { allergens } }: FoodCard): PickedFood => ({
+/** What a log keeps of a food's card. */
+export const toPicked = ({ id, title, image, attributes: { allergens } }: FoodCard): PickedFood => ({
   id,
   title,
   image,

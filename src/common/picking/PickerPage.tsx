@@ -19,7 +19,9 @@ import type { usePickedSearch } from './usePickedSearch'
 type Searched = ReturnType<typeof usePickedSearch>
 
 /** What became of the items to pick from; `newer` and `more` as for a list that is searched. */
-export type PickedList = Pick<Searched['list'], 'state' | 'retry'> & {
+export type PickedList = {
+  state: Searched['list']['state']
+  retry: () => unknown
   newer?: 'loading' | 'failed'
   more?: 'loading' | 'failed'
 }

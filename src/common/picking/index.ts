@@ -1,4 +1,4 @@
-export { FoodPicker } from './FoodPicker'
+export { FoodPicker, toPicked } from './FoodPicker'
 export { OwnFoodRow } from './OwnFoodRow'
 export { type PickedList, PickerPage } from './PickerPage'
 export { OlderPickerRow, PickerRow, Thumbnail, TickButton } from './PickerRow'

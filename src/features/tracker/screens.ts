@@ -62,7 +62,13 @@ export const screens = {
   [Routes.reactionsModal]: {
     component: lazyScreen(() => import('@/common/reactions/ReactionsModal').then((module) => module.ReactionsModal)),
   },
-  [Routes.selectDate]: { component: PlainScreen },
-  [Routes.selectFoods]: { component: PlainScreen },
-  [Routes.trackerPreview]: { component: PlainScreen },
+  [Routes.selectDate]: {
+    component: lazyScreen(() => import('./adding/SelectDateScreen').then((module) => module.SelectDateScreen)),
+  },
+  [Routes.selectFoods]: {
+    component: lazyScreen(() => import('./adding/SelectFoodsScreen').then((module) => module.SelectFoodsScreen)),
+  },
+  [Routes.trackerPreview]: {
+    component: lazyScreen(() => import('./adding/TrackerPreviewScreen').then((module) => module.TrackerPreviewScreen)),
+  },
 } satisfies Screens

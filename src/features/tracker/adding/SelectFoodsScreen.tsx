@@ -1,14 +1,12 @@
 import { useMemo } from 'react'
-import { useBabyAllergies } from '@/common/babies'
-import { usePickedSearch } from '@/common/picking'
-import { useMealMarks } from '@/common/recipes/useMealMarks'
+import { toPicked, usePickedSearch } from '@/common/picking'
 import { foodSearch, recipesSearch } from '@/content'
-import { dataOf, useGetAllergensQuery } from '@/core/rest'
+import { useGetAllergensQuery } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
-import { isMarkedAllergic } from '@/model/allergens'
 import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
-import type { FoodCard } from '@/model/records'
+import type { FoodCard, RecipeCard } from '@/model/records'
 import { plainText } from '@/model/texts'
+import type { TrackerSelectedFood } from '../wizards/foodLog'
 import { ItemPicker } from './ItemPicker'
 
 /** What was eaten on the chosen day. */
@@ -18,51 +16,42 @@ export function SelectFoodsScreen() {
   return type === 'allergen' ? <Allergens /> : <Foods />
 }
 
-const withoutOther = (foods: readonly FoodCard[]) => foods.filter(({ id }) => id !== OTHER_FOOD_ID_CONTENTFUL)
+const toFoods = (cards: readonly FoodCard[]) => cards.filter(({ id }) => id !== OTHER_FOOD_ID_CONTENTFUL).map(toPicked)
 
-function useFoodSearch() {
-  const search = usePickedSearch(foodSearch)
-  const { list } = search
-  const found = useMemo(() => (list.state === 'known' ? withoutOther(list.data.results) : []), [list])
-  const allergies = useBabyAllergies()
-  const reactsTo = dataOf(allergies)
-  return { search, found, allergies, isAllergic: (food: FoodCard) => isMarkedAllergic(food, reactsTo) }
-}
+const toMeal = ({ id, title, image, allergens = [] }: RecipeCard): TrackerSelectedFood => ({
+  id,
+  title,
+  image,
+  allergens,
+})
 
 function Foods() {
-  return <ItemPicker type="food" {...useFoodSearch()} />
+  const search = usePickedSearch(foodSearch)
+  const { list } = search
+  const found = useMemo(() => (list.state === 'known' ? toFoods(list.data.results) : []), [list])
+  return <ItemPicker kind="food" search={search} found={found} />
 }
 
-/** The service names the foods that count for an allergen. The search helps with other spellings of their names. */
+/** The service names the foods that count for an allergen. The search helps with other spellings of their titles. */
 function Allergens() {
-  const { search, found, ...marks } = useFoodSearch()
+  const search = usePickedSearch(foodSearch)
   const { text, list } = search
-  const { currentData, error, refetch } = useGetAllergensQuery()
+  const { currentData: answer, error, refetch } = useGetAllergensQuery()
   const allergens = useMemo(() => {
-    const foods = withoutOther(currentData?.allergens.flatMap(({ items }) => items) ?? [])
-    const isFound = new Set(found.map(({ id }) => id))
-    const isWanted = ({ id, title }: FoodCard) => isFound.has(id) || plainText(title).includes(plainText(text))
-    return [...new Map(foods.map((food) => [food.id, food])).values()].filter(isWanted)
-  }, [currentData, found, text])
-  const state = currentData ? 'known' : error ? 'failed' : 'loading'
-  const newer = list.state === 'known' ? list.newer : undefined
-  return (
-    <ItemPicker type="allergen" {...marks} search={search} found={allergens} list={{ state, newer, retry: refetch }} />
-  )
+    const all = toFoods(answer?.allergens.flatMap(({ items }) => items) ?? [])
+    return [...new Map(all.map((food) => [food.id, food])).values()]
+  }, [answer])
+  const found = useMemo(() => {
+    const ids = new Set(list.state === 'known' ? list.data.results.map(({ id }) => id) : [])
+    return allergens.filter(({ id, title }) => ids.has(id) || plainText(title).includes(plainText(text)))
+  }, [allergens, list, text])
+  const state = answer ? 'known' : error ? 'failed' : 'loading'
+  return <ItemPicker kind="allergen" search={search} found={found} list={{ state, retry: refetch }} />
 }
 
 function Meals() {
   const search = usePickedSearch(recipesSearch)
   const { list } = search
-  const found = useMemo(() => (list.state === 'known' ? list.data.results : []), [list])
-  const { marksOf, allergies } = useMealMarks()
-  return (
-    <ItemPicker
-      type="meal"
-      search={search}
-      found={found}
-      allergies={allergies}
-      isAllergic={(meal) => marksOf(meal).isBabyAllergic}
-    />
-  )
+  const found = useMemo(() => (list.state === 'known' ? list.data.results.map(toMeal) : []), [list])
+  return <ItemPicker kind="meal" search={search} found={found} />
 }

@@ -3,7 +3,12 @@ import type { LoggedType } from '@/core/navigation'
 import type { PickedFood } from '@/model/foods'
 import { type ChosenDay, dayOf, noDay } from './day'
 
-export type TrackerSelectedFood = PickedFood & { notes?: string; reactions?: string[] }
+export type TrackerSelectedFood = PickedFood & {
+  notes?: string
+  reactions?: string[]
+  /** Of a meal: of its recipe. */
+  allergens?: string[]
+}
 
 type FoodLog = ChosenDay & {
   /** In the older experience foods, meals and notes take one way. */

@@ -1,0 +1,99 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useMemo, useState } from 'react'
+import { AllergiesNotKnown } from '@/common/babies'
+import { OlderPickerRow, OwnFoodRow, type PickedList, PickerPage, type usePickedSearch } from '@/common/picking'
+import { navigate, Routes } from '@/core/navigation'
+import { store, useAppDispatch, useAppSelector } from '@/core/store'
+import { translate } from '@/i18n'
+import { ownFood } from '@/model/foods'
+import { plainText } from '@/model/texts'
+import { AeroStatusBadgeComponent } from '@/ui'
+import { setTrackerSelectedFoods, type TrackerSelectedFood } from '../wizards/foodLog'
+import { kinds } from './kinds'
+import { useAllergyMarks } from './useAllergyMarks'
+
+interface ItemPickerProps {
+  kind: 'food' | 'allergen' | 'meal'
+  search: ReturnType<typeof usePickedSearch>
+  found: readonly TrackerSelectedFood[]
+  /** Where they come from elsewhere than from the search. */
+  list?: PickedList
+}
+
+const withoutRepeats = (items: readonly TrackerSelectedFood[]) => [
+  ...new Map(items.map((item) => [item.id, item])).values(),
+]
+
+const isOwn = ({ isCustom }: TrackerSelectedFood) => isCustom === true
+
+/** Each tick is kept at once, so that the way there and back changes nothing. */
+export function ItemPicker({ kind, search, found, list }: ItemPickerProps) {
+  const dispatch = useAppDispatch()
+  const chosen = useAppSelector(({ trackerFoodLog }) => trackerFoodLog.selectedFoods)
+  const { allergies, isAllergic } = useAllergyMarks()
+  const { text, isBlank } = search
+  const words = kinds[kind]
+
+  /** They stand in front as long as the page is open, or a row would jump from under the thumb. */
+  const [before, setBefore] = useState<TrackerSelectedFood[]>([])
+  useFocusEffect(
+    useCallback(() => setBefore(store.getState().trackerFoodLog.selectedFoods.filter((item) => !isOwn(item))), []),
+  )
+
+  const items = useMemo(() => {
+    const own = chosen.filter(isOwn).reverse()
+    if (isBlank) return withoutRepeats([...own, ...before, ...found])
+    // "Carrots" finds "Grandma's carrot soup" too.
+    const wanted = plainText(text).replace(/s$/, '')
+    return [...own.filter(({ title }) => plainText(title).includes(wanted)), ...found]
+  }, [chosen, before, found, isBlank, text])
+
+  const choose = useCallback((next: TrackerSelectedFood[]) => void dispatch(setTrackerSelectedFoods(next)), [dispatch])
+  const renderRow = useCallback(
+    ({ item }: { item: TrackerSelectedFood }) => {
+      const others = chosen.filter(({ id }) => id !== item.id)
+      const isChosen = others.length < chosen.length
+      return (
+        <OlderPickerRow
+          title={item.title}
+          picture={item.image?.sizes?.md}
+          shape={kind === 'meal' ? 'square' : 'round'}
+          badge={isAllergic(item) ? <AeroStatusBadgeComponent status="babyAllergic" size="sm" withText /> : null}
+          isChosen={isChosen}
+          onToggle={() => choose(isChosen ? others : [...chosen, item])}
+        />
+      )
+    },
+    [chosen, choose, isAllergic, kind],
+  )
+
+  return (
+    <PickerPage
+      hasBabies
+      title={translate(words.title)}
+      placeholder={translate(words.search)}
+      label={translate(words.section)}
+      button={translate('common.confirmSelection', { count: chosen.length })}
+      notSearched={translate(kind === 'meal' ? 'error.troubleRetrievingRecipes' : 'search.notSearched')}
+      search={search}
+      list={list}
+      items={items}
+      renderItem={renderRow}
+      above={
+        <>
+          <OwnFoodRow
+            prompt={translate(words.own)}
+            placeholder={translate(words.ownName)}
+            onAdd={(title) => {
+              const item = ownFood(title)
+              if (chosen.every(({ id }) => id !== item.id)) choose([...chosen, item])
+            }}
+          />
+          <AllergiesNotKnown allergies={allergies} />
+        </>
+      }
+      canConfirm={chosen.length > 0}
+      onConfirm={() => navigate(Routes.trackerPreview)}
+    />
+  )
+}

@@ -1,0 +1,84 @@
+import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
+import { useState } from 'react'
+import { StyleSheet, TextInput } from 'react-native'
+import { AddRow } from '@/common/logging/AddRow'
+import { ReactionChips } from '@/common/logging/ReactionChips'
+import { pickOlderReactions } from '@/common/reactions'
+import { useAppDispatch } from '@/core/store'
+import { translate } from '@/i18n'
+import { AeroStatusBadgeComponent, aeroTheme, Text } from '@/ui'
+import { setTrackerFoodNotes, setTrackerFoodReactions, type TrackerSelectedFood } from '../wizards/foodLog'
+import { EatenCard } from '../wizards/rows'
+
+interface PreviewItemProps {
+  item: TrackerSelectedFood
+  isMeal: boolean
+  isAllergic: boolean
+  onRemove: () => void
+}
+
+/** One food or meal and how it went. */
+export function PreviewItem({ item, isMeal, isAllergic, onRemove }: PreviewItemProps) {
+  const dispatch = useAppDispatch()
+  const { id: foodId, title, image, notes = '', reactions = [] } = item
+  const [isWriting, setIsWriting] = useState(false)
+  const setReactions = (next: string[]) => void dispatch(setTrackerFoodReactions({ foodId, reactions: next }))
+
+  const addReactions = async () => {
+    const picked = await pickOlderReactions(reactions)
+    if (picked) setReactions(picked)
+  }
+
+  return (
+    <EatenCard
+      title={title}
+      picture={image?.sizes?.md}
+      shape={isMeal ? 'square' : 'round'}
+      badge={isAllergic && <AeroStatusBadgeComponent status="babyAllergic" withText />}
+      onRemove={onRemove}
+    >
+      {isWriting ? (
+        <TextInput
+          autoFocus
+          multiline
+          maxFontSizeMultiplier={1.3}
+          aria-label={`${translate('tracker.notes')}: ${title}`}
+          placeholder={translate('tracker.writeNote')}
+          placeholderTextColor={colors.textLighter}
+          value={notes}
+          onChangeText={(text) => dispatch(setTrackerFoodNotes({ foodId, notes: text }))}
+          onBlur={() => setIsWriting(notes.trim() !== '')}
+          style={styles.note}
+        />
+      ) : (
+        <>
+          {notes.trim() !== '' && <Text numberOfLines={1} text={notes} style={styles.text} />}
+          <AddRow tx="tracker.addNote" onPress={() => setIsWriting(true)} />
+        </>
+      )}
+      {!isMeal && (
+        <>
+          <AddRow Icon={TriangleAlert} tx="reactions.reactions" onPress={addReactions} />
+          <ReactionChips reactions={reactions} onChange={setReactions} />
+        </>
+      )}
+    </EatenCard>
+  )
+}
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  text: { ...text.regular.base, color: colors.textLighter },
+  note: {
+    ...text.regular.base,
+    minHeight: 72,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.borderPrimary,
+    backgroundColor: colors.backgroundPrimary,
+    textAlignVertical: 'top',
+    color: colors.brandPrimary,
+  },
+})

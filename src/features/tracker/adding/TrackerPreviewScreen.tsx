@@ -1,0 +1,124 @@
+import CalendarDays from 'lucide-react-native/icons/calendar-days'
+import { Pressable, StyleSheet, TextInput, View } from 'react-native'
+import { AllergiesNotKnown, BabyProfileIcon } from '@/common/babies'
+import { AddRow } from '@/common/logging/AddRow'
+import { englishFullDate } from '@/common/logging/englishDates'
+import { navigate, openTracker, Routes, useNavigation } from '@/core/navigation'
+import { useGetBabyQuery } from '@/core/rest'
+import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
+import { translate } from '@/i18n'
+import { getCalendarKey } from '@/model/days'
+import { aeroTheme, ErrorHandler, Text, useBusy } from '@/ui'
+import { resetTrackerFoodLog, setTrackerDayNote, setTrackerSelectedFoods } from '../wizards/foodLog'
+import { SectionTitle } from '../wizards/rows'
+import { WizardPage } from '../wizards/WizardPage'
+import { kinds } from './kinds'
+import { PreviewItem } from './PreviewItem'
+import { saveTrackerLog } from './save'
+import { useAllergyMarks } from './useAllergyMarks'
+
+/** Everything that is about to be logged from the older tracker. */
+export function TrackerPreviewScreen() {
+  const dispatch = useAppDispatch()
+  const log = useAppSelector(({ trackerFoodLog }) => trackerFoodLog)
+  const { allergies, isAllergic } = useAllergyMarks()
+  const { type, selectedFoods: items, note } = log
+  const kind = kinds[type]
+
+  const [isSaving, save] = useBusy(async () => {
+    if (!(await saveTrackerLog())) {
+      return ErrorHandler({ text1: translate('error.SorryHavingTroubleAddingThisToYourTracker') })
+    }
+    dispatch(resetTrackerFoodLog())
+    openTracker()
+  })
+
+  return (
+    <WizardPage
+      hasBabies
+      titleTx={kind.title}
+      buttonTx="common.save"
+      canSave={type === 'note' ? note.trim() !== '' : items.length > 0}
+      isSaving={isSaving}
+      onSave={save}
+    >
+      <Baby />
+      <Day />
+      <SectionTitle Icon={kind.Icon} tx={kind.section} />
+      {type === 'note' ? (
+        <TextInput
+          multiline
+          maxFontSizeMultiplier={1.3}
+          aria-label={translate('tracker.writeNote')}
+          placeholder={translate('tracker.writeNote')}
+          placeholderTextColor={colors.textLighter}
+          value={note}
+          onChangeText={(text) => dispatch(setTrackerDayNote(text))}
+          style={styles.note}
+        />
+      ) : (
+        <>
+          <AllergiesNotKnown allergies={allergies} />
+          {items.map((item) => (
+            <PreviewItem
+              key={item.id}
+              item={item}
+              isMeal={type === 'meal'}
+              isAllergic={isAllergic(item)}
+              onRemove={() => dispatch(setTrackerSelectedFoods(items.filter(({ id }) => id !== item.id)))}
+            />
+          ))}
+          <AddRow tx={kinds[type].add} onPress={() => navigate(Routes.selectFoods)} />
+        </>
+      )}
+    </WizardPage>
+  )
+}
+
+/** For whom it is. */
+function Baby() {
+  const { currentData: baby } = useGetBabyQuery(useAppSelector(selectActiveBabyId))
+  return (
+    <View style={styles.row}>
+      <BabyProfileIcon item={baby} size={52} />
+      <Text text={baby?.name || translate('common.emptyBabyName')} style={styles.name} />
+    </View>
+  )
+}
+
+function Day() {
+  const { push } = useNavigation()
+  const { type, calendarKey } = useAppSelector(({ trackerFoodLog }) => trackerFoodLog)
+  const day = englishFullDate(calendarKey ?? getCalendarKey())
+  return (
+    <Pressable
+      accessibilityRole="button"
+      aria-label={`${translate('tracker.selectDate')}: ${day}`}
+      onPress={() => push(Routes.selectDate, { selectedType: type, isAnother: true })}
+      style={({ pressed }) => [styles.row, styles.day, pressed && styles.pressed]}
+    >
+      <CalendarDays size={20} color={colors.brandPrimary} />
+      <Text text={day} style={styles.date} />
+    </Pressable>
+  )
+}
+
+const { colors, text: type } = aeroTheme
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { ...type.semibold.lg, flex: 1, color: colors.brandPrimary },
+  day: { minHeight: 48, paddingHorizontal: 16, borderRadius: 12, backgroundColor: colors.backgroundTertiary },
+  pressed: { opacity: 0.6 },
+  date: { ...type.semibold.base, flex: 1, color: colors.brandPrimary },
+  note: {
+    ...type.regular.base,
+    minHeight: 140,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.borderPrimary,
+    textAlignVertical: 'top',
+    color: colors.brandPrimary,
+  },
+})
