@@ -1,3 +1,4 @@
+import NotebookText from 'lucide-react-native/icons/notebook-text'
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
 import { useState } from 'react'
 import { StyleSheet, TextInput } from 'react-native'
@@ -53,7 +54,7 @@ export function PreviewItem({ item, isMeal, isAllergic, onRemove }: PreviewItemP
       ) : (
         <>
           {notes.trim() !== '' && <Text numberOfLines={1} text={notes} style={styles.text} />}
-          <AddRow tx="tracker.addNote" onPress={() => setIsWriting(true)} />
+          <AddRow Icon={NotebookText} tx="tracker.addNote" onPress={() => setIsWriting(true)} />
         </>
       )}
       {!isMeal && (
