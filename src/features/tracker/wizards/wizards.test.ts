@@ -1,6 +1,14 @@
 import { ownFood } from '@/model/foods'
 import { daysFromToday } from './day'
 import {
+  beginTrackerLog,
+  removeStoredFoods,
+  setTrackerFoodNotes,
+  setTrackerSavingTs,
+  setTrackerSelectedFoods,
+  trackerFoodLogReducer,
+} from './foodLog'
+import {
   eatenFoods,
   foodsOfMeal,
   initializeTrackerMealLog,
@@ -42,6 +50,25 @@ it('keeps what was said of a meal while others come and go', () => {
   expect(eaten(back)).toEqual([['carrot', 'leek']])
   expect(foodsOfMeal(back, soup)).toHaveLength(4)
   expect(back.notesByMeal.soup).toBe('Only the broth')
+})
+
+it('keeps what was said of a food that was taken out by mistake, until the log is stored or another begins', () => {
+  const [egg, pear] = [food('egg'), food('pear')]
+  const run = (...actions: Parameters<typeof trackerFoodLogReducer>[1][]) =>
+    actions.reduce(trackerFoodLogReducer, undefined)?.selectedFoods
+  const told = [
+    beginTrackerLog('food'),
+    setTrackerSelectedFoods([egg, pear]),
+    setTrackerFoodNotes({ foodId: 'egg', notes: 'Half' }),
+    setTrackerSelectedFoods([pear]),
+    setTrackerSelectedFoods([pear, egg]),
+    setTrackerSavingTs(7),
+  ]
+  expect(run(...told)).toEqual([pear, { ...egg, notes: 'Half' }])
+  expect(run(...told, removeStoredFoods({ ts: 7, foods: [pear] }))).toEqual([{ ...egg, notes: 'Half' }])
+  // The answer to a save that was left says nothing of the next log.
+  const next = [beginTrackerLog('food'), setTrackerSelectedFoods([egg]), removeStoredFoods({ ts: 7, foods: [egg] })]
+  expect(run(...told, ...next)).toEqual([egg])
 })
 
 it('keeps the moment of the first attempt to save, until the day is another', () => {
