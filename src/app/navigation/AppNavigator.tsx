@@ -8,7 +8,7 @@ import type { Ref } from 'react'
 import { navigationRef } from '@/core/navigation/navigate'
 import { isLoggedInSelector } from '@/core/session'
 import { useAppSelector } from '@/core/store'
-import { FullScreenLoadingIndicator, SheetHost } from '@/ui'
+import { FullScreenLoadingIndicator, OpenSheets, SheetHost } from '@/ui'
 import { useAskingNow } from '../useAskingNow'
 import { useNetworkStatus } from '../useNetworkStatus'
 import { canExit, useBackButtonHandler } from './backButton'
@@ -45,6 +45,7 @@ export const AppNavigator = (props: Props) => {
       <SheetHost>
         {isLoggedIn ? <DeepLinkHandler /> : null}
         <AppStack />
+        {isLoggedIn ? <OpenSheets /> : null}
       </SheetHost>
     </NavigationContainer>
   )

@@ -1,6 +1,12 @@
 import { automaticOffer } from './automaticOffer'
 
-const sheet = { present: jest.fn(), dismiss: jest.fn(), snapToIndex: jest.fn(), snapToPosition: jest.fn() }
+const sheet = {
+  present: jest.fn(),
+  dismiss: jest.fn(),
+  snapToIndex: jest.fn(),
+  snapToPosition: jest.fn(),
+  phase: () => 'closed' as const,
+}
 const plan = () => automaticOffer.plan(() => sheet)
 
 beforeEach(() => {

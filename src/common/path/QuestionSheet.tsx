@@ -14,8 +14,10 @@ interface QuestionSheetProps {
   answer: string
   onAnswer: () => void
   isDisabled?: boolean
-  /** What the answer has begun still runs. */
+  /** What the answer has begun still runs: the sheet stays until that has ended. */
   isBusy?: boolean
+  /** It can be closed meanwhile, as all that `openSheet` has opened. */
+  canBeLeft?: boolean
   /** What went wrong with it: the sheet stays, to try again. */
   failure?: string | false
   /** A second button; alone it closes the sheet. */
@@ -29,13 +31,13 @@ interface QuestionSheetProps {
 /** Asks the parent something, or tells them, before anything happens. */
 export function QuestionSheet(props: QuestionSheetProps) {
   const { sheet, header, title, text: words, children, answer, onAnswer, isDisabled, isBusy = false, failure } = props
-  const { other, onOther = () => sheet.current?.dismiss(), otherAction, onDismiss } = props
+  const { canBeLeft = false, other, onOther = () => sheet.current?.dismiss(), otherAction, onDismiss } = props
   return (
     <AeroBottomSheet
       bottomSheetRef={sheet}
       title={title}
       customHeader={header}
-      enablePanDownToClose={!isBusy}
+      isHeld={isBusy && !canBeLeft}
       bottomSheetActions={
         <>
           {failure ? <ErrorNote text={failure} /> : null}

@@ -107,6 +107,7 @@ export const common: typeof english = {
   emptyBabyName: 'Tu Bebé',
   allergiesNotKnown: 'No pudimos cargar las alergias de {{name}}.',
   askAgain: 'Intentar de nuevo',
+  backToUnsaved: 'No se ha perdido nada. Toca para volver.',
   referenceMaterial: 'Referencias',
   ingredientsTracked: {
     title: '¡Ingredientes registrados: {{ingredients}}!',

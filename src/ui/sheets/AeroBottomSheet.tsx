@@ -23,15 +23,15 @@ export interface AeroBottomSheetProps {
   customHeader?: ReactNode
   children?: ReactNode
   bottomSheetActions?: ReactNode
-  /** False while it waits for something; a press beside it closes it all the same. */
-  enablePanDownToClose?: boolean
+  /** As long as it waits for the answer to a report or a removal, nothing that the parent does closes it. */
+  isHeld?: boolean
   onDismiss?: () => void
 }
 
 /** The ready-made sheet: icon, title, a body that scrolls, actions. */
 export function AeroBottomSheet(props: AeroBottomSheetProps) {
   const { bottomSheetRef, title, icon, iconColor = colors.infoTertiary, customIcon, customHeader } = props
-  const { children, bottomSheetActions, enablePanDownToClose, onDismiss } = props
+  const { children, bottomSheetActions, isHeld, onDismiss } = props
   const { height } = useWindowDimensions()
   const { top } = useSafeAreaInsets()
 
@@ -42,7 +42,7 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
       topInset={top}
       handleComponent={SheetGrip}
       backdropComponent={AeroBottomSheetBackdrop}
-      enablePanDownToClose={enablePanDownToClose}
+      isHeld={isHeld}
       onDismiss={() => {
         bottomSheetRef.current?.dismiss()
         onDismiss?.()

@@ -6,6 +6,9 @@ export function Backdrop({ style, ...props }: BackdropProps) {
   return <SheetBackdrop {...props} opacity={0.5} style={[style, { backgroundColor: '#000000' }]} />
 }
 
+/** Of a sheet that waits for an answer. */
+export const HeldBackdrop = (props: BackdropProps) => <AeroBottomSheetBackdrop {...props} closesOnPress={false} />
+
 export function AeroBottomSheetBackdrop(props: BackdropProps) {
   const { backgroundAlternativeSecondary } = aeroTheme.colors
   return <SheetBackdrop {...props} opacity={0.5} style={{ backgroundColor: backgroundAlternativeSecondary }} />

@@ -1,13 +1,19 @@
 import { useRef } from 'react'
 import { useReducedMotion } from '@/platform/motion'
-import { AeroBottomSheetBackdrop, Backdrop } from './Backdrop'
+import { AeroBottomSheetBackdrop, Backdrop, HeldBackdrop } from './Backdrop'
 import { Sheet } from './Sheet'
 import type { SheetHandle, SheetProps } from './types'
 
+interface BottomSheetModalProps extends SheetProps {
+  /** As long as it waits for the answer to a report or a removal, nothing that the parent does closes it. */
+  isHeld?: boolean
+}
+
 /** Without a handle, over a dimmed screen whose press closes it. Every option given replaces the default. */
-export function BottomSheetModal(props: SheetProps) {
+export function BottomSheetModal({ isHeld = false, ...props }: BottomSheetModalProps) {
   const isStill = useReducedMotion()
-  const { backdropComponent = Backdrop, enablePanDownToClose = true } = props
+  const backdropComponent = isHeld ? HeldBackdrop : (props.backdropComponent ?? Backdrop)
+  const enablePanDownToClose = !isHeld && (props.enablePanDownToClose ?? true)
   // The back key and Escape do what the parent can do by hand: a sheet that insists on an answer keeps insisting.
   const closesByHand =
     enablePanDownToClose || backdropComponent === Backdrop || backdropComponent === AeroBottomSheetBackdrop
@@ -18,6 +24,7 @@ export function BottomSheetModal(props: SheetProps) {
       closesOnBack={closesByHand}
       {...props}
       backdropComponent={backdropComponent}
+      enablePanDownToClose={enablePanDownToClose}
     />
   )
 }

@@ -5,12 +5,12 @@ import {
   type BottomSheetModal as NativeSheetHandle,
 } from '@gorhom/bottom-sheet'
 import { useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { translate } from '@/i18n'
 import { onBack } from '@/platform'
 import { type InputComponent, InputContext } from '../fields/Input'
 import { container } from './container'
-import type { BackdropProps, SheetProps } from './types'
+import type { BackdropProps, SheetPhase, SheetProps } from './types'
 
 export {
   BottomSheetFlatList,
@@ -23,7 +23,7 @@ export {
 /** For a part of a sheet that scrolls by itself. */
 export { ScrollView as SheetScrollArea } from 'react-native-gesture-handler'
 
-type Phase = 'closed' | 'opening' | 'open' | 'closing'
+type Phase = SheetPhase | 'opening'
 
 /**
  * The phone's sheet. The native one is lost for good when it is dismissed while closed or before it has appeared, so it
@@ -34,6 +34,7 @@ export function Sheet({ ref, snapPoints, closesOnBack, onChange, onDismiss, chil
   const phase = useRef<Phase>('closed')
   const next = useRef<'present' | 'dismiss'>(undefined)
   const [isOpen, setOpen] = useState(false)
+  const [isClosing, setClosing] = useState(false)
 
   const present = useCallback(() => {
     next.current = phase.current === 'closing' ? 'present' : undefined
@@ -47,6 +48,7 @@ export function Sheet({ ref, snapPoints, closesOnBack, onChange, onDismiss, chil
     next.current = phase.current === 'opening' ? 'dismiss' : undefined
     if (phase.current !== 'open') return
     phase.current = 'closing'
+    setClosing(true)
     sheet.current?.dismiss()
   }, [])
 
@@ -57,6 +59,7 @@ export function Sheet({ ref, snapPoints, closesOnBack, onChange, onDismiss, chil
       dismiss,
       snapToIndex: (index) => sheet.current?.snapToIndex(index),
       snapToPosition: (position) => sheet.current?.snapToPosition(position),
+      phase: () => (phase.current === 'opening' ? 'open' : phase.current),
     }),
     [present, dismiss],
   )
@@ -68,6 +71,7 @@ export function Sheet({ ref, snapPoints, closesOnBack, onChange, onDismiss, chil
 
   const reach = (index: number) => {
     phase.current = index < 0 ? 'closing' : 'open'
+    setClosing(index < 0)
     if (index >= 0 && next.current === 'dismiss') dismiss()
   }
 
@@ -75,6 +79,7 @@ export function Sheet({ ref, snapPoints, closesOnBack, onChange, onDismiss, chil
     const isWantedAgain = next.current === 'present'
     phase.current = 'closed'
     setOpen(false)
+    setClosing(false)
     onDismiss?.()
     if (isWantedAgain) present()
   }
@@ -98,6 +103,7 @@ export function Sheet({ ref, snapPoints, closesOnBack, onChange, onDismiss, chil
       onDismiss={end}
     >
       <InputContext value={BottomSheetTextInput as InputComponent}>{children}</InputContext>
+      {isClosing && <View onStartShouldSetResponder={() => true} style={styles.shield} />}
     </NativeSheet>
   )
 }
@@ -115,4 +121,8 @@ export function SheetBackdrop({ closesOnPress = true, ...props }: BackdropProps)
   )
 }
 
-const styles = StyleSheet.create({ background: { borderRadius: 24 } })
+const styles = StyleSheet.create({
+  background: { borderRadius: 24 },
+  /** Takes the presses that a sheet gets while it slides away. */
+  shield: { ...StyleSheet.absoluteFill, zIndex: 1 },
+})

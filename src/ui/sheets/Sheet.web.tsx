@@ -4,7 +4,7 @@ import { Pressable, StyleSheet } from 'react-native'
 import { translate } from '@/i18n'
 import { SheetPanel } from './SheetPanel.web'
 import { SheetClose, SheetLayer } from './sheetLayer.web'
-import type { BackdropProps, SheetProps, SnapPoint } from './types'
+import type { BackdropProps, SheetPhase, SheetProps, SnapPoint } from './types'
 
 export {
   FlatList as BottomSheetFlatList,
@@ -19,7 +19,7 @@ export { SheetHost } from './SheetHost.web'
 export function Sheet({ ref, ...options }: SheetProps) {
   const { index = 0, snapPoints = [], enableDynamicSizing = true } = options
   const layer = use(SheetLayer)
-  const [phase, setPhase] = useState<'closed' | 'open' | 'closing'>('closed')
+  const [phase, setPhase] = useState<SheetPhase>('closed')
   const [moved, setMoved] = useState<SnapPoint>()
   const dismiss = () => setPhase((now) => (now === 'open' ? 'closing' : now))
 
@@ -31,6 +31,7 @@ export function Sheet({ ref, ...options }: SheetProps) {
     dismiss,
     snapToIndex: (to) => (to < 0 ? dismiss() : setMoved(snapPoints[to])),
     snapToPosition: setMoved,
+    phase: () => phase,
   }))
 
   if (phase === 'closed' || !layer) return null

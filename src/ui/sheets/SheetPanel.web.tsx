@@ -76,6 +76,11 @@ export function SheetPanel(props: SheetPanelProps) {
     return () => clearTimeout(arrival)
   }, [isClosing, duration])
 
+  // What closes has lost the focus; it may be asked for again.
+  useEffect(() => {
+    if (!isClosing && !frame.current?.contains(document.activeElement)) panel.current?.focus({ preventScroll: true })
+  }, [isClosing])
+
   const onBrowserBack = useEffectEvent(() => props.closesOnBack && onClose())
   useEffect(() => (isClosing ? undefined : onBack(onBrowserBack)), [isClosing])
 
@@ -83,7 +88,6 @@ export function SheetPanel(props: SheetPanelProps) {
     const element = frame.current
     if (!element) return
     keepFocusOnTop(layer)
-    if (!element.contains(document.activeElement)) panel.current?.focus({ preventScroll: true })
     document.addEventListener('keydown', onEscape, true)
     return () => {
       document.removeEventListener('keydown', onEscape, true)
@@ -117,10 +121,10 @@ export function SheetPanel(props: SheetPanelProps) {
 
   return (
     <div ref={frame} style={{ ...styles.frame, bottom: keyboard }}>
-      <div ref={dim} style={styles.fill}>
+      <div ref={dim} inert={isClosing} style={styles.fill}>
         {Backdrop && <Backdrop animatedIndex={position} animatedPosition={position} />}
       </div>
-      <div style={{ ...styles.area, top: topInset }}>
+      <div inert={isClosing} style={{ ...styles.area, top: topInset }}>
         <div
           ref={panel}
           role="dialog"

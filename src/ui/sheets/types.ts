@@ -4,6 +4,9 @@ import type { FC, ReactNode, Ref } from 'react'
 /** A height in points or in percent of the screen. */
 export type SnapPoint = number | `${number}%`
 
+/** "closing": it still shows, but takes no presses any more. */
+export type SheetPhase = 'closed' | 'open' | 'closing'
+
 /** What a screen holds of its sheet. Presenting an open sheet and dismissing a closed one do nothing. */
 export interface SheetHandle {
   present(): void
@@ -11,6 +14,7 @@ export interface SheetHandle {
   /** Moves an open sheet to one of its snap points. */
   snapToIndex(index: number): void
   snapToPosition(position: SnapPoint): void
+  phase(): SheetPhase
 }
 
 export interface BackdropProps extends BottomSheetBackdropProps {

@@ -1,0 +1,2 @@
+export { OpenSheets, openSheet, useOpenSheet } from './openSheet'
+export { useSave } from './useSave'

@@ -1,0 +1,107 @@
+import {
+  createContext,
+  createRef,
+  type ReactElement,
+  type RefObject,
+  use,
+  useEffect,
+  useRef,
+  useSyncExternalStore,
+} from 'react'
+import { watched } from '@/platform/watched'
+import type { SheetHandle } from '../sheets/types'
+import { forgetRefusal, stateOf } from './saves'
+import { useSave } from './useSave'
+
+interface Opened {
+  name: string
+  element: ReactElement
+  sheet: RefObject<SheetHandle | null>
+}
+
+const opened = watched<readonly Opened[]>([])
+
+const end = (ended: Opened) => opened.set(opened.get().filter((other) => other !== ended))
+
+/** What was refused is there once more: the parent goes on with it or leaves it for good. */
+function present({ name, sheet }: Opened) {
+  forgetRefusal(name)
+  sheet.current?.present()
+}
+
+/**
+ * Opens a sheet that belongs to no page, so that it can be left while it is being saved: it keeps what was typed until
+ * that is stored. `name` says what it is about, such as one log; the same name brings back what is still there. The
+ * element's component holds the sheet with `useOpenSheet`.
+ */
+export function openSheet(name: string, element: ReactElement): void {
+  const begun = opened.get().find((other) => other.name === name)
+  if (begun) present(begun)
+  else opened.set([...opened.get(), { name, element, sheet: createRef() }])
+}
+
+const OpenedContext = createContext<Opened | undefined>(undefined)
+
+/** The place of these sheets: once, among the screens. */
+export function OpenSheets() {
+  const all = useSyncExternalStore(opened.subscribe, opened.get)
+  useEffect(() => () => opened.set([]), [])
+  return all.map((one) => (
+    <OpenedContext key={one.name} value={one}>
+      {one.element}
+    </OpenedContext>
+  ))
+}
+
+/**
+ * What a sheet that `openSheet` has opened is held and saved with:
+ *
+ *     const [text, setText] = useState(textOf(note))
+ *     const { sheet, save } = useOpenSheet(translate('error.errorEditingNote'))
+ *     return <QuestionSheet {...sheet} onAnswer={() => save(() => saveNote(note, text))} … />
+ *
+ * For a report or a removal, which must not be left before there is an answer: `canBeLeft={false}`.
+ */
+export function useOpenSheet(refusal: string) {
+  const one = use(OpenedContext)
+  if (!one) throw new Error('The sheet was not opened with openSheet')
+  const { name, sheet } = one
+  const next = useRef<() => unknown>(undefined)
+  const { isSaving, failure, save } = useSave(refusal, {
+    name,
+    isInSight: () => sheet.current?.phase() === 'open',
+    comeBack: () => present(one),
+  })
+  useEffect(() => sheet.current?.present(), [sheet])
+
+  return {
+    isSaving,
+    close: () => sheet.current?.dismiss(),
+    /** Answers whether it is stored; the sheet closes then. */
+    async save(send: () => Promise<boolean>): Promise<boolean> {
+      const isStored = await save(send)
+      if (isStored && sheet.current?.phase() === 'closed') end(one)
+      else if (isStored) sheet.current?.dismiss()
+      return isStored
+    },
+    /** Closes the sheet for something that opens in its place, such as a page to choose from, and comes back after it. */
+    giveWay(pick: () => unknown) {
+      next.current = pick
+      sheet.current?.dismiss()
+    },
+    sheet: {
+      sheet,
+      isBusy: isSaving,
+      canBeLeft: true,
+      failure,
+      async onDismiss() {
+        const pick = next.current
+        next.current = undefined
+        if (pick) {
+          await pick()
+          sheet.current?.present()
+        } else if (!stateOf(name)) end(one)
+      },
+    },
+  }
+}

@@ -1,0 +1,54 @@
+import { captureException } from '@/core/reports'
+import { translate } from '@/i18n'
+import { watched } from '@/platform/watched'
+import { CustomToast } from '../toasts'
+
+/** Saves that run or were refused, by the name of what they save. They outlive the page or sheet that began them. */
+const saves = watched<ReadonlyMap<string, 'running' | 'refused'>>(new Map())
+
+export const onSaves = saves.subscribe
+export const stateOf = (name: string) => saves.get().get(name)
+
+function setState(name: string, state?: 'running' | 'refused') {
+  const next = new Map(saves.get())
+  if (state) next.set(name, state)
+  else next.delete(name)
+  saves.set(next)
+}
+
+/** The parent has heard of the refusal. */
+export const forgetRefusal = (name: string) => {
+  if (stateOf(name) === 'refused') setState(name)
+}
+
+interface Save {
+  /** The same for one thing to save, and for no other. */
+  name: string
+  /** Answers whether it is stored. */
+  send: () => Promise<boolean>
+  /** What a parent reads when it isn't. */
+  refusal: string
+  isInSight: () => boolean
+  /** Leads back to what was typed. */
+  comeBack?: () => void
+}
+
+/** Answers whether it is stored. While it runs, the same can't be sent again. */
+export async function startSave({ name, send, refusal, isInSight, comeBack }: Save): Promise<boolean> {
+  if (stateOf(name) === 'running') return false
+  setState(name, 'running')
+  const isStored = await send().catch((error: unknown) => {
+    captureException(error)
+    return false
+  })
+  const isHeardElsewhere = !isStored && !isInSight()
+  setState(name, isStored || (isHeardElsewhere && !comeBack) ? undefined : 'refused')
+  if (isHeardElsewhere) {
+    const text2 = comeBack && translate('common.backToUnsaved')
+    CustomToast.show({ type: 'error', text1: refusal, text2, onPress: comeBack, visibilityTime: SEEN_MS })
+  }
+  return isStored
+}
+
+/** For a parent who is doing something else by then. */
+const SEEN_MS = 12_000

@@ -1,0 +1,85 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import { Button, TextInput } from 'react-native'
+import { AeroBottomSheet } from '../sheets'
+import { CustomToast } from '../toasts'
+import { OpenSheets, openSheet, useOpenSheet } from './openSheet'
+import { useSave } from './useSave'
+
+jest.useFakeTimers()
+
+let sent: { text: string; answer: (isStored: boolean) => void }[] = []
+const send = (text: string) => new Promise<boolean>((answer) => sent.push({ text, answer }))
+const answer = (isStored: boolean) => act(async () => sent.at(-1)?.answer(isStored))
+const settle = () => act(async () => jest.advanceTimersByTime(500))
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByText(name)))
+const field = () => screen.queryByLabelText('Note')
+
+function Note() {
+  const [text, setText] = useState('')
+  const { sheet, save } = useOpenSheet('Note not saved')
+  return (
+    <AeroBottomSheet bottomSheetRef={sheet.sheet} onDismiss={sheet.onDismiss}>
+      <TextInput aria-label="Note" value={text} onChangeText={setText} />
+      <Button title="Save" onPress={() => save(() => send(text))} />
+    </AeroBottomSheet>
+  )
+}
+const open = async (name: string) => {
+  act(() => openSheet(name, <Note />))
+  await settle()
+}
+
+beforeEach(() => {
+  sent = []
+})
+
+it('keeps what was typed into a form that was left, until that is stored', async () => {
+  render(
+    <>
+      <OpenSheets />
+      <CustomToast />
+    </>,
+  )
+  await open('one')
+  fireEvent.changeText(screen.getByLabelText('Note'), 'Ate half')
+  await press('Save')
+  fireEvent.press(screen.getByTestId('backdrop'))
+  expect(field()).toBeNull()
+
+  // The same one again is still being saved; another one is not held up by it.
+  await open('one')
+  await press('Save')
+  expect(sent).toHaveLength(1)
+  fireEvent.press(screen.getByTestId('backdrop'))
+  await open('two')
+  expect(field()?.props.value).toBe('')
+  fireEvent.press(screen.getByTestId('backdrop'))
+
+  await answer(false)
+  await press('Note not saved')
+  await settle()
+  expect(field()?.props.value).toBe('Ate half')
+  await press('Save')
+  await answer(true)
+  expect(sent.map(({ text }) => text)).toEqual(['Ate half', 'Ate half'])
+  expect(field()).toBeNull()
+  await open('one')
+  expect(field()?.props.value).toBe('')
+})
+
+function Report() {
+  const { failure, save } = useSave('Report not saved')
+  return <Button title={failure || 'Report'} onPress={() => save(() => send('report'))} />
+}
+
+it('tells of a refusal in place as long as the page is there, and over every page when it is gone', async () => {
+  const page = render(<Report />)
+  await press('Report')
+  await answer(false)
+  await press('Report not saved')
+  page.unmount()
+  await answer(false)
+  render(<CustomToast />)
+  expect(screen.getByText('Report not saved')).toBeTruthy()
+})

@@ -1,0 +1,49 @@
+import { NavigationContext } from '@react-navigation/native'
+import { use, useCallback, useEffect, useId, useRef, useSyncExternalStore } from 'react'
+import { forgetRefusal, onSaves, startSave, stateOf } from './saves'
+
+/** For what the parent may leave while it is being saved. */
+interface Leaving {
+  /** Names what is saved, such as the one log: it is the same for whoever comes back to it. */
+  name: string
+  /** Leads back to what was typed. */
+  comeBack: () => void
+  /** Where it isn't the page in front that tells. */
+  isInSight?: () => boolean
+}
+
+/**
+ * Saves what a page or sheet holds. Whoever has left by then hears of a refusal wherever they are:
+ *
+ *     const { isSaving, failure, save } = useSave(translate('…notSaved'))
+ *     const answer = async () => {
+ *       if (await save(() => report(babyId, allergens))) onSuccess()
+ *     }
+ *
+ * `save` takes the values as they stand when the parent presses, and answers whether they are stored.
+ */
+export function useSave(refusal: string, leaving?: Leaving) {
+  const id = useId()
+  const name = leaving?.name ?? id
+  const state = useSyncExternalStore(onSaves, () => stateOf(name))
+  const navigation = use(NavigationContext)
+  const isThere = useRef(false)
+  useEffect(() => {
+    isThere.current = true
+    return () => {
+      isThere.current = false
+      forgetRefusal(id)
+    }
+  }, [id])
+
+  const isInSight = leaving?.isInSight ?? (() => isThere.current && (navigation?.isFocused() ?? true))
+  return {
+    isSaving: state === 'running',
+    /** Of the last try, until the next one. */
+    failure: state === 'refused' && refusal,
+    save: (send: () => Promise<boolean>) => startSave({ name, send, refusal, isInSight, comeBack: leaving?.comeBack }),
+    forget: useCallback(() => forgetRefusal(name), [name]),
+    /** Whether the parent still looks at it. */
+    isInSight,
+  }
+}
