@@ -2,7 +2,7 @@ import { createContext, type ReactNode, use, useCallback, useEffect, useMemo, us
 import type { Watched } from '@/platform/watched'
 import { type ScrollReport, useScrollDirection } from '@/ui'
 
-type TabHeader = {
+export type TabHeader = {
   /** False while the parent reads on down the list: the header gives way. */
   areFiltersVisible: boolean
   setFiltersVisibility: (isVisible: boolean) => void
@@ -24,19 +24,23 @@ export function useTabHeader(missing: string): TabHeader {
   return header
 }
 
-/** Lets the headers above a list give way while the parent reads on. Returns what the list reports its position to. */
+/**
+ * Lets the headers above a list give way while the parent reads on: its own, where the tab has one that moves, and the one
+ * above all tabs. Returns what the list reports its position to.
+ */
 export function useCollapsingHeader(
-  { setFiltersVisibility }: TabHeader,
+  own: TabHeader | undefined,
   scrollY: Watched<number> | undefined,
   isLong: boolean,
 ): (report: ScrollReport) => void {
+  const setFiltersVisibility = own?.setFiltersVisibility
   const showAll = useCallback(() => {
-    setFiltersVisibility(true)
+    setFiltersVisibility?.(true)
     scrollY?.set(0)
   }, [setFiltersVisibility, scrollY])
   const follow = useScrollDirection(
-    () => setFiltersVisibility(false),
-    () => setFiltersVisibility(true),
+    () => setFiltersVisibility?.(false),
+    () => setFiltersVisibility?.(true),
     isLong,
     showAll,
   )

@@ -1,11 +1,10 @@
 import { memo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { useFoodFavourites } from '@/common/favourites'
-import { IconButton } from '@/common/recipes/IconButton'
-import { translate, useLanguage } from '@/i18n'
-import { isOwnFood, type PickedFood } from '@/model/foods'
-import { AeroStatusBadgeComponent, CustomToast, colors, Image, imageRegistry, Text } from '@/ui'
+import { useLanguage } from '@/i18n'
+import { isOwnFood, OTHER_FOOD_ID_CONTENTFUL, type PickedFood } from '@/model/foods'
+import { AeroStatusBadgeComponent, colors, Image, imageRegistry, Text } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
+import { LikeButton } from './LikeButton'
 
 interface FoodTileProps {
   food: PickedFood
@@ -49,7 +48,7 @@ export const FoodTile = memo(function FoodTile(props: FoodTileProps) {
           )}
         </View>
         <Text variant="bodyBold" text={food.title} style={styles.title} />
-        {isOwn ? (
+        {food.id === OTHER_FOOD_ID_CONTENTFUL ? (
           <Text variant="footnote" tx="common.addYourOwn" />
         ) : (
           showCategory && <Text variant="footnote" text={food.categories?.[0]?.name ?? ''} style={styles.category} />
@@ -57,30 +56,14 @@ export const FoodTile = memo(function FoodTile(props: FoodTileProps) {
         {accentedLabel ? <Text variant="footnote" text={accentedLabel} /> : null}
         {primaryLabel ? <Text variant="footnote" text={primaryLabel} /> : null}
       </Pressable>
-      {!isOwn && <Heart food={food} />}
+      {!isOwn && (
+        <View style={styles.heart}>
+          <LikeButton food={food} buttonSize={22} iconSize={14} />
+        </View>
+      )}
     </View>
   )
 })
-
-function Heart({ food }: { food: PickedFood }) {
-  const { isFavourite, apiToggleFavourite } = useFoodFavourites({ food })
-  const toggle = async () => {
-    if (!(await apiToggleFavourite())) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
-  }
-  return (
-    <View style={styles.heart}>
-      <IconButton
-        iconName="heart"
-        iconNameMarked="heartFill"
-        isMarked={isFavourite}
-        iconSize={14}
-        buttonSize={22}
-        accessibilityLabel={translate(`spoken.${isFavourite ? 'removeFavorite' : 'addFavorite'}`, { name: food.title })}
-        onPress={toggle}
-      />
-    </View>
-  )
-}
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },

@@ -1,16 +1,18 @@
 import { byExperience } from '@/common/byExperience'
-import { PlainScreen } from '@/common/PlainScreen'
 import { lazyScreen, Routes, type Screens } from '@/core/navigation'
 
 export const screens = {
   [Routes.foods]: {
     component: byExperience(
       lazyScreen(() => import('./search/FoodsV3Screen').then((module) => module.FoodsV3Screen)),
-      PlainScreen,
+      lazyScreen(() => import('./search/older/FoodsScreen').then((module) => module.FoodsScreen)),
     ),
   },
   [Routes.foodDetails]: {
-    component: lazyScreen(() => import('./page/FoodDetailsScreenV3').then((module) => module.FoodDetailsScreenV3)),
+    component: byExperience(
+      lazyScreen(() => import('./page/FoodDetailsScreenV3').then((module) => module.FoodDetailsScreenV3)),
+      lazyScreen(() => import('./page/older/FoodDetailsScreen').then((module) => module.FoodDetailsScreen)),
+    ),
   },
   [Routes.foodWarning]: {
     component: lazyScreen(() => import('./warning/FoodWarningScreen').then((module) => module.FoodWarningScreen)),

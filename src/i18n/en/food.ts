@@ -9,4 +9,5 @@ export const food = {
   faq: 'FAQ',
   tips: 'Tips',
   mealsIdeas: 'Meal Ideas With This Ingredient',
+  shareTip: 'Check out this food tip I found on starting solids for babies!',
 }

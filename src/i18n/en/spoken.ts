@@ -26,4 +26,5 @@ export const spoken = {
   export: 'Export everything logged',
   previousMonth: 'Previous month',
   nextMonth: 'Next month',
+  up: 'Back to the top',
 }

@@ -11,4 +11,5 @@ export const food: typeof english = {
   faq: 'Preguntas frecuentes',
   tips: 'Consejos',
   mealsIdeas: 'Ideas de comidas con este ingrediente',
+  shareTip: '¡Mira este consejo que encontré para empezar con los sólidos!',
 }

@@ -26,4 +26,5 @@ export const spoken = {
   export: 'Exportar todo lo registrado',
   previousMonth: 'Mes anterior',
   nextMonth: 'Mes siguiente',
+  up: 'Volver arriba',
 }

@@ -7,7 +7,7 @@ import type { GridProps } from './gridProps'
 
 /** Two columns of cards, of which only those near the screen exist. */
 export function Grid<Item extends { id: string }>(props: GridProps<Item>) {
-  const { items, renderItem, onScroll, onEndReached, isRefreshing, onRefresh, footer } = props
+  const { items, renderItem, onScroll, onEndReached, isRefreshing, onRefresh, header, footer } = props
   const list = useRef<FlashListRef<Item>>(null)
   useScrollToTop(list)
   useEffect(() => {
@@ -34,6 +34,7 @@ export function Grid<Item extends { id: string }>(props: GridProps<Item>) {
       onEndReachedThreshold={0.6}
       scrollEventThrottle={16}
       onScroll={onScroll}
+      ListHeaderComponent={header}
       ListFooterComponent={footer}
     />
   )

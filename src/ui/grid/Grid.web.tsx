@@ -30,7 +30,7 @@ const STEP = 2
  * the frames.
  */
 export function Grid<Item extends { id: string }>(props: GridProps<Item>) {
-  const { items, renderItem, onScroll, onEndReached, isRefreshing, onRefresh, footer } = props
+  const { items, renderItem, onScroll, onEndReached, isRefreshing, onRefresh, header, footer } = props
   const list = useRef<HTMLDivElement>(null)
   const end = useRef<HTMLDivElement>(null)
   const behind = useRef<HTMLDivElement>(null)
@@ -62,6 +62,7 @@ export function Grid<Item extends { id: string }>(props: GridProps<Item>) {
         {translate('spoken.skipList')}
       </button>
       <div ref={list} style={{ flex: 1, minHeight: 0, overflowY: 'auto', padding: '8px 16px 0' }}>
+        {header}
         {items
           .slice(0, 2 * rows)
           .flatMap((item, index, shown) =>

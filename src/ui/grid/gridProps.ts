@@ -10,5 +10,7 @@ export interface GridProps<Item extends { id: string }> {
   /** The list is being replaced: it goes back to its beginning. */
   isRefreshing: boolean
   onRefresh: () => void
+  /** Stands above the cards and scrolls with them. */
+  header?: ReactElement | null
   footer?: ReactElement | null
 }

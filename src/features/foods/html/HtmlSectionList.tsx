@@ -1,8 +1,12 @@
+import { handleDeeplinkClick } from '@/common/followLink'
 import { FootnotedSections, type NoteStyle } from '@/content'
 import type { HtmlSection } from '@/model/records'
 import { foodLook, renderHtmlString } from './renderHtmlString'
 
 const plainNotes: NoteStyle = { counted: ['content'], marker: (number) => `<sup> [${number}]</sup>` }
+
+const onLinkPress = (_: unknown, href: string) => handleDeeplinkClick(href)
+const draw = (text: Parameters<typeof renderHtmlString>[0]) => renderHtmlString({ ...text, onLinkPress })
 
 interface HtmlSectionListProps {
   sections: readonly HtmlSection[]
@@ -12,5 +16,5 @@ interface HtmlSectionListProps {
 
 /** Sections whose footnote numbers are plain text. */
 export const HtmlSectionList = (props: HtmlSectionListProps) => (
-  <FootnotedSections {...props} notes={plainNotes} look={foodLook} draw={renderHtmlString} />
+  <FootnotedSections {...props} notes={plainNotes} look={foodLook} draw={draw} />
 )

@@ -1,29 +1,21 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { type TranslationKey, translate, useLanguage } from '@/i18n'
-import { mayContainAllergen } from '@/model/allergens'
-import type { KnownFood } from '@/model/foods'
-import { translateAge } from '@/model/records'
+import { type TranslationKey, translate } from '@/i18n'
 import { aeroTheme, Text, useBottomSheetModalRef } from '@/ui'
 import { FoodInfoBottomSheet } from './FoodInfoBottomSheet'
+import { type FoodFacts, useFactRows } from './facts'
 
 const { colors, text } = aeroTheme
 
-const yesOrNo = (isYes: boolean) => translate(isYes ? 'common.yes' : 'common.no')
-
-export const getAllergensString = (allergens?: readonly string[]): string => yesOrNo(mayContainAllergen(allergens))
-
 /** From what age a food may be offered, and what parents ask first about it. */
-export function FoodAttributesV3({ age = '', allergens, ironRich }: NonNullable<KnownFood['attributes']>) {
+export function FoodAttributesV3(facts: FoodFacts) {
   const infoSheet = useBottomSheetModalRef()
-  const language = useLanguage()
-  // Search results write "6 months +", pages "6 months": the row shouldn't change when the page arrives.
-  const from = age.replace(/ \+$/, '')
+  const [age, ...others] = useFactRows(facts)
   return (
     <View style={styles.rows}>
-      {from ? (
-        <Row label="common.ageSuggestion" value={language === 'es' ? translateAge(from) : from}>
+      {age.value ? (
+        <Row {...age}>
           <Pressable
             accessibilityRole="button"
             aria-label={translate('spoken.help')}
@@ -34,8 +26,9 @@ export function FoodAttributesV3({ age = '', allergens, ironRich }: NonNullable<
           </Pressable>
         </Row>
       ) : null}
-      <Row label="common.commonAllergen" value={getAllergensString(allergens)} />
-      <Row label="common.ironRich" value={yesOrNo(ironRich === true)} />
+      {others.map((row) => (
+        <Row key={row.label} {...row} />
+      ))}
       <FoodInfoBottomSheet sheet={infoSheet} />
     </View>
   )

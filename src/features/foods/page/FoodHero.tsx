@@ -1,34 +1,25 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ActionsButton } from '@/common/actions/ActionsButton'
 import { useBabyAllergies } from '@/common/babies'
 import { dataOf, useGetProgressQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { containsAllergen, isMarkedAllergic } from '@/model/allergens'
-import { AeroStatusBadgeComponent, aeroTheme, Image, imageRegistry } from '@/ui'
+import { AeroStatusBadgeComponent } from '@/ui'
+import { FoodPicture } from './FoodPicture'
 import type { Food } from './useFood'
 
 /** The food's picture with what the baby has to do with it. */
-export function FoodHero({ food, onActionsPress }: { food: Food; onActionsPress?: () => void }) {
-  const [missing, setMissing] = useState<string>()
-  const picture = food.picture === missing ? undefined : food.picture
-  return (
-    <View>
-      <Image
-        uri={picture}
-        source={imageRegistry.foodIconPlaceholder}
-        onError={() => setMissing(picture)}
-        style={styles.picture}
-      />
-      <Badges food={food} />
-      {onActionsPress && (
-        <View style={styles.actions}>
-          <ActionsButton onPress={onActionsPress} />
-        </View>
-      )}
-    </View>
-  )
-}
+export const FoodHero = ({ food, onActionsPress }: { food: Food; onActionsPress?: () => void }) => (
+  <View>
+    <FoodPicture picture={food.picture} aspectRatio={3 / 2} />
+    <Badges food={food} />
+    {onActionsPress && (
+      <View style={styles.actions}>
+        <ActionsButton onPress={onActionsPress} />
+      </View>
+    )}
+  </View>
+)
 
 function Badges({ food }: { food: Food }) {
   const babyId = useAppSelector(selectActiveBabyId)
@@ -47,7 +38,6 @@ function Badges({ food }: { food: Food }) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', aspectRatio: 3 / 2, backgroundColor: aeroTheme.colors.backgroundTertiary },
   badges: { position: 'absolute', top: 20, left: 20, flexDirection: 'row', gap: 4, pointerEvents: 'none' },
   actions: { position: 'absolute', top: 20, right: 20 },
 })

@@ -3,7 +3,7 @@ import { useCallback } from 'react'
 import { selectFoodCard } from '@/content'
 import { useGetFoodQuery } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
-import { isOwnFood, type OpenedFood, openedFood, storedIdOf } from '@/model/foods'
+import { isOwnFood, type OpenedFood, openedFood, ownFood, type PickedFood, storedIdOf } from '@/model/foods'
 import type { FoodDetails } from '@/model/records'
 
 /** Without what changes while the page is asked for once more, which draws nothing. */
@@ -37,6 +37,7 @@ export function useFood(params: OpenedFood, isDrawn: boolean) {
     picture: isOwn ? undefined : pictures.map((image) => image?.sizes?.lg).find(Boolean),
     // Nobody knows what is in a food that the parent typed in.
     attributes: isOwn ? undefined : (page?.attributes ?? opened.attributes ?? card?.attributes),
+    categories: isOwn ? undefined : (page?.categories ?? opened.categories ?? card?.categories),
     isCustom: opened.isCustom,
     page,
     hasFailed,
@@ -45,3 +46,7 @@ export function useFood(params: OpenedFood, isDrawn: boolean) {
 }
 
 export type Food = ReturnType<typeof useFood>
+
+/** The food on show, as other pages are opened with it. */
+export const cardOf = ({ isOwn, id, title, page, picture, categories, attributes }: Food): PickedFood =>
+  isOwn ? ownFood(title) : { id, title, image: page?.image ?? { sizes: { lg: picture } }, categories, attributes }

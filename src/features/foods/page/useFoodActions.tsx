@@ -18,7 +18,7 @@ import { translate } from '@/i18n'
 import { allergensToReport, containsAllergen } from '@/model/allergens'
 import { share } from '@/platform'
 import { aeroTheme, type useAeroToast } from '@/ui'
-import type { Food } from './useFood'
+import { cardOf, type Food } from './useFood'
 
 type ShowToast = ReturnType<typeof useAeroToast>['showToast']
 
@@ -29,10 +29,12 @@ const heart = <Heart size={24} color={aeroTheme.colors.textDarker} />
 
 /** What a parent can do with the food on show. What they typed in themselves can only be shared. */
 export function useFoodActions(
-  { id, isOwn, title, page, picture, attributes }: Food,
+  shown: Food,
   showToast: ShowToast,
   { openLogs, openActions }: { openLogs: () => void; openActions: () => void },
 ): ActionBottomSheetItem[] {
+  const { id, isOwn, title, attributes } = shown
+  const food = cardOf(shown)
   const babyId = useAppSelector(selectActiveBabyId)
   const isFavourite = useIsFavourite(id)
   const [createFavourite] = useCreateFavouriteMutation()
@@ -40,7 +42,6 @@ export function useFoodActions(
   const [createBookmark] = useCreateBookmarkMutation()
   const [createLog] = useCreateLogMutation()
 
-  const food = { id, title, image: page?.image ?? { sizes: { lg: picture } }, categories: page?.categories, attributes }
   const showRefusal = () => showToast('An error occurred', 'error', SHORT)
 
   const change = { babyId, food }

@@ -1,8 +1,8 @@
-import X from 'lucide-react-native/icons/x'
 import type { RefObject } from 'react'
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
-import { aeroTheme, BottomSheetModal, BottomSheetView, type SheetHandle, Text } from '@/ui'
+import { aeroTheme, type SheetHandle, Text } from '@/ui'
+import { ClosableSheet } from '../ClosableSheet'
 
 interface FoodsDisclaimerSheetProps {
   ref: RefObject<SheetHandle | null>
@@ -14,34 +14,13 @@ interface FoodsDisclaimerSheetProps {
 export function FoodsDisclaimerSheet({ ref, onClose }: FoodsDisclaimerSheetProps) {
   useLanguage()
   return (
-    <BottomSheetModal ref={ref} accessibilityLabel={translate('common.important')} onDismiss={onClose}>
-      <BottomSheetView style={styles.content}>
-        <Pressable
-          accessibilityRole="button"
-          aria-label={translate('spoken.close')}
-          onPress={() => ref.current?.dismiss()}
-          style={styles.cross}
-        >
-          <X size={16} color={aeroTheme.colors.iconPrimary} />
-        </Pressable>
-        <Text accessibilityRole="header" variant="title2Emphasized" tx="common.important" />
-        <Text tx="common.safeFood" style={styles.body} />
-      </BottomSheetView>
-    </BottomSheetModal>
+    <ClosableSheet ref={ref} accessibilityLabel={translate('common.important')} onDismiss={onClose}>
+      <Text accessibilityRole="header" variant="title2Emphasized" tx="common.important" />
+      <Text tx="common.safeFood" style={styles.body} />
+    </ClosableSheet>
   )
 }
 
 const styles = StyleSheet.create({
-  content: { minHeight: 200, paddingTop: 32, paddingHorizontal: 24, paddingBottom: 32, gap: 12 },
-  cross: {
-    position: 'absolute',
-    top: 8,
-    right: 8,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    zIndex: 1,
-  },
   body: { ...aeroTheme.text.regular.base, color: aeroTheme.colors.textLighter },
 })

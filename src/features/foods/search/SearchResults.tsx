@@ -1,8 +1,8 @@
+import type { ComponentType } from 'react'
 import { navigate, Routes } from '@/core/navigation'
 import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import { store } from '@/core/store'
 import type { FoodCard } from '@/model/records'
-import { FoodSearchListV3 } from './results/FoodSearchListV3'
 import { SearchSuggestions } from './SearchSuggestions'
 import { useSuggestions } from './useSuggestions'
 
@@ -11,8 +11,9 @@ function openSuggestion(food: FoodCard) {
   navigate(Routes.food, { screen: Routes.foodDetails, params: { ...food } })
 }
 
-export function SearchResults() {
+/** The found foods, as pictures in the tab's own list or as the compact one. */
+export function SearchResults({ List }: { List: ComponentType }) {
   const suggestions = useSuggestions()
-  if (suggestions.length === 0) return <FoodSearchListV3 />
+  if (suggestions.length === 0) return <List />
   return <SearchSuggestions results={suggestions} onResultPress={openSuggestion} />
 }

@@ -5,8 +5,8 @@ import { Routes, useParams, useTabLeft } from '@/core/navigation'
 import { useAppDispatch } from '@/core/store'
 import { dropFruitlessFilters } from './actions'
 
-/** What the foods tab does by itself when the parent comes and goes. */
-export function useTabVisits(): void {
+/** What the foods tab does by itself when the parent comes and goes. `loadFoodPage` has to stay the same. */
+export function useTabVisits(loadFoodPage: () => Promise<unknown>): void {
   /** Who opened the tab has set the filters and started the search. */
   const isPrefiltered = useParams(Routes.foods).prefiltered === true
   const dispatch = useAppDispatch()
@@ -15,8 +15,8 @@ export function useTabVisits(): void {
   useFocusEffect(
     useCallback(() => {
       // The page of a food is one tap away: it opens at once when its code is there.
-      import('../page/FoodDetailsScreenV3').catch(() => {})
-    }, []),
+      loadFoodPage().catch(() => {})
+    }, [loadFoodPage]),
   )
   useTabLeft(
     Routes.foods,

@@ -2,30 +2,45 @@ import type { TranslationKey } from '@/i18n'
 
 /** The sections of a food's page. */
 export const FoodDetailsTabs = {
+  None: 'none',
   Introduction: 'introduction',
+  NutritionTips: 'health_nutrition',
   HowToServe: 'how_to_serve',
   Choking: 'choking_&_allergens',
   Allergens: 'allergens',
+  Videos: 'videos',
+  Recipes: 'recipes',
   FAQ: 'faq',
   Tips: 'tips',
 } as const
 
 export type FoodDetailsTab = (typeof FoodDetailsTabs)[keyof typeof FoodDetailsTabs]
 
-type Section = {
-  label: TranslationKey
-  /** What product analytics calls it in every language. */
-  tabName: string
+/** A section with something to read. */
+export type FoodSection = Exclude<FoodDetailsTab, 'none'>
+
+export const titles: Record<FoodSection, TranslationKey> = {
+  introduction: 'food.introduction',
+  health_nutrition: 'food.nutritionTips',
+  how_to_serve: 'food.howToServe',
+  'choking_&_allergens': 'food.choking',
+  allergens: 'food.allergens',
+  videos: 'food.videos',
+  recipes: 'food.recipes',
+  faq: 'food.faq',
+  tips: 'food.tips',
 }
 
-/** In the order of their buttons. */
-export const sections: Record<FoodDetailsTab, Section> = {
-  introduction: { label: 'food.introduction', tabName: 'Introduction' },
-  how_to_serve: { label: 'food.howToServe', tabName: 'How to Serve' },
-  'choking_&_allergens': { label: 'food.choking', tabName: 'Choking' },
-  allergens: { label: 'food.allergens', tabName: 'Allergens' },
-  faq: { label: 'food.faq', tabName: 'FAQ' },
-  tips: { label: 'food.tips', tabName: 'Tips' },
-}
+/** The sections that have a button, in their order, with what product analytics calls them in every language. */
+export const FOOD_NAV_TAB_NAMES = {
+  introduction: 'Introduction',
+  how_to_serve: 'How to Serve',
+  'choking_&_allergens': 'Choking',
+  allergens: 'Allergens',
+  faq: 'FAQ',
+  tips: 'Tips',
+} as const satisfies Partial<Record<FoodSection, string>>
 
-export const tabs = Object.keys(sections) as FoodDetailsTab[]
+export type OfferedSection = keyof typeof FOOD_NAV_TAB_NAMES
+
+export const tabs = Object.keys(FOOD_NAV_TAB_NAMES) as OfferedSection[]

@@ -6,7 +6,7 @@ import { getColor, Image, Text, tw } from '@/ui'
 
 type Picture = { sizes?: Partial<ImageSizes> }
 
-interface FoodDetailPageProps {
+interface FoodDetailContentProps {
   heading?: string
   images?: readonly Picture[]
   imageSize?: keyof ImageSizes
@@ -14,27 +14,34 @@ interface FoodDetailPageProps {
   children: ReactNode
 }
 
-/** A page of text about a food: pictures, a heading and whatever follows. */
-export const FoodDetailPage = (props: FoodDetailPageProps) => {
+/** Text about a food: pictures, a heading and whatever follows. */
+export const FoodDetailContent = (props: FoodDetailContentProps) => {
   const { heading = '', images = [], imageSize = 'lg', imageAspectRatio = 1.5, children } = props
   const addresses = images.flatMap(({ sizes }) => sizes?.[imageSize] || [])
   return (
-    <View style={styles.page}>
-      <HeaderTray />
-      <ScrollView>
-        {addresses.map((uri) => (
-          <Image key={uri} uri={uri} style={{ width: '100%', aspectRatio: imageAspectRatio }} />
-        ))}
-        <View style={styles.content}>
-          {heading ? (
-            <Text text={heading} accessibilityRole="header" style={tw('font-sofia-bold text-lg text-primary')} />
-          ) : null}
-          {children}
-        </View>
-      </ScrollView>
-    </View>
+    <>
+      {addresses.map((uri) => (
+        <Image key={uri} uri={uri} style={{ width: '100%', aspectRatio: imageAspectRatio }} />
+      ))}
+      <View style={styles.content}>
+        {heading ? (
+          <Text text={heading} accessibilityRole="header" style={tw('font-sofia-bold text-lg text-primary')} />
+        ) : null}
+        {children}
+      </View>
+    </>
   )
 }
+
+/** The same as a page of its own. */
+export const FoodDetailPage = (props: FoodDetailContentProps) => (
+  <View style={styles.page}>
+    <HeaderTray />
+    <ScrollView>
+      <FoodDetailContent {...props} />
+    </ScrollView>
+  </View>
+)
 
 const styles = StyleSheet.create({
   page: { flex: 1, minHeight: 200, backgroundColor: getColor('gray-100') },

@@ -1,17 +1,17 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert'
 import { Pressable, StyleSheet } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
+import type { HtmlSection } from '@/model/records'
 import { aeroTheme, Text } from '@/ui'
-import { plainText } from '../html/withoutMarkers'
+import { excerptOf } from './excerpt'
 
 const { colors, text } = aeroTheme
-const LENGTH = 100
 
 /** The beginning of a food's warning in one line; a press opens all of it. */
-export function FoodWarningBannerV3({ content, onPress }: { content: string; onPress: () => void }) {
+export function FoodWarningBannerV3({ warning, onPress }: { warning: HtmlSection; onPress: () => void }) {
   useLanguage()
-  const warning = plainText(content).slice(0, LENGTH)
-  if (!warning) return null
+  const excerpt = excerptOf(warning)
+  if (!excerpt) return null
   return (
     <Pressable
       accessibilityRole="button"
@@ -19,7 +19,7 @@ export function FoodWarningBannerV3({ content, onPress }: { content: string; onP
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <CircleAlert size={16} color={colors.textDarker} />
-      <Text numberOfLines={1} text={`${translate('common.warning')}: ${warning}`} style={styles.text} />
+      <Text numberOfLines={1} text={`${translate('common.warning')}: ${excerpt}`} style={styles.text} />
     </Pressable>
   )
 }

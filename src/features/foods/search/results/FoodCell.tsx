@@ -1,10 +1,9 @@
 import { memo } from 'react'
-import { navigate, Routes } from '@/core/navigation'
-import { BRAZE_EVENTS, logCustomEvent } from '@/core/reports'
 import { mayContainAllergen } from '@/model/allergens'
 import { isOwnFood } from '@/model/foods'
 import { AeroFoodCard } from '@/ui'
 import type { ListedFood } from './customFoods'
+import { openListed } from './openListed'
 
 interface FoodCellProps {
   food: ListedFood
@@ -13,11 +12,6 @@ interface FoodCellProps {
   isBabyAllergic: boolean
   isFavourite: boolean
   toggleFavourite: (food: ListedFood, isFavourite: boolean) => void
-}
-
-function open(food: ListedFood) {
-  logCustomEvent(BRAZE_EVENTS.IngredientViewed, { ingredient: food.title })
-  navigate(Routes.food, { screen: Routes.foodDetails, params: { ...food } })
 }
 
 export const FoodCell = memo(function FoodCell({ food, isFavourite, toggleFavourite, ...others }: FoodCellProps) {
@@ -31,7 +25,7 @@ export const FoodCell = memo(function FoodCell({ food, isFavourite, toggleFavour
       isFavourite={isFavourite}
       showFavouriteButton={!isOwnFood(food)}
       onFavouritePress={() => toggleFavourite(food, isFavourite)}
-      onPress={() => open(food)}
+      onPress={() => openListed(food)}
     />
   )
 })

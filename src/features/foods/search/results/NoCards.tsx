@@ -1,10 +1,10 @@
 import { useAppSelector } from '@/core/store'
 import { EmptyState, LoadingFailed, PlaceholderCards } from '@/ui'
 import { SearchEmptyState } from './SearchEmptyState'
-import type { FoodsOnShow } from './useListedFoods'
+import type { ListedFoods } from './useListedFoods'
 
 /** In the place of the cards: those still to come, or why there are none. */
-export function NoCards({ list, cardWidth }: { list: FoodsOnShow; cardWidth: number }) {
+export function NoCards({ list, cardWidth }: { list: ListedFoods['list']; cardWidth: number }) {
   const isOffline = useAppSelector(({ ui }) => ui.isOffline)
   if (list.state === 'loading' || (list.state === 'known' && list.newer === 'loading')) {
     return <PlaceholderCards cardWidth={cardWidth} />

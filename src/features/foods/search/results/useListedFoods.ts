@@ -1,25 +1,23 @@
 import { useMemo } from 'react'
 import { useBabyAllergies } from '@/common/babies'
 import { foodSearch, useSearchList } from '@/content'
-import { useGetLogsForBabyQuery, useGetProgressQuery } from '@/core/rest'
+import { useGetLogsForBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { withCustomFoods } from './customFoods'
 
-/** The found foods and what is known of the baby about them. */
+/** The found foods, those among them that the parent typed in, and what the baby reacts to. */
 export function useListedFoods() {
   const babyId = useAppSelector(selectActiveBabyId)
   const list = useSearchList(foodSearch)
   const skip = !babyId
   const { currentData: logs } = useGetLogsForBabyQuery(babyId, { skip })
-  const { currentData: progress } = useGetProgressQuery({ babyId }, { skip })
 
   const foods = useMemo(() => {
     if (list.state !== 'known') return []
     const { data, search } = list
     return search.filters.tried === 'true' ? withCustomFoods(data.results, logs?.foods) : data.results
   }, [list, logs])
-  const triedIds = useMemo(() => new Set(progress?.triedFoodIds), [progress])
-  return { list, foods, triedIds, allergies: useBabyAllergies() }
+  return { list, foods, allergies: useBabyAllergies() }
 }
 
-export type FoodsOnShow = ReturnType<typeof useListedFoods>['list']
+export type ListedFoods = ReturnType<typeof useListedFoods>

@@ -1,0 +1,33 @@
+import { type ReactNode, useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AllergiesNotKnown, HeaderProfile, HeaderTray, useBabyAllergies } from '@/common/babies'
+import { prepareHtml } from '@/content'
+import { useLanguage } from '@/i18n'
+import { aeroTheme, useHeader, WalkthroughProvider } from '@/ui'
+import type { Food } from './useFood'
+
+interface FoodFrameProps {
+  food: Food
+  /** The way out. */
+  leftIcon: 'back' | 'cross'
+  children: ReactNode
+}
+
+/** What stands around a food's page, with the tour of it. */
+export function FoodFrame({ food, leftIcon, children }: FoodFrameProps) {
+  const allergies = useBabyAllergies()
+  useHeader({ leftIcon, title: food.title, RightActionComponent: <HeaderProfile /> })
+  useLanguage()
+  useEffect(prepareHtml, [])
+  return (
+    <WalkthroughProvider section="food_details">
+      <View style={styles.page}>
+        <HeaderTray />
+        {food.isOwn ? null : <AllergiesNotKnown allergies={allergies} />}
+        {children}
+      </View>
+    </WalkthroughProvider>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: aeroTheme.colors.backgroundPrimary } })

@@ -1,0 +1,53 @@
+import BookmarkIcon from 'lucide-react-native/icons/bookmark'
+import { Pressable, StyleSheet } from 'react-native'
+import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
+import { useCreateBookmarkMutation, useDeleteBookmarkMutation, useGetBookmarksForBabyQuery } from '@/core/rest'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { translate } from '@/i18n'
+import type { PickedFood } from '@/model/foods'
+import { CustomToast, getColor, Text, typography } from '@/ui'
+
+/** Keeps a food to be tried later. It comes with the list that says whether the food is on it. */
+export function Bookmark({ item }: { item: PickedFood }) {
+  const babyId = useAppSelector(selectActiveBabyId)
+  const { currentData: foodIds } = useGetBookmarksForBabyQuery(babyId)
+  const [createBookmark] = useCreateBookmarkMutation()
+  const [deleteBookmark] = useDeleteBookmarkMutation()
+  if (!foodIds) return null
+  const isKept = foodIds.includes(item.id)
+
+  const toggle = async () => {
+    const { error } = await (isKept ? deleteBookmark : createBookmark)({
+      babyId,
+      foodId: item.id,
+      titleForAnalytics: item.title,
+    })
+    if (error) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
+    else if (!isKept) trackPostHog(POSTHOG_EVENTS.foodTryLaterAdded, { foodName: item.title })
+  }
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      aria-pressed={isKept}
+      onPress={toggle}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <BookmarkIcon size={16} color={getColor('primary')} fill={isKept ? getColor('primary') : 'none'} />
+      <Text tx="common.tryLater" style={styles.label} />
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    alignSelf: 'stretch',
+    minHeight: 46,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+  },
+  pressed: { opacity: 0.6 },
+  label: { fontFamily: typography.primary.bold, fontSize: 13, lineHeight: 18, color: getColor('primary') },
+})

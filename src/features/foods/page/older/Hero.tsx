@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native'
+import { useBabyAllergies } from '@/common/babies'
+import { LikeButton } from '@/common/foods'
+import { dataOf } from '@/core/rest'
+import { translate } from '@/i18n'
+import { isMarkedAllergic } from '@/model/allergens'
+import { isOwnFood, type PickedFood } from '@/model/foods'
+import { AeroStatusBadgeComponent, Tooltip, TooltipContent, useWalkthroughContext } from '@/ui'
+import { FoodPicture } from '../FoodPicture'
+import { ShareButton } from './ShareButton'
+
+interface HeroProps {
+  food: PickedFood
+  picture?: string
+  /** The food's page on the web. */
+  url?: string
+}
+
+/** The food's picture, with the ways to share it and to keep it. What the parent typed in has neither. */
+export function Hero({ food, picture, url }: HeroProps) {
+  const isAllergic = isMarkedAllergic(food, dataOf(useBabyAllergies()))
+  const isOwn = isOwnFood(food)
+  return (
+    <View>
+      <FoodPicture picture={picture} aspectRatio={4 / 3} />
+      {isAllergic && (
+        <View style={styles.mark}>
+          <AeroStatusBadgeComponent status="babyAllergic" withText />
+        </View>
+      )}
+      {url && !isOwn && (
+        <View style={styles.share}>
+          <ShareButton item={{ title: food.title, url }} buttonSize={28} iconSize={17} />
+        </View>
+      )}
+      {!isOwn && (
+        <View style={styles.heart}>
+          <Heart food={food} />
+        </View>
+      )}
+    </View>
+  )
+}
+
+/** With the second step of the page's tour. */
+function Heart({ food }: { food: PickedFood }) {
+  const { activeTooltip, setActiveTooltip, handleClose } = useWalkthroughContext()
+  return (
+    <Tooltip
+      isVisible={activeTooltip === 2}
+      onClose={handleClose}
+      content={
+        <TooltipContent
+          text={translate('walkthrough.food_details.fav')}
+          position={2}
+          total={3}
+          buttonText={translate('walkthrough.next')}
+          onButtonPress={() => setActiveTooltip(3)}
+          onClose={handleClose}
+        />
+      }
+    >
+      <LikeButton food={food} buttonSize={28} iconSize={17} />
+    </Tooltip>
+  )
+}
+
+const styles = StyleSheet.create({
+  mark: { position: 'absolute', left: 20, bottom: 20, pointerEvents: 'none' },
+  share: { position: 'absolute', top: 20, left: 20 },
+  heart: { position: 'absolute', top: 20, right: 20 },
+})
