@@ -17,6 +17,10 @@ test('links open their screens with the tabs below, from outside and from a text
   await back()
   await expect(today).toBeVisible()
 
+  await page.goto(opened('morsella://articles/4NAw98WuBENPiKxDsl3Gpt'))
+  await page.getByRole('link', { name: 'a severe reaction' }).click()
+  await expect(page).toHaveURL('/articles/30XdUWrYfOmahKLhMRELy0')
+
   await page.goto(opened('com.tavorin.morsella://profile/update-password'))
   await expect(page.getByRole('heading', { name: 'Change Password' })).toBeVisible()
   await back()

@@ -109,6 +109,8 @@ test('a new family answers the first questions, closes the app in the middle and
     await expect(page.getByText('Allergies: Egg')).toBeVisible()
     await press('Let’s get started')
     await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
+    await page.goBack()
+    await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
     expect(await zoe()).toMatchObject({
       allergens: ['Egg'],
       dietary: ['none'],

@@ -1,5 +1,6 @@
 import { getActionFromState, getStateFromPath } from '@react-navigation/native'
 import { useEffect, useLayoutEffect } from 'react'
+import { forgetPages } from '@/core/navigation/forgetPages'
 import { goBack, navigationRef } from '@/core/navigation/navigate'
 import { pathOfAppLink } from '@/platform'
 import { linking } from './linking'
@@ -8,7 +9,7 @@ import { linking } from './linking'
 export function followLink(url: string): void {
   const path = pathOfAppLink(url)
   const known: string[] = navigationRef.getRootState()?.routeNames ?? []
-  const state = path === undefined ? undefined : getStateFromPath(path, linking.config)
+  const state = path === undefined ? undefined : getStateFromPath(`/${path}`, linking.config)
   if (!state?.routes.every(({ name }) => known.includes(name))) return
   const action = getActionFromState(state, linking.config)
   if (action) navigationRef.dispatch(action)
@@ -114,10 +115,7 @@ export const useBackBeforeSignIn = (isLoggedIn: boolean): void =>
     return () => window.removeEventListener('popstate', follow)
   }, [isLoggedIn])
 
-/**
- * With every sign-in and sign-out the pages so far are forgotten, or the browser's back button would bring another
- * parent's screens back. The container begins anew on an entry that doesn't carry its mark.
- */
+/** With every sign-in and sign-out: nothing may bring another parent's screens back. */
 export const useFreshHistory = (isLoggedIn: boolean): void =>
   // biome-ignore lint/correctness/useExhaustiveDependencies: it's the change that counts
-  useLayoutEffect(() => window.history.replaceState(null, '', '/'), [isLoggedIn])
+  useLayoutEffect(forgetPages, [isLoggedIn])

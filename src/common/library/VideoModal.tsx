@@ -1,9 +1,11 @@
 import { StatusBar } from 'expo-status-bar'
 import X from 'lucide-react-native/icons/x'
+import { useEffect, useEffectEvent } from 'react'
 import { Modal, Pressable, StyleSheet, View } from 'react-native'
 import { VideoPlayer } from '@/content'
 import { translate } from '@/i18n'
 import type { Maybe } from '@/model/records/maybe'
+import { onBack } from '@/platform'
 import { useFrameWidth } from '@/ui'
 
 interface VideoModalProps {
@@ -13,8 +15,10 @@ interface VideoModalProps {
 }
 
 /** Plays a video over everything else. */
-export const VideoModal = ({ visible, onClose, vimeoUrl }: VideoModalProps) =>
-  visible ? (
+export function VideoModal({ visible, onClose, vimeoUrl }: VideoModalProps) {
+  const close = useEffectEvent(onClose)
+  useEffect(() => (visible ? onBack(close) : undefined), [visible])
+  return visible ? (
     <Modal
       animationType="slide"
       supportedOrientations={['portrait', 'landscape']}
@@ -34,6 +38,7 @@ export const VideoModal = ({ visible, onClose, vimeoUrl }: VideoModalProps) =>
       </Pressable>
     </Modal>
   ) : null
+}
 
 function Film({ url }: { url: Maybe<string> }) {
   const width = useFrameWidth()

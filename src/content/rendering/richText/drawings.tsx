@@ -17,6 +17,17 @@ const inText =
   (style: StyleProp<TextStyle>) =>
   (children: ReactNode): ReactNode => <Text style={style}>{children}</Text>
 
+const RAISED = [...'⁰¹²³⁴⁵⁶⁷⁸⁹']
+const LOWERED = [...'₀₁₂₃₄₅₆₇₈₉']
+
+/** Phones can't move a run of text off its line, but fonts have digits that stand there. All else is only small. */
+const shifted =
+  (digits: readonly string[], small: StyleProp<TextStyle>) =>
+  (children: ReactNode): ReactNode =>
+    typeof children === 'string' && /^\d+$/.test(children)
+      ? children.replace(/\d/g, (digit) => digits[Number(digit)] ?? digit)
+      : inText(small)(children)
+
 const textNode =
   (style: StyleProp<TextStyle>): NodeRenderer =>
   (_, children) => <Text style={style}>{children}</Text>
@@ -72,8 +83,8 @@ const marksOf = (look: RichTextLook): Options['renderMark'] => ({
   [MARKS.UNDERLINE]: inText(tw('underline')),
   [MARKS.STRIKETHROUGH]: inText(tw('line-through')),
   [MARKS.CODE]: inText(tw('text-sm bg-gray-300 p-1')),
-  [MARKS.SUBSCRIPT]: inText(look.small),
-  [MARKS.SUPERSCRIPT]: inText(look.small),
+  [MARKS.SUBSCRIPT]: shifted(LOWERED, look.small),
+  [MARKS.SUPERSCRIPT]: shifted(RAISED, look.small),
 })
 
 const nodesOf = (look: RichTextLook): Options['renderNode'] => ({

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { DoctorKey } from '@/model/babies'
 import { aeroTheme, Image, Text } from '@/ui'
 
@@ -14,17 +14,24 @@ const portraits: Record<Speaker, number> = {
 }
 
 /** An expert's portrait with what they say. */
-export const AeroChatBubble = ({ doctor, text: words }: { doctor: Speaker; text: string }) => (
-  <View style={styles.row}>
-    <View style={styles.frame}>
-      <Image source={portraits[doctor]} style={styles.portrait} />
+export function AeroChatBubble({ doctor, text: words }: { doctor: Speaker; text: string }) {
+  const { width, fontScale } = useWindowDimensions()
+  const isTight = width / fontScale < ROOM_FOR_WORDS
+  return (
+    <View style={[styles.row, isTight && styles.tightRow]}>
+      <View style={[styles.frame, isTight && styles.tightFrame]}>
+        <Image source={portraits[doctor]} style={styles.portrait} />
+      </View>
+      <View style={styles.bubble}>
+        <View style={[styles.tail, isTight && styles.tightTail]} />
+        <Text accessibilityRole="header" text={words} style={styles.text} />
+      </View>
     </View>
-    <View style={styles.bubble}>
-      <View style={styles.tail} />
-      <Text accessibilityRole="header" text={words} style={styles.text} />
-    </View>
-  </View>
-)
+  )
+}
+
+/** In points of ordinary text. Below that the bubble beside a large portrait would break long words. */
+const ROOM_FOR_WORDS = 300
 
 const { colors, text } = aeroTheme
 const BUBBLE = '#EDF2F7'
@@ -39,6 +46,8 @@ const styles = StyleSheet.create({
     borderColor: colors.borderSecondary,
     backgroundColor: colors.backgroundTertiary,
   },
+  tightRow: { gap: 16 },
+  tightFrame: { width: 48, height: 48, borderRadius: 24 },
   portrait: { width: '100%', height: '100%' },
   bubble: { flex: 1, minHeight: 80, justifyContent: 'center', padding: 16, borderRadius: 16, backgroundColor: BUBBLE },
   tail: {
@@ -51,5 +60,6 @@ const styles = StyleSheet.create({
     borderColor: 'transparent',
     borderRightColor: BUBBLE,
   },
+  tightTail: { top: 16 },
   text: { ...text.regular.xl, color: colors.textLighter },
 })

@@ -11,7 +11,7 @@ import { useGoOn } from './useGoOn'
 
 /** What an expert wants a parent to remember. */
 export function AdviceScreen() {
-  const { screen, texts, picture, isWhole, cta } = (advices as Record<string, Advice>)[useRoute().name] as Advice
+  const { screen, texts, picture, cta } = (advices as Record<string, Advice>)[useRoute().name] as Advice
   const { babyName } = useAskedBaby()
   const goOn = useGoOn()
   useScreenViewed(screen)
@@ -25,7 +25,7 @@ export function AdviceScreen() {
         ))}
       </View>
       <View style={styles.frame}>
-        <Image source={picture} resizeMode={isWhole ? 'contain' : 'cover'} style={StyleSheet.absoluteFill} />
+        <Image source={picture} resizeMode="contain" style={StyleSheet.absoluteFill} />
         <Fade />
       </View>
     </Page>

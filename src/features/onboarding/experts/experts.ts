@@ -19,8 +19,6 @@ export interface Advice {
   screen: string
   texts: readonly TranslationKey[]
   picture: number
-  /** Shows the whole picture; the others fill their place. */
-  isWhole?: true
   cta: TranslationKey
 }
 
@@ -57,14 +55,12 @@ export const advices = {
     screen: 'meet-brenna',
     texts: ['tastara.onboardingV3.meetBrenna.text1', 'tastara.onboardingV3.meetBrenna.text2'],
     picture: require('~assets/onboarding-v3/brenna.png'),
-    isWhole: true,
     cta: 'tastara.onboardingV3.meetBrenna.cta',
   },
   [Routes.onboardingV3DrQAdvice]: {
     screen: 'dr-q-advice',
     texts: ['tastara.onboardingV3.DrQAdvice.title', 'tastara.onboardingV3.DrQAdvice.description'],
     picture: require('~assets/onboarding-v3/meet-dr-q-2.png'),
-    isWhole: true,
     cta: 'tastara.onboardingV3.DrQAdvice.cta',
   },
   [Routes.onboardingV3PerrinAdvice]: {

@@ -1,5 +1,6 @@
 export interface BirthDateInputProps {
-  value: Date
+  /** Nothing until the parent has chosen. */
+  value?: Date
   maximumDate: Date
   onChange: (date: Date) => void
 }

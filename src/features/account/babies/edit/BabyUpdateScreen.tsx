@@ -59,10 +59,11 @@ const BabyForm = ({ baby }: { baby: BabyRecord }) => {
 
   const form = useForm<BabyEdits>({
     initial: NO_EDITS,
-    check: ({ name = stored.name }) => ({
+    // The first questions take longer names, and babies without one.
+    check: ({ name }) => ({
       name: firstMessage(
-        !name && 'Baby name is required',
-        name.length > MAX_NAME && `Maximum of ${MAX_NAME} characters allowed`,
+        name === '' && 'Baby name is required',
+        name !== undefined && name.length > MAX_NAME && `Maximum of ${MAX_NAME} characters allowed`,
       ),
     }),
     onSubmit: async (edits) => {

@@ -1,0 +1,2 @@
+/** Phones go back along the app's own pages alone. */
+export const forgetPages = (): void => {}
