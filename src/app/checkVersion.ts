@@ -22,7 +22,6 @@ export const checkVersion = createAsyncThunk('version/check', async () => {
       text1: 'Update Available',
       text2: 'A new version of the app is available.',
       visibilityTime: 10_000,
-      autoHide: true,
       onPress: openStore,
     })
   }

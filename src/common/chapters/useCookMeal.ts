@@ -1,4 +1,3 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { sendMealLog } from '@/common/logging/sendMealLog'
 import { useBadgeRecord, watchBadges } from '@/common/milestones'
 import { tellThatNotMarked } from '@/common/path'
@@ -26,7 +25,6 @@ function celebrate({ allergen = '', allergenImage = '' }: OrvantaSerie) {
  * celebrates the series of an allergen that it ends. What became of it: "celebrated" has left the screen.
  */
 export function useCookMeal(): (recipeId: string) => Promise<'refused' | 'cooked' | 'celebrated'> {
-  const { top } = useSafeAreaInsets()
   useBadgeRecord(useAppSelector(({ ui }) => ui.isFirstTabDrawn))
 
   return async (recipeId) => {
@@ -46,17 +44,9 @@ export function useCookMeal(): (recipeId: string) => Promise<'refused' | 'cooked
     showBadges(foods)
     CustomToast.show({
       type: 'logRecipe',
-      position: 'top',
-      topOffset: top + 10,
       text1: translate('common.ingredientsTracked.title', { ingredients: foods.length }),
       text2: translate('common.ingredientsTracked.description'),
-      props: {
-        ctaTitle: translate('common.ingredientsTracked.cta'),
-        ctaAction() {
-          openTracker()
-          CustomToast.hide()
-        },
-      },
+      action: { text: translate('common.ingredientsTracked.cta'), onPress: () => openTracker() },
     })
     if (!serie || !isLastOf(serie, recipeId)) return 'cooked'
     celebrate(serie)

@@ -3,7 +3,7 @@ import type { Dispatch, SetStateAction } from 'react'
 import { openRecipesTab } from '@/common/recipes'
 import { openTracker } from '@/core/navigation'
 import { translate } from '@/i18n'
-import { AeroToast, aeroTheme, useAeroToastQueue } from '@/ui'
+import { aeroTheme, CustomToast } from '@/ui'
 import { addToList } from './addToList'
 import { LogRecipeBottomSheet } from './LogRecipeBottomSheet'
 import { MealLogsBottomSheet } from './MealLogsBottomSheet'
@@ -18,26 +18,24 @@ interface LogSheetsProps {
   setOpened: Dispatch<SetStateAction<OpenedLogSheet>>
 }
 
-const DURATION = 3000
 const heartIcon = <Heart size={24} color={aeroTheme.colors.textDarker} />
 
 /** Everything that the page of a food or a meal does with its logs. What was done is told when it is done. */
 export function LogSheets({ subject, opened, setOpened }: LogSheetsProps) {
-  const { activeToasts, addToast, hideToast } = useAeroToastQueue()
   const { trackerType, heart } = subject
   const close = (sheet: OpenedLogSheet) => setOpened((now) => (now === sheet ? undefined : now))
 
   const logWords = (key: 'deleteSuccess' | 'deleteError' | 'favoritesLoggedToast' | 'favoritesRemovedToast') =>
     translate(`tastara.recipeDetailsScreen.logRecipe.${key}`, { trackerType })
-  const tellRefusal = () => addToast(translate('library.errorTitle'), 'error', DURATION)
+  const tellRefusal = () => CustomToast.show({ type: 'error', message: translate('library.errorTitle') })
 
   async function changeHeart(isFavourite: boolean) {
     if (!(await heart?.change(isFavourite))) return tellRefusal()
-    const [message, action, act] = isFavourite
-      ? (['favoritesLoggedToast', 'favoritesLoggedToastAction', heart?.openFavourites] as const)
+    const [message, action, onPress] = isFavourite
+      ? (['favoritesLoggedToast', 'favoritesLoggedToastAction', () => heart?.openFavourites()] as const)
       : (['favoritesRemovedToast', 'favoritesRemovedToastAction', () => void undoRemoval()] as const)
-    const label = translate(`tastara.recipeDetailsScreen.logRecipe.${action}`)
-    addToast(logWords(message), 'success', DURATION, label, act, undefined, heartIcon)
+    const text = translate(`tastara.recipeDetailsScreen.logRecipe.${action}`)
+    CustomToast.show({ message: logWords(message), customIcon: heartIcon, action: { text, onPress } })
   }
   async function undoRemoval() {
     if (!(await heart?.change(true))) tellRefusal()
@@ -47,9 +45,8 @@ export function LogSheets({ subject, opened, setOpened }: LogSheetsProps) {
     if (!(await addToList(subject.id, { listId, listTitle }))) return tellRefusal()
     const words = (key: 'listsLoggedToast' | 'listsLoggedToastAction') =>
       translate(`tastara.recipeDetailsScreen.logRecipe.${key}`, { listTitle })
-    addToast(words('listsLoggedToast'), 'success', DURATION, words('listsLoggedToastAction'), () =>
-      openRecipesTab('lists'),
-    )
+    const action = { text: words('listsLoggedToastAction'), onPress: () => openRecipesTab('lists') }
+    CustomToast.show({ message: words('listsLoggedToast'), action })
   }
 
   function tellAndGoOn({ selectedFoodIds, addToFavorites, selectedLists }: LogRecipe) {
@@ -64,7 +61,7 @@ export function LogSheets({ subject, opened, setOpened }: LogSheetsProps) {
         foodsCount,
         plural: foodsCount > 1 ? 's' : '',
       })
-    addToast(words(message), 'success', DURATION, words(action), () => openTracker())
+    CustomToast.show({ message: words(message), action: { text: words(action), onPress: () => openTracker() } })
     if (heart && addToFavorites !== null && addToFavorites !== heart.isFavourite) void changeHeart(addToFavorites)
     for (const list of selectedLists) void fileInList(list)
   }
@@ -82,28 +79,20 @@ export function LogSheets({ subject, opened, setOpened }: LogSheetsProps) {
         isOpen={opened === 'logs'}
         onClose={() => close('logs')}
         onEditSaved={() =>
-          addToast(
-            translate('tastara.recipeDetailsScreen.mealLogs.editLog.saveSuccess'),
-            'success',
-            DURATION,
-            translate('tastara.recipeDetailsScreen.mealLogs.editLog.saveSuccessAction'),
-            () => setOpened('logs'),
-          )
+          CustomToast.show({
+            message: translate('tastara.recipeDetailsScreen.mealLogs.editLog.saveSuccess'),
+            action: {
+              text: translate('tastara.recipeDetailsScreen.mealLogs.editLog.saveSuccessAction'),
+              onPress: () => setOpened('logs'),
+            },
+          })
         }
         onDeleted={(isDone) =>
-          addToast(logWords(isDone ? 'deleteSuccess' : 'deleteError'), isDone ? 'success' : 'error', DURATION)
+          CustomToast.show(
+            isDone ? { message: logWords('deleteSuccess') } : { type: 'error', message: logWords('deleteError') },
+          )
         }
       />
-      {activeToasts.map((toast, position) => (
-        <AeroToast
-          key={toast.id}
-          {...toast}
-          useAbsolutePosition
-          portalName={`aero-toast-${toast.id}`}
-          bottomOffset={100 + 70 * position}
-          onHide={() => hideToast(toast.id)}
-        />
-      ))}
     </>
   )
 }

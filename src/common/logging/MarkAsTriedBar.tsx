@@ -1,20 +1,20 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { translate } from '@/i18n'
-import { AeroButton, aeroTheme, Text } from '@/ui'
+import { AeroButton, aeroTheme, Standing, Text } from '@/ui'
 
 /** Below the page of a food or a meal: the way to log it. */
 export function MarkAsTriedBar({ onPress }: { onPress: () => void }) {
   const { bottom } = useSafeAreaInsets()
   return (
-    <View style={[styles.bar, { paddingBottom: 16 + bottom }]}>
+    <Standing style={[styles.bar, { paddingBottom: 16 + bottom }]}>
       <AeroButton
         leftIcon={<CircleCheck size={20} color="#FFFFFF" />}
         text={translate('tastara.recipeDetailsScreen.markAsTried')}
         onPress={onPress}
       />
-    </View>
+    </Standing>
   )
 }
 

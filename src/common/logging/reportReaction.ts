@@ -2,7 +2,7 @@ import { pickReactionsForSheet, type ReactionRequest } from '@/common/reactions'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { translate } from '@/i18n'
 import { getCalendarKey, getTsFromCalendarKey } from '@/model/days'
-import type { useAeroToast } from '@/ui'
+import { CustomToast } from '@/ui'
 
 type Reported = { calendarKey: string; ts: number; reactions: string[] }
 
@@ -18,18 +18,20 @@ interface ReactionReport {
 }
 
 /** Logs a food or a meal for today with how the baby reacted. */
-export async function reportReaction(
-  { source, allergen, asked, send, openLogs, onGiveUp }: ReactionReport,
-  showToast: ReturnType<typeof useAeroToast>['showToast'],
-) {
+export async function reportReaction({ source, allergen, asked, send, openLogs, onGiveUp }: ReactionReport) {
   const words = (key: 'successToast' | 'successToastAction') =>
     translate(`tastara.recipeDetailsScreen.allergenReactionBottomSheet.${key}`)
 
   async function save(log: Reported) {
     const { error } = await send(log)
     // The same log again: what the service has taken after all is found by its moment.
-    if (error) showToast(translate('common.tryLater'), 'error', 3000, translate('common.askAgain'), () => save(log))
-    else showToast(words('successToast'), 'success', 3000, words('successToastAction'), openLogs)
+    if (error) {
+      const action = { text: translate('common.askAgain'), onPress: () => save(log) }
+      CustomToast.show({ type: 'error', message: translate('common.tryLater'), action })
+    } else {
+      const action = { text: words('successToastAction'), onPress: openLogs }
+      CustomToast.show({ message: words('successToast'), action })
+    }
   }
 
   trackPostHog(POSTHOG_EVENTS.babyReactionFlowStarted, { source, allergen })

@@ -12,6 +12,7 @@ import {
   SheetBackdrop,
   type SheetHandle,
   SheetScrollArea,
+  Standing,
   Text,
 } from '@/ui'
 
@@ -82,7 +83,7 @@ export const AeroMigrationBottomSheet = (props: AeroMigrationBottomSheetProps) =
           </Text>
         ) : null}
       </SheetScrollArea>
-      <View style={styles.buttons}>
+      <Standing style={styles.buttons}>
         <MoreBelow />
         {buttons.map(({ tooltipText, ...button }) => (
           <View key={button.text}>
@@ -94,7 +95,7 @@ export const AeroMigrationBottomSheet = (props: AeroMigrationBottomSheetProps) =
             ) : null}
           </View>
         ))}
-      </View>
+      </Standing>
     </BottomSheetModal>
   )
 }

@@ -21,12 +21,13 @@ const { getBaby } = babiesApi.endpoints
 export const foodsAdded = (ingredients: number): string =>
   translate(`tastara.markAsDoneToast.${ingredients === 1 ? 'singular' : 'plural'}`, { ingredients })
 
-export const tellThatNotMarked = () =>
+export function tellThatNotMarked(): void {
   CustomToast.show({
     type: 'error',
     text1: 'Error',
     text2: 'Failed to mark recipe as done. Please try again later.',
   })
+}
 
 type Countable = { status: string; isFromSkill: boolean }
 const countDone = (items: readonly Countable[]) =>

@@ -11,6 +11,7 @@ import {
   NextPage,
   RetryStrip,
   Screen,
+  Standing,
   Text,
   useHeader,
 } from '@/ui'
@@ -84,9 +85,9 @@ export function PickerPage<Item extends { id: string }>(props: PickerPageProps<I
         onEndReached={loadMore}
         style={list.newer === 'loading' ? styles.waiting : styles.fill}
       />
-      <View style={styles.footer}>
+      <Standing style={styles.footer}>
         <AeroButton text={props.button} disabled={!canConfirm} loading={isConfirming} onPress={onConfirm} />
-      </View>
+      </Standing>
     </Screen>
   )
 }

@@ -7,7 +7,7 @@ import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { reactionOptionsV3 } from '@/model/reactions'
 import { toggled } from '@/model/toggled'
-import { AeroButton, aeroTheme, Screen, Text, useHeader } from '@/ui'
+import { AeroButton, aeroTheme, Screen, Standing, Text, useHeader } from '@/ui'
 import { readReactions, writeReactions } from './choice'
 import { type AskedReactions, askedReactions } from './pickReactions'
 import { ReactionRow } from './ReactionRow'
@@ -55,7 +55,7 @@ function ReactionPicker({ food, allergens = [], reactions, answer }: AskedReacti
           ))}
         </View>
       </ScrollView>
-      <View style={styles.footer}>
+      <Standing style={styles.footer}>
         <AeroButton
           text={translate('tastara.recipeDetailsScreen.allergenReactionBottomSheet.submit')}
           disabled={chosen.length === 0}
@@ -70,7 +70,7 @@ function ReactionPicker({ food, allergens = [], reactions, answer }: AskedReacti
             />
           </Pressable>
         ) : null}
-      </View>
+      </Standing>
       <ReportAllergenBottomSheet
         babyId={babyId}
         allergens={isReporting ? allergens : undefined}

@@ -2,7 +2,7 @@ import Mail from 'lucide-react-native/icons/mail'
 import { useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
-import { AeroButton, AeroToast, aeroTheme, Text, TextInput, useAeroToast } from '@/ui'
+import { AeroButton, aeroTheme, CustomToast, Text, TextInput } from '@/ui'
 import { type SuggestionProps, useSuggestion } from './useSuggestion'
 
 /** How long the thanks show. */
@@ -17,13 +17,12 @@ interface FoodSuggestionFormV3Props extends Omit<SuggestionProps, 'sourceScreen'
 /** Asks for what a search didn't find, in the current look. */
 export function FoodSuggestionFormV3(props: FoodSuggestionFormV3Props) {
   const { onSubmitSuccess, containerStyle, sourceScreen = 'meals-screen', ...about } = props
-  const { toastState, showToast, hideToast } = useAeroToast()
   const [hasThanked, setHasThanked] = useState(false)
   useLanguage()
 
   const { text, setText, progress, submitSuggestion } = useSuggestion({ ...about, sourceScreen }, () => {
     const words = (key: 'Title' | 'Message') => translate(`tastara.recipesTab.allMeals.suggestionToast${key}`)
-    showToast(words('Message'), 'success', THANKS, undefined, undefined, words('Title'))
+    CustomToast.show({ title: words('Title'), message: words('Message'), visibilityTime: THANKS })
     setHasThanked(true)
   })
 
@@ -59,7 +58,6 @@ export function FoodSuggestionFormV3(props: FoodSuggestionFormV3Props) {
         loading={progress === 'sending'}
         onPress={submitSuggestion}
       />
-      <AeroToast {...toastState} onHide={hideToast} bottomOffset={110} useAbsolutePosition />
     </View>
   )
 }

@@ -1,12 +1,16 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { aeroTheme } from '@/ui'
+import { aeroTheme, Standing } from '@/ui'
 
 /** What a page asks for at its end; it stays in place while the page scrolls. */
 export function BottomPanel({ children, isWide = false }: { children: ReactNode; isWide?: boolean }) {
   const { bottom } = useSafeAreaInsets()
-  return <View style={[styles.panel, isWide && styles.wide, { paddingBottom: Math.max(bottom, 16) }]}>{children}</View>
+  return (
+    <Standing style={[styles.panel, isWide && styles.wide, { paddingBottom: Math.max(bottom, 16) }]}>
+      {children}
+    </Standing>
+  )
 }
 
 const { colors } = aeroTheme

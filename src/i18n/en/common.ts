@@ -105,7 +105,8 @@ export const common = {
   emptyBabyName: 'Your Baby',
   allergiesNotKnown: "We couldn't load {{name}}'s allergies.",
   askAgain: 'Try again',
-  backToUnsaved: 'Nothing is lost. Tap to go back to it.',
+  nothingIsLost: 'Nothing is lost.',
+  backToUnsaved: 'Go back to it',
   referenceMaterial: 'Reference Material',
   ingredientsTracked: {
     title: '{{ingredients}} Ingredients logged!',

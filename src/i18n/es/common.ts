@@ -107,7 +107,8 @@ export const common: typeof english = {
   emptyBabyName: 'Tu Bebé',
   allergiesNotKnown: 'No pudimos cargar las alergias de {{name}}.',
   askAgain: 'Intentar de nuevo',
-  backToUnsaved: 'No se ha perdido nada. Toca para volver.',
+  nothingIsLost: 'No se ha perdido nada.',
+  backToUnsaved: 'Volver a ello',
   referenceMaterial: 'Referencias',
   ingredientsTracked: {
     title: '¡Ingredientes registrados: {{ingredients}}!',

@@ -18,6 +18,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
         open && (descriptors[open]?.options.tabBarStyle as StyleProp<ViewStyle>),
       ]}
     >
+      {open && descriptors[open]?.options.tabBarBackground?.()}
       <View role="tablist" style={styles.row}>
         {state.routes.map(({ key, name, params }) => {
           const { title, tabBarIcon, tabBarLabelStyle, ...options } = descriptors[key]?.options ?? {}

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react'
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Standing } from '../toasts/Standing'
 import { aeroTheme } from '../tokens/aero'
 import { useKeyboard } from './useKeyboard'
 
@@ -28,7 +29,7 @@ export const FormPage = ({ heading, children, footer, contentStyle }: FormPagePr
         {isShown ? null : heading}
         {children}
       </ScrollView>
-      {footer ? <View style={styles.footer}>{footer}</View> : null}
+      {footer ? <Standing style={styles.footer}>{footer}</Standing> : null}
     </View>
   )
 }

@@ -9,7 +9,12 @@ const saves = watched<ReadonlyMap<string, 'running' | 'refused'>>(new Map())
 export const onSaves = saves.subscribe
 export const stateOf = (name: string) => saves.get().get(name)
 
+/** Takes the message of a refusal away, which the next try makes untrue. */
+const told = new Map<string, () => void>()
+
 function setState(name: string, state?: 'running' | 'refused') {
+  told.get(name)?.()
+  told.delete(name)
   const next = new Map(saves.get())
   if (state) next.set(name, state)
   else next.delete(name)
@@ -44,8 +49,14 @@ export async function startSave({ name, send, refusal, isInSight, comeBack }: Sa
   const isHeardElsewhere = !isStored && !isInSight()
   setState(name, isStored || (isHeardElsewhere && !comeBack) ? undefined : 'refused')
   if (isHeardElsewhere) {
-    const text2 = comeBack && translate('common.backToUnsaved')
-    CustomToast.show({ type: 'error', text1: refusal, text2, onPress: comeBack, visibilityTime: SEEN_MS })
+    const words = comeBack
+      ? {
+          title: refusal,
+          message: translate('common.nothingIsLost'),
+          action: { text: translate('common.backToUnsaved'), onPress: comeBack },
+        }
+      : { message: refusal }
+    told.set(name, CustomToast.show({ type: 'error', visibilityTime: SEEN_MS, ...words }))
   }
   return isStored
 }

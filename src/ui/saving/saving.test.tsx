@@ -57,7 +57,7 @@ it('keeps what was typed into a form that was left, until that is stored', async
   fireEvent.press(screen.getByTestId('backdrop'))
 
   await answer(false)
-  await press('Note not saved')
+  await press('Go back to it')
   await settle()
   expect(field()?.props.value).toBe('Ate half')
   await press('Save')

@@ -2,6 +2,7 @@ import type { ReactNode, RefObject } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Text } from '../text/Text'
+import { Standing } from '../toasts/Standing'
 import { aeroTheme } from '../tokens/aero'
 import { AeroBottomSheetBackdrop } from './Backdrop'
 import { BottomSheetModal } from './BottomSheetModal'
@@ -68,10 +69,10 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
           {children}
         </SheetScrollArea>
         {bottomSheetActions ? (
-          <View style={styles.actions}>
+          <Standing style={styles.actions}>
             <MoreBelow />
             {bottomSheetActions}
-          </View>
+          </Standing>
         ) : null}
       </BottomSheetView>
     </BottomSheetModal>

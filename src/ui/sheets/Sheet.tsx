@@ -9,6 +9,7 @@ import { StyleSheet, View } from 'react-native'
 import { translate } from '@/i18n'
 import { onBack } from '@/platform'
 import { type InputComponent, InputContext } from '../fields/Input'
+import { UpperEdge } from '../toasts/Standing'
 import { container } from './container'
 import type { BackdropProps, SheetPhase, SheetProps } from './types'
 
@@ -102,6 +103,7 @@ export function Sheet({ ref, snapPoints, closesOnBack, onChange, onDismiss, chil
       }}
       onDismiss={end}
     >
+      <UpperEdge />
       <InputContext value={BottomSheetTextInput as InputComponent}>{children}</InputContext>
       {isClosing && <View onStartShouldSetResponder={() => true} style={styles.shield} />}
     </NativeSheet>

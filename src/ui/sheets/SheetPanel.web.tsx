@@ -2,6 +2,7 @@ import { type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useRef,
 import { onBack } from '@/platform'
 import { useSharedValue } from '@/platform/motion'
 import { useDrag } from '../drag/useDrag.web'
+import { UpperEdge } from '../toasts/Standing'
 import { keepFocusOnTop } from './sheetLayer.web'
 import type { SheetProps, SnapPoint } from './types'
 import { useKeyboardHeight } from './useKeyboardHeight.web'
@@ -133,6 +134,7 @@ export function SheetPanel(props: SheetPanelProps) {
           tabIndex={-1}
           style={{ ...styles.panel, height }}
         >
+          <UpperEdge />
           {Handle && (
             <div ref={handle} style={styles.handle}>
               <Handle />

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react'
+import { getKeyboardHeight } from '../overlay/keyboardHeight'
 
 const view = window.visualViewport
 
@@ -7,7 +8,4 @@ const subscribe = (listener: () => void) => {
   return () => view?.removeEventListener('resize', listener)
 }
 
-/** How much of the page's lower end the phone's keyboard covers; a page that is zoomed in has none. */
-const measure = () => (view?.scale === 1 ? Math.max(0, Math.round(window.innerHeight - view.height)) : 0)
-
-export const useKeyboardHeight = () => useSyncExternalStore(subscribe, measure)
+export const useKeyboardHeight = () => useSyncExternalStore(subscribe, getKeyboardHeight)

@@ -3,11 +3,11 @@ import { getColor } from '../styling/tw'
 import { Text } from '../text/Text'
 import { colors } from '../tokens/colors'
 import { typography } from '../tokens/typography'
-import type { ToastLayout, ToastRequest } from './request'
+import type { CardRequest, ToastLayout } from './shown'
 
 const edges = { success: '#69C779', error: '#FE6301', info: '#87CEFA' }
 
-interface CustomBaseProps extends ToastRequest {
+interface CustomBaseProps extends CardRequest {
   type: Exclude<ToastLayout, 'logRecipe'>
 }
 

@@ -1,43 +1,79 @@
-import { useSyncExternalStore } from 'react'
-import { StyleSheet } from 'react-native'
-import { AnimatedView, useAnimatedStyle } from '@/platform/motion'
+import { useEffect, useSyncExternalStore } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AnimatedView, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/motion'
 import { WindowLayer } from '../overlay/WindowLayer'
+import { AeroToast } from './AeroToast'
 import { CustomBase } from './CustomBase'
 import { LogRecipeToast } from './LogRecipeToast'
-import { current, hide, show } from './request'
-import { usePassing } from './usePassing'
+import { useFreeEdge } from './Standing'
+import { end, hide, remove, type Shown, show, shown, type ToastRequest } from './shown'
 
-/** The app's one place of toasts that any code can show, over every screen. */
+const FADE = 300
+const AWAY = 300
+/** At a time; others wait, so that each is seen as long as it says. */
+const MOST = 3
+
+/** The one place of all messages, over every screen and sheet and above their buttons. */
 function ToastHost() {
-  const { request, visible, count } = useSyncExternalStore(current.subscribe, current.get)
-  const { type = 'success', position = 'bottom', topOffset = 40, visibilityTime = 5000, autoHide = true } = request
-  const { isDrawn, progress } = usePassing({
-    visible,
-    subject: String(count),
-    duration: autoHide ? visibilityTime : undefined,
-    onGone: hide,
-  })
-  const away = position === 'top' ? -40 : 40
-  const movement = useAnimatedStyle(() => ({
-    opacity: progress.value,
-    transform: [{ translateY: away * (1 - progress.value) }],
-  }))
-  if (!isDrawn) return null
+  const toasts = useSyncExternalStore(shown.subscribe, shown.get)
+  const bottom = useFreeEdge(toasts.length > 0)
+  if (toasts.length === 0) return null
   return (
     <WindowLayer>
-      <AnimatedView
-        accessibilityRole="alert"
-        aria-live="polite"
-        style={[styles.place, position === 'top' ? { top: topOffset } : { bottom: 80 }, movement]}
-      >
-        {type === 'logRecipe' ? <LogRecipeToast {...request} /> : <CustomBase {...request} type={type} />}
-      </AnimatedView>
+      <View style={[styles.place, { bottom }]}>
+        {toasts.slice(0, MOST).map((toast) => (
+          <Passing key={toast.id} toast={toast} />
+        ))}
+      </View>
     </WindowLayer>
   )
+}
+
+/** Comes, stays for its time and goes. */
+function Passing({ toast }: { toast: Shown }) {
+  const { request, isLeaving } = toast
+  const { visibilityTime = 'message' in request ? 3000 : 5000, action } = request
+  const progress = useSharedValue(0)
+  const movement = useAnimatedStyle(() => ({
+    opacity: progress.value,
+    transform: [{ translateX: AWAY * (1 - progress.value) }],
+  }))
+  useEffect(() => {
+    progress.value = withTiming(isLeaving ? 0 : 1, { duration: FADE })
+    if (!isLeaving && visibilityTime === Number.POSITIVE_INFINITY) return
+    const timer = setTimeout(() => (isLeaving ? remove : end)(toast), isLeaving ? FADE : visibilityTime)
+    return () => clearTimeout(timer)
+  }, [toast, isLeaving, visibilityTime, progress])
+
+  const onPress = () => {
+    if (isLeaving) return
+    end(toast)
+    action?.onPress()
+  }
+  return (
+    <AnimatedView accessibilityRole="alert" aria-live="polite" style={movement}>
+      <Look {...request} action={action && { text: action.text, onPress }} />
+    </AnimatedView>
+  )
+}
+
+function Look(request: ToastRequest) {
+  if ('message' in request) return <AeroToast {...request} />
+  const { type = 'success', ...card } = request
+  return type === 'logRecipe' ? <LogRecipeToast {...card} /> : <CustomBase {...card} type={type} />
 }
 
 export const CustomToast = Object.assign(ToastHost, { show, hide })
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 16, right: 16, zIndex: 9999, pointerEvents: 'box-none' },
+  // The oldest lies lowest.
+  place: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    zIndex: 9999,
+    flexDirection: 'column-reverse',
+    gap: 8,
+    pointerEvents: 'box-none',
+  },
 })

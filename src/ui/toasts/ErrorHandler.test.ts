@@ -2,7 +2,7 @@ import { captureException, trackMixpanel } from '@/core/reports'
 import { store } from '@/core/store'
 import { openLink, settings } from '@/platform'
 import { ErrorHandler } from './ErrorHandler'
-import { current } from './request'
+import { type CardRequest, shown } from './shown'
 
 jest.mock('@/core/reports', () => ({
   ...jest.requireActual('@/core/reports/withoutSecrets'),
@@ -16,6 +16,7 @@ jest.mock('@/core/store', () => ({
 }))
 jest.mock('@/platform', () => ({ openLink: jest.fn(), settings: { CONTACT_URL_EN: 'en', CONTACT_URL_ES: 'es' } }))
 
+const told = () => shown.get().at(-1)?.request as CardRequest | undefined
 const choose = (selectedLanguage: string | null) =>
   jest.mocked(store.getState).mockReturnValue({ persistedSettings: { selectedLanguage } } as never)
 
@@ -26,6 +27,7 @@ const failure = Object.assign(new Error('No milk'), { cause: circular })
 beforeEach(() => {
   jest.clearAllMocks()
   choose(null)
+  shown.set([])
 })
 
 it.each([
@@ -39,17 +41,17 @@ it.each([
   expect(trackMixpanel).not.toHaveBeenCalledWith('Error', { error: expect.stringContaining('abc') })
   expect(jest.mocked(captureException).mock.calls).toEqual(isReported ? [[error]] : [])
   expect(store.dispatch).toHaveBeenCalledWith(error)
-  expect(current.get().visible).toBe(false)
+  expect(told()).toBeUndefined()
 })
 
 it("tells the parent without an error to report, and leads to the contact page of the moment's language", () => {
   ErrorHandler({ text1: 'Oh' })
   expect(trackMixpanel).not.toHaveBeenCalled()
   expect(store.dispatch).toHaveBeenCalledWith(undefined)
-  expect(current.get()).toMatchObject({ visible: true, request: { type: 'error', text1: 'Oh' } })
-  current.get().request.onPress?.()
+  expect(told()).toMatchObject({ type: 'error', text1: 'Oh' })
+  told()?.onPress?.()
   choose('es')
   ErrorHandler({ text1: 'Oh' })
-  current.get().request.onPress?.()
+  told()?.onPress?.()
   expect(jest.mocked(openLink).mock.calls).toEqual([[settings.CONTACT_URL_EN], [settings.CONTACT_URL_ES]])
 })

@@ -1,10 +1,10 @@
 import { captureException, MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import { captureLog, store } from '@/core/store'
 import { openLink, settings } from '@/platform'
-import { show, type ToastRequest } from './request'
+import { type CardRequest, show } from './shown'
 import { toJson } from './toJson'
 
-interface Failure extends Pick<ToastRequest, 'type' | 'text1' | 'text2'> {
+interface Failure extends Pick<CardRequest, 'type' | 'text1' | 'text2'> {
   error?: unknown
   /** Reports the failure without telling the parent. */
   hideAlert?: boolean

@@ -2,19 +2,19 @@ import Carrot from 'lucide-react-native/icons/carrot'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Text } from '../text/Text'
 import { typography } from '../tokens/typography'
-import type { ToastRequest } from './request'
+import type { CardRequest } from './shown'
 
 /** The dark panel that confirms a meal's logged ingredients and leads to the tracker. */
-export const LogRecipeToast = ({ text1, text2, onPress, props }: ToastRequest) => (
+export const LogRecipeToast = ({ text1, text2, onPress, action }: CardRequest) => (
   <Pressable onPress={onPress} style={styles.panel}>
     <View style={styles.heading}>
       <Carrot size={24} color="#FFFFFF" />
       <Text text={text1} style={[styles.text, styles.title]} />
     </View>
     {text2 ? <Text text={text2} style={[styles.text, styles.details]} /> : null}
-    {props?.ctaTitle ? (
-      <Pressable accessibilityRole="button" hitSlop={12} onPress={props.ctaAction} style={styles.action}>
-        <Text text={props.ctaTitle} style={[styles.text, styles.actionText]} />
+    {action ? (
+      <Pressable accessibilityRole="button" hitSlop={12} onPress={action.onPress} style={styles.action}>
+        <Text text={action.text} style={[styles.text, styles.actionText]} />
       </Pressable>
     ) : null}
   </Pressable>

@@ -3,7 +3,7 @@ import CircleX from 'lucide-react-native/icons/circle-x'
 import Info from 'lucide-react-native/icons/info'
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
 import { aeroTheme } from '../tokens/aero'
-import type { AeroToastType } from './useAeroToast'
+import type { AeroToastType } from './shown'
 
 const { colors } = aeroTheme
 const icons = { success: CircleCheck, error: CircleX, warning: TriangleAlert, info: Info }

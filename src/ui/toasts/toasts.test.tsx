@@ -1,97 +1,75 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { AeroToast } from './AeroToast'
 import { CustomToast } from './CustomToast'
-import { useAeroToast } from './useAeroToast'
+import { shown } from './shown'
 
 jest.useFakeTimers()
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
+const show = (request: Parameters<typeof CustomToast.show>[0]) => act(() => CustomToast.show(request))
+const sees = (words: string) => screen.queryByText(words) !== null
 
-let toast: ReturnType<typeof useAeroToast>
-
-const ScreenWithToast = () => {
-  toast = useAeroToast()
-  return <AeroToast {...toast.toastState} onHide={toast.hideToast} />
-}
-
-describe('AeroToast', () => {
-  const show = (...given: Parameters<typeof toast.showToast>) => act(() => toast.showToast(...given))
-
-  beforeEach(() => {
-    render(<ScreenWithToast />)
-  })
-
-  it('leaves after its time', () => {
-    show('Saved')
-    pass(3000)
-    expect(screen.getByText('Saved')).toBeTruthy()
-    pass(300)
-    expect(screen.queryByText('Saved')).toBeNull()
-    expect(toast.toastState.visible).toBe(false)
-  })
-
-  it('changes at once while it shows and keeps its first timer, unless the new one has its own time', () => {
-    show('One', 'success', 3000)
-    pass(2000)
-    show('Two', 'success', 3000)
-    expect(screen.queryByText('One')).toBeNull()
-    pass(1000)
-    pass(300)
-    expect(screen.queryByText('Two')).toBeNull()
-
-    show('Three', 'success', 3000)
-    pass(2000)
-    show('Four', 'success', 4000)
-    pass(4000)
-    expect(screen.getByText('Four')).toBeTruthy()
-  })
-
-  it.each([
-    ['its time is over', () => pass(3000)],
-    ['it was hidden', () => act(() => toast.hideToast())],
-  ])('shows one in full that is asked for while the last one leaves because %s', (_, leave) => {
-    const undo = jest.fn()
-    show('Removed', 'success', 3000, 'Undo', undo)
-    leave()
-    pass(100)
-    show('Removed', 'success', 3000, 'Undo', undo)
-    pass(2900)
-    fireEvent.press(screen.getByText('Undo'))
-    expect(undo).toHaveBeenCalledTimes(1)
-  })
-
-  it('runs its action once and then leaves', () => {
-    const undo = jest.fn()
-    show('Removed', 'success', 3000, 'Undo', undo)
-    fireEvent.press(screen.getByText('Undo'))
-    fireEvent.press(screen.getByText('Undo'))
-    pass(300)
-    expect(undo).toHaveBeenCalledTimes(1)
-    expect(screen.queryByText('Removed')).toBeNull()
-  })
-
-  it('shows what an action has to say in full', () => {
-    show('Removed', 'success', 3000, 'Undo', () => toast.showToast('Back again'))
-    pass(2900)
-    fireEvent.press(screen.getByText('Undo'))
-    pass(2900)
-    expect(screen.getByText('Back again')).toBeTruthy()
-  })
+beforeEach(() => {
+  act(() => shown.set([]))
+  render(<CustomToast />)
 })
 
-describe('CustomToast', () => {
-  it('shows what any code asks for, one at a time, also what was asked before it was there', () => {
-    CustomToast.show({ text1: 'Early', visibilityTime: 10_000 })
-    render(<CustomToast />)
-    expect(screen.getByText('Early')).toBeTruthy()
-    pass(9000)
-    const onPress = jest.fn()
-    act(() => CustomToast.show({ type: 'error', text1: 'Failed', onPress }))
-    expect(screen.queryByText('Early')).toBeNull()
-    fireEvent.press(screen.getByText('Failed'))
-    expect(onPress).toHaveBeenCalled()
-    act(() => CustomToast.hide())
-    pass(300)
-    expect(screen.queryByText('Failed')).toBeNull()
-  })
+it('shows each message for its own time, whatever comes meanwhile', () => {
+  show({ message: 'One' })
+  pass(2000)
+  show({ text1: 'Two' })
+  pass(1000)
+  pass(300)
+  expect([sees('One'), sees('Two')]).toEqual([false, true])
+  pass(3600)
+  expect(sees('Two')).toBe(true)
+  pass(200)
+  pass(300)
+  expect(sees('Two')).toBe(false)
+})
+
+it('lets the same words last longer instead of saying them twice, unless each has its own way back', () => {
+  show({ message: 'Moved' })
+  pass(3100)
+  show({ message: 'Moved' })
+  pass(2900)
+  expect(screen.getAllByText('Moved')).toHaveLength(1)
+
+  const undo = [jest.fn(), jest.fn()]
+  for (const onPress of undo) show({ message: 'Removed', action: { text: 'Undo', onPress } })
+  for (const button of screen.getAllByText('Undo')) {
+    fireEvent.press(button)
+    fireEvent.press(button)
+  }
+  expect(undo.map(({ mock }) => mock.calls.length)).toEqual([1, 1])
+  pass(300)
+  expect(sees('Removed')).toBe(false)
+})
+
+it('takes a failure away with the next success, but no way back to what was typed', () => {
+  show({ type: 'error', text1: 'Refused' })
+  show({ type: 'error', message: 'Not saved', action: { text: 'Back to it', onPress: () => {} } })
+  show({ message: 'Saved' })
+  pass(300)
+  expect([sees('Refused'), sees('Not saved'), sees('Saved')]).toEqual([false, true, true])
+})
+
+it('keeps those waiting that find no room', () => {
+  for (const message of ['1', '2', '3', '4']) show({ message })
+  expect(sees('4')).toBe(false)
+  pass(3000)
+  pass(300)
+  expect(sees('4')).toBe(true)
+  pass(2900)
+  expect(sees('4')).toBe(true)
+})
+
+it('keeps one until it is taken away, also what was said before there was a place for it', () => {
+  screen.unmount()
+  const takeAway = CustomToast.show({ message: 'Early', visibilityTime: Number.POSITIVE_INFINITY })
+  render(<CustomToast />)
+  pass(60_000)
+  expect(sees('Early')).toBe(true)
+  act(takeAway)
+  pass(300)
+  expect(sees('Early')).toBe(false)
 })

@@ -9,7 +9,7 @@ import { setFirstTabDrawn, useAppDispatch } from '@/core/store'
 import { MigrationOffer } from '@/features/guided-path/beside'
 import { translate, useLanguage } from '@/i18n'
 import { createTabNavigator } from '@/platform/navigators'
-import { getColor, WalkthroughProvider } from '@/ui'
+import { getColor, UpperEdge, WalkthroughProvider } from '@/ui'
 import { onceDrawn } from '../../startUp'
 import { useRefreshUserData } from '../../useRefreshUserData'
 import { inBoundary } from '../ScreenBoundary'
@@ -26,6 +26,7 @@ const OPEN_LINE = 2.6
 
 const LOOKS = {
   ...DEFAULT_TAB_NAVIGATOR_CONFIG,
+  tabBarBackground: UpperEdge,
   tabBarHideOnKeyboard: true,
   // Five words side by side have no room to grow.
   tabBarAllowFontScaling: false,

@@ -1,7 +1,7 @@
 import type { Dispatch, RefObject, SetStateAction } from 'react'
 import { ActionBottomSheet } from '@/common/actions/ActionBottomSheet'
 import { LogSheets, type OpenedLogSheet } from '@/common/logging'
-import { AeroToast, type SheetHandle, useAeroToast } from '@/ui'
+import type { SheetHandle } from '@/ui'
 import type { Food } from './useFood'
 import { useFoodActions } from './useFoodActions'
 import { useLoggedFood } from './useLoggedFood'
@@ -14,17 +14,15 @@ interface FoodSheetsProps {
   setOpenedLogs: Dispatch<SetStateAction<OpenedLogSheet>>
 }
 
-/** What comes up over a food's page: what can be done with it, its logs, and how each went. */
+/** What comes up over a food's page: what can be done with it and its logs. */
 export function FoodSheets({ food, actionsSheet, openedLogs, setOpenedLogs }: FoodSheetsProps) {
-  const { toastState, showToast, hideToast } = useAeroToast()
-  const actions = useFoodActions(food, showToast, {
+  const actions = useFoodActions(food, {
     openLogs: () => setOpenedLogs('logs'),
     openActions: () => actionsSheet.current?.present(),
   })
   useReviewPopup()
   return (
     <>
-      <AeroToast {...toastState} onHide={hideToast} bottomOffset={110} />
       <ActionBottomSheet sheet={actionsSheet} items={actions} />
       <LogSheets subject={useLoggedFood(food)} opened={openedLogs} setOpened={setOpenedLogs} />
     </>

@@ -17,20 +17,14 @@ import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { allergensToReport, containsAllergen } from '@/model/allergens'
 import { share } from '@/platform'
-import { aeroTheme, type useAeroToast } from '@/ui'
+import { aeroTheme, CustomToast } from '@/ui'
 import { cardOf, type Food } from './useFood'
-
-type ShowToast = ReturnType<typeof useAeroToast>['showToast']
-
-const SHORT = 3000
-const LONG = 4000
 
 const heart = <Heart size={24} color={aeroTheme.colors.textDarker} />
 
 /** What a parent can do with the food on show. What they typed in themselves can only be shared. */
 export function useFoodActions(
   shown: Food,
-  showToast: ShowToast,
   { openLogs, openActions }: { openLogs: () => void; openActions: () => void },
 ): ActionBottomSheetItem[] {
   const { id, isOwn, title, attributes } = shown
@@ -42,7 +36,7 @@ export function useFoodActions(
   const [createBookmark] = useCreateBookmarkMutation()
   const [createLog] = useCreateLogMutation()
 
-  const showRefusal = () => showToast('An error occurred', 'error', SHORT)
+  const showRefusal = () => CustomToast.show({ type: 'error', message: 'An error occurred' })
 
   const change = { babyId, food }
 
@@ -56,38 +50,36 @@ export function useFoodActions(
     const event = isFavourite ? POSTHOG_EVENTS.foodFavoritesRemoved : POSTHOG_EVENTS.foodFavoritesAdded
     trackPostHog(event, { source: 'food-details', foodName: title })
     if (error) return showRefusal()
-    const [message, action, act] = isFavourite
+    const [message, action, onPress] = isFavourite
       ? (['unfavoriteToast', 'unfavoriteToastAction', undoRemoval] as const)
       : (['favoriteToast', 'favoriteToastAction', () => openTracker(Routes.favourites)] as const)
     const text = (key: typeof message | typeof action) => translate(`tastara.foodDetailsScreen.${key}`)
-    showToast(text(message), 'success', SHORT, text(action), act, undefined, heart)
+    CustomToast.show({ message: text(message), customIcon: heart, action: { text: text(action), onPress } })
   }
 
   async function tryLater() {
     const { error } = await createBookmark({ babyId, foodId: id, titleForAnalytics: title })
     if (error) return showRefusal()
     trackPostHog(POSTHOG_EVENTS.foodTryLaterAdded, { foodName: title })
-    showToast(
-      translate('tastara.recipeDetailsScreen.actions.tryLaterToast'),
-      'success',
-      LONG,
-      translate('tastara.recipeDetailsScreen.actions.tryLaterToastAction'),
-      () => openTracker(Routes.bookmarks),
-    )
+    CustomToast.show({
+      message: translate('tastara.recipeDetailsScreen.actions.tryLaterToast'),
+      visibilityTime: 4000,
+      action: {
+        text: translate('tastara.recipeDetailsScreen.actions.tryLaterToastAction'),
+        onPress: () => openTracker(Routes.bookmarks),
+      },
+    })
   }
 
   const reportFood = () =>
-    void reportReaction(
-      {
-        source: 'food',
-        allergen: title,
-        asked: { food, allergens: allergensToReport(food) },
-        send: (log) => createLog({ babyId, foodId: id, notes: '', tryAgain: false, ...log }),
-        openLogs,
-        onGiveUp: openActions,
-      },
-      showToast,
-    )
+    void reportReaction({
+      source: 'food',
+      allergen: title,
+      asked: { food, allergens: allergensToReport(food) },
+      send: (log) => createLog({ babyId, foodId: id, notes: '', tryAgain: false, ...log }),
+      openLogs,
+      onGiveUp: openActions,
+    })
 
   const shareFood = () => {
     share({ title, message: `${title} morsella://foods/${id}` }).catch(captureException)

@@ -9,7 +9,7 @@ import type { SkillFoodOption } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { isAllergenFood } from '@/model/path'
-import { aeroTheme, Image, imageRegistry, Text } from '@/ui'
+import { aeroTheme, Image, imageRegistry, Standing, Text } from '@/ui'
 import { removeFood } from './choosing'
 import { smallPicture } from './foodOptions'
 
@@ -34,7 +34,7 @@ export function SelectionBar({ children }: { children?: ReactNode }) {
   if (isWanted && count === 0) setIsWanted(false)
 
   return (
-    <View style={[styles.bar, { paddingBottom: Math.max(bottom, 16) }]}>
+    <Standing style={[styles.bar, { paddingBottom: Math.max(bottom, 16) }]}>
       <View style={styles.head}>
         <Text
           aria-live="polite"
@@ -71,7 +71,7 @@ export function SelectionBar({ children }: { children?: ReactNode }) {
         </ScrollView>
       )}
       {children}
-    </View>
+    </Standing>
   )
 }
 

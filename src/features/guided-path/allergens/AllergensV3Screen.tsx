@@ -8,7 +8,7 @@ import { known, useGetCurrentSkillsQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { type AllergenDisplayStatus, getAllergenStatus, mapOfAllergens } from '@/model/allergens'
-import { AeroToast, aeroTheme, Loading, LoadingFailed, Screen, Text, useAeroToast } from '@/ui'
+import { aeroTheme, CustomToast, Loading, LoadingFailed, Screen, Text } from '@/ui'
 import { type Retry, RetryAllergenSheet } from './RetryAllergenSheet'
 
 const { colors, text } = aeroTheme
@@ -52,7 +52,6 @@ export function AllergensV3Screen() {
   const babyId = useAppSelector(selectActiveBabyId)
   const skills = known(useGetCurrentSkillsQuery({ babyId }, { refetchOnMountOrArgChange: true }))
   const [retry, setRetry] = useState<Retry>()
-  const { toastState, showToast, hideToast } = useAeroToast()
   useLanguage()
 
   const ask = (allergen: string, status: AllergenDisplayStatus) => {
@@ -61,9 +60,11 @@ export function AllergensV3Screen() {
     setRetry({ allergen, isReported })
   }
   const tell = (allergen: string) =>
-    showToast(
-      translate(`tastara.allergensScreen.${retry?.isReported ? 'tryAgain' : 'reintroduce'}.toast`, { allergen }),
-    )
+    CustomToast.show({
+      message: translate(`tastara.allergensScreen.${retry?.isReported ? 'tryAgain' : 'reintroduce'}.toast`, {
+        allergen,
+      }),
+    })
 
   return (
     <View style={styles.fill}>
@@ -89,7 +90,6 @@ export function AllergensV3Screen() {
           ))}
       </Screen>
       <RetryAllergenSheet retry={retry} onRetried={tell} onDismiss={() => setRetry(undefined)} />
-      <AeroToast {...toastState} onHide={hideToast} bottomOffset={24} />
     </View>
   )
 }

@@ -12,7 +12,7 @@ import { translate, useLanguage } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
 import { getImageUrl } from '@/model/records'
 import { interpolateAllergen, interpolateBabyName } from '@/model/texts'
-import { AeroButton, AeroMealCard, aeroTheme, Text, useBusy } from '@/ui'
+import { AeroButton, AeroMealCard, aeroTheme, Standing, Text, useBusy } from '@/ui'
 import { createSkill } from './createSkill'
 
 /** The meals that were made of the chosen foods. They become the baby's when the parent goes on. */
@@ -58,7 +58,7 @@ export function ConfirmMealsScreen() {
           />
         ))}
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
+      <Standing style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
         <AeroButton
           text={translate('tastara.confirmMeals.continueDIFM')}
           disabled={meals.length === 0}
@@ -71,7 +71,7 @@ export function ConfirmMealsScreen() {
           disabled={isCreating}
           onPress={goBack}
         />
-      </View>
+      </Standing>
     </View>
   )
 }

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useBabyName } from '@/common/babies'
 import type { SkillSummary } from '@/core/rest'
@@ -15,6 +15,7 @@ import {
   Image,
   SheetGrip,
   SheetScrollArea,
+  Standing,
   Text,
   useSheetOf,
 } from '@/ui'
@@ -93,10 +94,10 @@ export function AeroBottomSheetIntroSkill({ skill: asked, onDismiss }: AeroBotto
                 style={styles.text}
               />
             </SheetScrollArea>
-            <View style={styles.buttons}>
+            <Standing style={styles.buttons}>
               <AeroButton text="Get started" onPress={begin} />
               {later}
-            </View>
+            </Standing>
           </>
         )}
       </BottomSheetView>

@@ -6,7 +6,7 @@ import type { SkillVideo } from '@/core/rest'
 import { interpolateBabyName } from '@/model/texts'
 import { openLink } from '@/platform'
 import { pathOfAppLink } from '@/platform/allowedLinks'
-import { AeroButton, aeroTheme, CustomToast, SheetScrollArea, type SnapHandle, SnapRow, Text } from '@/ui'
+import { AeroButton, aeroTheme, CustomToast, SheetScrollArea, type SnapHandle, SnapRow, Standing, Text } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { captionOf } from './captions'
 
@@ -87,10 +87,10 @@ export function IntroVideos({ videos, babyName, onBegin, onLeave, children }: In
           <Text text={interpolateBabyName(video?.caption ?? '', babyName)} style={styles.text} />
         )}
       </SheetScrollArea>
-      <View style={styles.buttons}>
+      <Standing style={styles.buttons}>
         <AeroButton text={isLast ? 'Continue' : 'Next'} onPress={isLast ? onBegin : () => show(index + 1)} />
         {children}
-      </View>
+      </Standing>
     </>
   )
 }

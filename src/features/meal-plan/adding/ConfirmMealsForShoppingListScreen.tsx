@@ -6,7 +6,7 @@ import { useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { getImageUrl } from '@/model/records'
 import { toggled } from '@/model/toggled'
-import { AeroButton, AeroMealCard, AeroToast, aeroTheme, Text, useAeroToast, useBusy } from '@/ui'
+import { AeroButton, AeroMealCard, aeroTheme, CustomToast, Text, useBusy } from '@/ui'
 import { BottomPanel } from '../BottomPanel'
 import { useAddToShoppingList } from './useAddToShoppingList'
 
@@ -16,7 +16,6 @@ export function ConfirmMealsForShoppingListScreen() {
   const meals = useAppSelector(selectMeals)
   const [chosen, setChosen] = useState(() => meals.map(({ sys }) => sys.id))
   const add = useAddToShoppingList()
-  const { toastState, showToast, hideToast } = useAeroToast()
   const navigation = useNavigation()
   useLanguage()
 
@@ -26,7 +25,8 @@ export function ConfirmMealsForShoppingListScreen() {
   const [isAdding, addChosen] = useBusy(async () => {
     const count = await add({ recipes: chosen.map((recipeID) => ({ recipeID, skillID: skillId })) })
     if (count === undefined) {
-      return showToast('Failed to add meals to shopping list. Please try again.', 'error', 5000)
+      const message = 'Failed to add meals to shopping list. Please try again.'
+      return CustomToast.show({ type: 'error', message, visibilityTime: 5000 })
     }
     const toastMessage = translate('tastara.confirmMealsForShoppingList.addToShoppingListSuccess', { count })
     const params = { initialTab: 'shoppingList', toastMessage, toastType: 'success' } as const
@@ -52,17 +52,14 @@ export function ConfirmMealsForShoppingListScreen() {
           )
         })}
       </ScrollView>
-      <View>
-        <AeroToast {...toastState} onHide={hideToast} bottomOffset={96} />
-        <BottomPanel>
-          <AeroButton
-            text={translate('tastara.confirmMealsForShoppingList.addToShoppingList', { count: chosen.length })}
-            disabled={chosen.length === 0}
-            loading={isAdding}
-            onPress={addChosen}
-          />
-        </BottomPanel>
-      </View>
+      <BottomPanel>
+        <AeroButton
+          text={translate('tastara.confirmMealsForShoppingList.addToShoppingList', { count: chosen.length })}
+          disabled={chosen.length === 0}
+          loading={isAdding}
+          onPress={addChosen}
+        />
+      </BottomPanel>
     </View>
   )
 }

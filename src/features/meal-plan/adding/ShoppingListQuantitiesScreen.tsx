@@ -2,11 +2,11 @@ import Pencil from 'lucide-react-native/icons/pencil'
 import Plus from 'lucide-react-native/icons/plus'
 import X from 'lucide-react-native/icons/x'
 import { useState } from 'react'
-import { FlatList, Pressable, StyleSheet, View } from 'react-native'
+import { FlatList, Pressable, StyleSheet } from 'react-native'
 import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
 import { getUnitDisplayText, parseQuantityForPlural, type ShoppingListSelectedItem, textOfUnit } from '@/model/shopping'
-import { AeroButton, AeroToast, aeroTheme, Screen, Text } from '@/ui'
+import { AeroButton, aeroTheme, Screen, Text } from '@/ui'
 import { BottomPanel } from '../BottomPanel'
 import { PageTitle } from '../PageTitle'
 import { EditQuantityBottomSheet } from '../shopping/EditQuantityBottomSheet'
@@ -23,7 +23,7 @@ export function ShoppingListQuantitiesScreen() {
   const { selectedItems: items, skillId } = useParams(Routes.shoppingListQuantities)
   const { setParams } = useNavigation()
   const [edited, setEdited] = useState<ShoppingListSelectedItem>()
-  const { isAdding, addPicked, toast } = useAddPicked(items, skillId)
+  const { isAdding, addPicked } = useAddPicked(items, skillId)
   useLanguage()
 
   const pickMore = () => navigate(Routes.shoppingListSearch, { selectedItems: items, skillId })
@@ -66,16 +66,13 @@ export function ShoppingListQuantitiesScreen() {
         contentContainerStyle={styles.list}
         style={styles.page}
       />
-      <View>
-        <AeroToast {...toast} bottomOffset={96} />
-        <BottomPanel>
-          <AeroButton
-            text={translate('tastara.shoppingListQuantities.addFoods')}
-            loading={isAdding}
-            onPress={addPicked}
-          />
-        </BottomPanel>
-      </View>
+      <BottomPanel>
+        <AeroButton
+          text={translate('tastara.shoppingListQuantities.addFoods')}
+          loading={isAdding}
+          onPress={addPicked}
+        />
+      </BottomPanel>
       <EditQuantityBottomSheet item={edited && withAmount(edited)} onClose={() => setEdited(undefined)} onSave={save} />
     </Screen>
   )

@@ -4,7 +4,7 @@ import { OwnFoodRow, TickButton } from '@/common/picking'
 import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
 import type { ShoppingListSelectedItem } from '@/model/shopping'
-import { AeroButton, AeroSearchBar, AeroToast, aeroTheme, Loading, LoadingFailed, Screen, Text } from '@/ui'
+import { AeroButton, AeroSearchBar, aeroTheme, Loading, LoadingFailed, Screen, Text } from '@/ui'
 import { BottomPanel } from '../BottomPanel'
 import { PageTitle } from '../PageTitle'
 import { PickedRow } from './PickedRow'
@@ -22,7 +22,7 @@ export function ShoppingListSearchScreen() {
   const isBlank = !text.trim()
   const found = useFoundToBuy(text)
   const recommended = useRecommendedMeals()
-  const { isAdding, addPicked, toast } = useAddPicked(picked, skillId)
+  const { isAdding, addPicked } = useAddPicked(picked, skillId)
   useLanguage()
 
   const pick = useCallback(
@@ -99,17 +99,14 @@ export function ShoppingListSearchScreen() {
           style={styles.fill}
         />
       )}
-      <View>
-        <AeroToast {...toast} bottomOffset={96} />
-        <BottomPanel>
-          <AeroButton
-            text={translate('common.confirmSelection', { count: picked.length })}
-            disabled={picked.length === 0}
-            loading={isAdding}
-            onPress={goOn}
-          />
-        </BottomPanel>
-      </View>
+      <BottomPanel>
+        <AeroButton
+          text={translate('common.confirmSelection', { count: picked.length })}
+          disabled={picked.length === 0}
+          loading={isAdding}
+          onPress={goOn}
+        />
+      </BottomPanel>
     </Screen>
   )
 }

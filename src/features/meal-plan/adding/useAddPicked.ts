@@ -3,7 +3,7 @@ import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import type { ShoppingListAddBody } from '@/core/rest'
 import { translate } from '@/i18n'
 import { type ShoppingListSelectedItem, textOfUnit } from '@/model/shopping'
-import { useAeroToast, useBusy } from '@/ui'
+import { CustomToast, useBusy } from '@/ui'
 import { useAddToShoppingList } from './useAddToShoppingList'
 
 function toBody(items: readonly ShoppingListSelectedItem[], skillID: string): ShoppingListAddBody {
@@ -23,14 +23,16 @@ function toBody(items: readonly ShoppingListSelectedItem[], skillID: string): Sh
 /** Puts what was picked on the list and shows it there. When that fails, the page stays as it is and says so. */
 export function useAddPicked(items: readonly ShoppingListSelectedItem[], skillId = '') {
   const add = useAddToShoppingList()
-  const { toastState, showToast, hideToast } = useAeroToast()
   const [isAdding, addPicked] = useBusy(async () => {
     const count = await add(toBody(items, skillId))
-    if (count === undefined) return showToast(translate('tastara.shoppingListQuantities.errorMessage'), 'error')
+    if (count === undefined) {
+      const message = translate('tastara.shoppingListQuantities.errorMessage')
+      return CustomToast.show({ type: 'error', message })
+    }
     trackPostHog(POSTHOG_EVENTS.shoppingListItemsAdded, { itemNames: items.map(({ title }) => title) })
     const message = items.some(({ type }) => type === 'recipe') ? 'successMealsMessage' : 'successMessage'
     const toastMessage = translate(`tastara.shoppingListQuantities.${message}`, { count, plural: count > 1 ? 's' : '' })
     navigate(Routes.shoppingMealPlan, { initialTab: 'shoppingList', toastMessage, toastType: 'success' })
   })
-  return { isAdding, addPicked, toast: { ...toastState, onHide: hideToast } }
+  return { isAdding, addPicked }
 }

@@ -5,7 +5,7 @@ import { known, type ShoppingListLine, useGetShoppingListQuery } from '@/core/re
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { toggled } from '@/model/toggled'
-import { AeroToast, aeroTheme, Loading, LoadingFailed, Text, useAeroToast } from '@/ui'
+import { aeroTheme, CustomToast, Loading, LoadingFailed, Text } from '@/ui'
 import { selectCheckedItems, toggleItemChecked } from '../state'
 import { DeletePanel } from './DeletePanel'
 import { EditQuantityBottomSheet } from './EditQuantityBottomSheet'
@@ -36,11 +36,10 @@ export function ShoppingListTab({ toastMessage, toastType, onToastShown }: Shopp
   const list = known(useGetShoppingListQuery({ babyId: useAppSelector(selectActiveBabyId) }))
   const checked = useAppSelector(selectCheckedItems)
   const dispatch = useAppDispatch()
-  const { toastState, showToast, hideToast } = useAeroToast()
   /** The lines that are to be deleted together, while the parent picks them. */
   const [selection, setSelection] = useState<string[]>()
   const [edited, setEdited] = useState<ShoppingListLine>()
-  const { changing, save, remove, removeAll } = useListChanges(showToast)
+  const { changing, save, remove, removeAll } = useListChanges()
   useLanguage()
 
   const lines = (list.state === 'known' && list.data.lineShoppingList) || NOTHING
@@ -51,9 +50,9 @@ export function ShoppingListTab({ toastMessage, toastType, onToastShown }: Shopp
   useFocusEffect(
     useCallback(() => {
       if (!toastMessage) return
-      showToast(toastMessage, toastType)
+      CustomToast.show({ message: toastMessage, type: toastType })
       onToastShown?.()
-    }, [toastMessage, toastType, onToastShown, showToast]),
+    }, [toastMessage, toastType, onToastShown]),
   )
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -66,11 +65,12 @@ export function ShoppingListTab({ toastMessage, toastType, onToastShown }: Shopp
       clearTimeout(timer.current)
       // Several ticks in a row are told once.
       timer.current = setTimeout(
-        () => showToast(translate('tastara.shoppingListTab.foodMovedToChecked'), 'success', 2000),
+        () =>
+          CustomToast.show({ message: translate('tastara.shoppingListTab.foodMovedToChecked'), visibilityTime: 2000 }),
         300,
       )
     },
-    [isSelecting, dispatch, showToast],
+    [isSelecting, dispatch],
   )
 
   const renderRow = useCallback(
@@ -124,8 +124,6 @@ export function ShoppingListTab({ toastMessage, toastType, onToastShown }: Shopp
           onCancel={() => setSelection(undefined)}
         />
       )}
-      {/* Over the sheet too, which stays open when an amount could not be saved. */}
-      <AeroToast {...toastState} onHide={hideToast} useAbsolutePosition bottomOffset={isSelecting ? 160 : 40} />
       <EditQuantityBottomSheet item={edited} onClose={() => setEdited(undefined)} onSave={save} />
     </View>
   )

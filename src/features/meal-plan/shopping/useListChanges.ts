@@ -10,9 +10,10 @@ import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store
 import { translate } from '@/i18n'
 import { lineUnitOf } from '@/model/shopping'
 import { alert } from '@/platform'
+import { CustomToast } from '@/ui'
 import { removeCheckedItem } from '../state'
 
-type Tell = (message: string, type: 'success' | 'error') => void
+const tell = (message: string, type: 'success' | 'error') => CustomToast.show({ message, type })
 
 /** Asks before something goes; only a button ends the question. */
 const confirmed = (question: 'deleteItemConfirmation' | 'deleteItemsConfirmation', values: object) =>
@@ -31,7 +32,7 @@ const confirmed = (question: 'deleteItemConfirmation' | 'deleteItemsConfirmation
   })
 
 /** Changes lines of the active baby's list and tells how that went. */
-export function useListChanges(tell: Tell) {
+export function useListChanges() {
   const babyId = useAppSelector(selectActiveBabyId)
   const dispatch = useAppDispatch()
   const [deleteLine] = useDeleteShoppingListItemMutation()
@@ -51,11 +52,11 @@ export function useListChanges(tell: Tell) {
     async ({ id, title }: ShoppingListLine) => {
       if (!babyId || !(await confirmed('deleteItemConfirmation', { itemTitle: title }))) return
       const { error } = await during([id], deleteLine({ babyId, itemId: id }))
-      if (error && !isGone(error)) return tell(translate('tastara.shoppingListTab.deleteItemError'), 'error')
+      if (error && !isGone(error)) return void tell(translate('tastara.shoppingListTab.deleteItemError'), 'error')
       dispatch(removeCheckedItem(id))
       tell(translate('tastara.shoppingListTab.deleteItemSuccess'), 'success')
     },
-    [babyId, during, deleteLine, dispatch, tell],
+    [babyId, during, deleteLine, dispatch],
   )
 
   /** Resolves to whether they are gone. */

@@ -9,7 +9,7 @@ import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
 import { interpolateAllergen, interpolateBabyName } from '@/model/texts'
-import { AeroButton, AeroToast, aeroTheme, Text, useAeroToast } from '@/ui'
+import { AeroButton, aeroTheme, CustomToast, Text } from '@/ui'
 import { BottomPanel } from '../BottomPanel'
 import { MealPlanWeek } from '../week/MealPlanWeek'
 import type { PlannedDay } from '../week/plannedDays'
@@ -19,7 +19,6 @@ import { leaveForHome, leaveForPlan } from './leave'
 export function MealPlanNonTabScreen() {
   const { skillId, startDate, showToast: areSeveralWeeks } = useParams(Routes.mealPlanNonTab)
   const { currentData: skills } = useGetCurrentSkillsQuery({ babyId: useAppSelector(selectActiveBabyId) })
-  const { toastState, showToast, hideToast } = useAeroToast()
   const navigation = useNavigation()
   const babyName = useBabyName()
   useLanguage()
@@ -27,8 +26,10 @@ export function MealPlanNonTabScreen() {
   const title = translate('tastara.mealPlanNonTab.headerTitle')
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
   useEffect(() => {
-    if (areSeveralWeeks) showToast(translate('tastara.mealsAddedAcrossMultipleWeeks'), 'info', 5000)
-  }, [areSeveralWeeks, showToast])
+    if (!areSeveralWeeks) return
+    const message = translate('tastara.mealsAddedAcrossMultipleWeeks')
+    CustomToast.show({ type: 'info', message, visibilityTime: 5000 })
+  }, [areSeveralWeeks])
 
   const first = skills?.activeSkills[0]
   const skill = skills?.activeSkills.find((each) => each.skillId === skillId)
@@ -71,7 +72,6 @@ export function MealPlanNonTabScreen() {
           </BottomPanel>
         )}
       />
-      <AeroToast {...toastState} onHide={hideToast} position="top" topOffset={16} />
     </View>
   )
 }

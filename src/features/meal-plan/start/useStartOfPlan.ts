@@ -11,7 +11,7 @@ import { mealsOn } from '../week/plannedDays'
 
 type Entry = { recipeId: string; date: string }
 
-const tell = (text: string) => CustomToast.show({ type: 'error', text1: text, position: 'top' })
+const tell = (text: string) => CustomToast.show({ type: 'error', text1: text })
 
 /**
  * Plans the meals of a new skill, one a day. A parent who comes back chooses anew, so what this visit has added is taken

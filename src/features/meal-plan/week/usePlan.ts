@@ -46,7 +46,7 @@ export function usePlan(skillId?: string) {
     async ({ recipeId }: Entry, write: PromiseLike<{ error?: unknown }>, refusal: string) => {
       setChanging((others) => [...others, recipeId])
       const { error } = await write
-      if (error) CustomToast.show({ type: 'error', text1: refusal, position: 'top' })
+      if (error) CustomToast.show({ type: 'error', text1: refusal })
       else await refetch()
       setChanging((others) => others.filter((id) => id !== recipeId))
     },

@@ -7,7 +7,7 @@ import {
   useUpdateBabyMutation,
 } from '@/core/rest'
 import { type TranslationKey, translate } from '@/i18n'
-import { AeroRadioGroup, AeroToast, useAeroToast, useBusy } from '@/ui'
+import { AeroRadioGroup, CustomToast, useBusy } from '@/ui'
 import { tellNotSaved } from '../asking/tellNotSaved'
 import { AddedBabyPage, shownName } from './AddedBabyPage'
 import { ONLY_BREASTFED, type SolidsAnswer, STARTED_SOLIDS, startedSolids, TRIED_SEVERAL_FOODS } from './answers'
@@ -38,7 +38,6 @@ function SolidsQuestion({ question, no, yes }: SolidsQuestionProps) {
   const [save] = useUpdateBabyMutation()
   const [completeFirstSkill] = useCompleteFirstSkillFromOnboardingMutation()
   const [answer, setAnswer] = useState<typeof no | typeof yes>()
-  const { toastState, showToast, hideToast } = useAeroToast()
 
   const [isSaving, goOn] = useBusy(async () => {
     if (!answer) return
@@ -47,8 +46,8 @@ function SolidsQuestion({ question, no, yes }: SolidsQuestionProps) {
       await save({ id, onboarding: startedSolids(answer) }).unwrap()
       if (answer === TRIED_SEVERAL_FOODS && flags?.orvantaVersion === 'v3') {
         const { success } = await completeFirstSkill({ babyId: id }).unwrap()
-        const words = translate('tastara.onboarding.firstSkillCompleted', { babyName: shownName(babyName) })
-        if (success) showToast(words, 'success', 4000)
+        const message = translate('tastara.onboarding.firstSkillCompleted', { babyName: shownName(babyName) })
+        if (success) CustomToast.show({ message, visibilityTime: 4000 })
       }
     } catch (error) {
       return tellNotSaved(error)
@@ -73,7 +72,6 @@ function SolidsQuestion({ question, no, yes }: SolidsQuestionProps) {
           { value: yes, label: translate('onboardingScreen.questionSolids.answer_yes') },
         ]}
       />
-      <AeroToast {...toastState} onHide={hideToast} bottomOffset={110} slideDirection="left" useAbsolutePosition />
     </AddedBabyPage>
   )
 }

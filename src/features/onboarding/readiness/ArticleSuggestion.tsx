@@ -3,23 +3,13 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { sendSuggestion } from '@/common/suggestion'
 import { translate, useLanguage } from '@/i18n'
-import {
-  AeroButton,
-  AeroTextField,
-  AeroToast,
-  aeroTheme,
-  EmptyStateV3,
-  ErrorHandler,
-  useAeroToast,
-  useBusy,
-} from '@/ui'
+import { AeroButton, AeroTextField, aeroTheme, CustomToast, EmptyStateV3, ErrorHandler, useBusy } from '@/ui'
 
 const WORDS = 'tastara.readinessQuiz.articles'
 
 /** Asks for an article that isn't there. */
 export function ArticleSuggestion({ searchTerm }: { searchTerm: string }) {
   const [suggestion, setSuggestion] = useState('')
-  const { toastState, showToast, hideToast } = useAeroToast()
   useLanguage()
 
   const [isSending, send] = useBusy(async () => {
@@ -29,14 +19,11 @@ export function ArticleSuggestion({ searchTerm }: { searchTerm: string }) {
       return ErrorHandler({ text1: translate('library.errorTitle'), text2: translate('error.noConnection'), error })
     }
     setSuggestion('')
-    showToast(
-      translate(`${WORDS}.suggestionToastMessage`),
-      'success',
-      4000,
-      undefined,
-      undefined,
-      translate(`${WORDS}.suggestionToastTitle`),
-    )
+    CustomToast.show({
+      title: translate(`${WORDS}.suggestionToastTitle`),
+      message: translate(`${WORDS}.suggestionToastMessage`),
+      visibilityTime: 4000,
+    })
   })
   const canSend = suggestion.trim() !== ''
 
@@ -60,7 +47,6 @@ export function ArticleSuggestion({ searchTerm }: { searchTerm: string }) {
         loading={isSending}
         onPress={() => send()}
       />
-      <AeroToast {...toastState} onHide={hideToast} bottomOffset={110} useAbsolutePosition />
     </View>
   )
 }

@@ -10,7 +10,7 @@ import { known, useGetBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import type { BabyRecord, ReadinessQuizAnswers } from '@/model/babies'
-import { AeroButton, aeroTheme, Loading, LoadingFailed, Text, useHeader } from '@/ui'
+import { AeroButton, aeroTheme, Loading, LoadingFailed, Standing, Text, useHeader } from '@/ui'
 import { quizQuestions } from '../quiz/questions'
 
 const questions = Object.entries(quizQuestions).map(([route, { key }]) => ({
@@ -102,7 +102,7 @@ function Answers({ baby, returnTo }: { baby: BabyRecord; returnTo?: ReturnTo }) 
           </View>
         ))}
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: Math.max(bottom, 20) }]}>
+      <Standing style={[styles.footer, { paddingBottom: Math.max(bottom, 20) }]}>
         <AeroButton
           text={translate('tastara.readinessQuiz.summary.tellMeIfReadyButton')}
           disabled={!hasChanges}
@@ -123,7 +123,7 @@ function Answers({ baby, returnTo }: { baby: BabyRecord; returnTo?: ReturnTo }) 
             })
           }
         />
-      </View>
+      </Standing>
     </>
   )
 }

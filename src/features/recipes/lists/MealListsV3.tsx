@@ -13,14 +13,12 @@ import { translate, useLanguage } from '@/i18n'
 import type { RecipeCard } from '@/model/records'
 import {
   AeroButton,
-  AeroToast,
   aeroTheme,
   CustomToast,
   LoadingFailed,
   Rows,
   type RowsHandle,
   Text,
-  useAeroToast,
   useBottomSheetModalRef,
   useBusy,
 } from '@/ui'
@@ -45,7 +43,6 @@ export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) 
   const { marksOf, allergies } = useMealMarks()
   const [createList] = useCreateListMutation()
   const [editList] = useEditListMutation()
-  const { toastState, showToast, hideToast } = useAeroToast()
   const nameSheet = useBottomSheetModalRef()
   const [renamed, setRenamed] = useState<RecipeList>()
   const [deleted, setDeleted] = useState<RecipeList>()
@@ -102,11 +99,13 @@ export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) 
       if (!(await write(rest))) return
       const words = (key: 'recipeRemovedToast' | 'recipeRemovedToastUndo') =>
         translate(`tastara.recipesTab.listsTab.${key}`, { recipeTitle })
-      showToast(words('recipeRemovedToast'), 'success', 4000, words('recipeRemovedToastUndo'), () =>
-        write([...rest, id]),
-      )
+      CustomToast.show({
+        message: words('recipeRemovedToast'),
+        visibilityTime: 4000,
+        action: { text: words('recipeRemovedToastUndo'), onPress: () => void write([...rest, id]) },
+      })
     },
-    [babyId, editList, showToast],
+    [babyId, editList],
   )
 
   const renderRow = useCallback(
@@ -155,7 +154,6 @@ export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) 
       )}
       <ListNameSheet sheet={nameSheet} renamed={renamed} onSave={save} />
       <DeleteListSheet list={deleted} onClose={() => setDeleted(undefined)} />
-      <AeroToast {...toastState} onHide={hideToast} bottomOffset={10} />
     </View>
   )
 }

@@ -7,7 +7,7 @@ import { prepareHtml } from '@/content'
 import { type RecipeDetailsParams, Routes, useParams } from '@/core/navigation'
 import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
-import { AeroToast, aeroTheme, useAeroToast, useBottomSheetModalRef, useHeader } from '@/ui'
+import { aeroTheme, Standing, useBottomSheetModalRef, useHeader } from '@/ui'
 import { RecipeActions } from './actions/RecipeActions'
 import { MarkAsDoneButton } from './marking/MarkAsDoneButton'
 import { MarkAsDoneButtonV3 } from './marking/MarkAsDoneButtonV3'
@@ -29,7 +29,6 @@ export function RecipeDetailsScreenV3() {
 function RecipePage({ params }: { params: RecipeDetailsParams }) {
   const recipe = useRecipe(params)
   const allergies = useBabyAllergies()
-  const { toastState, showToast, hideToast } = useAeroToast()
   const actionsSheet = useBottomSheetModalRef()
   const reading = useReadReport(params)
   const [openedLogs, setOpenedLogs] = useState<OpenedLogSheet>()
@@ -64,10 +63,9 @@ function RecipePage({ params }: { params: RecipeDetailsParams }) {
           </View>
           {hasRest && <RecipeSections recipe={recipe} />}
         </ScrollView>
-        <AeroToast {...toastState} onHide={hideToast} bottomOffset={16} />
       </View>
       <BottomBar params={params} recipe={recipe} onLog={() => setOpenedLogs('markAsTried')} />
-      {hasRest && <RecipeActions sheet={actionsSheet} recipe={recipe} showToast={showToast} />}
+      {hasRest && <RecipeActions sheet={actionsSheet} recipe={recipe} />}
       {hasRest && <LogSheets subject={logged} opened={openedLogs} setOpened={setOpenedLogs} />}
     </View>
   )
@@ -83,7 +81,7 @@ function BottomBar({ params, recipe, onLog }: BottomBarProps) {
     return recipe.content?.foodsInRecipeCollection.length ? <MarkAsTriedBar onPress={onLog} /> : null
   }
   return (
-    <View style={styles.bar}>
+    <Standing style={styles.bar}>
       {isOfSkill ? (
         <MarkAsDoneButtonV3
           recipeId={recipe.id}
@@ -95,7 +93,7 @@ function BottomBar({ params, recipe, onLog }: BottomBarProps) {
       ) : (
         <MarkAsDoneButton recipeId={recipe.id} />
       )}
-    </View>
+    </Standing>
   )
 }
 

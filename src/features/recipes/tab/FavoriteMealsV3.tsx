@@ -13,17 +13,7 @@ import {
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import type { RecipeCard } from '@/model/records'
-import {
-  AeroToast,
-  aeroTheme,
-  CustomToast,
-  Loading,
-  LoadingFailed,
-  RefreshControl,
-  Text,
-  useAeroToast,
-  useBusy,
-} from '@/ui'
+import { aeroTheme, CustomToast, Loading, LoadingFailed, RefreshControl, Text, useBusy } from '@/ui'
 import { leaveSearch } from './actions'
 import { MealsList } from './MealsList'
 import { useMealsTabV3Context } from './MealsTabV3Context'
@@ -41,7 +31,6 @@ export function FavoriteMealsV3() {
   const { refetch } = useGetRecipeFavouritesQuery(babyId)
   const catalogue = known(useGetAllRecipesQuery())
   const [createFavourite] = useCreateRecipeFavouriteMutation()
-  const { toastState, showToast, hideToast } = useAeroToast()
   useLanguage()
 
   useFocusEffect(
@@ -57,9 +46,13 @@ export function FavoriteMealsV3() {
         if (error) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
       }
       const words = (key: 'toast' | 'toastUndo') => translate(`tastara.recipesTab.favoritesTab.${key}`)
-      showToast(words('toast'), 'success', 4000, words('toastUndo'), undo)
+      CustomToast.show({
+        message: words('toast'),
+        visibilityTime: 4000,
+        action: { text: words('toastUndo'), onPress: undo },
+      })
     },
-    [babyId, createFavourite, showToast],
+    [babyId, createFavourite],
   )
   const toggleFavourite = useFavouriteHearts('meals-favorites', offerUndo)
 
@@ -96,7 +89,6 @@ export function FavoriteMealsV3() {
           <Loading size="large" />
         </View>
       )}
-      <AeroToast {...toastState} onHide={hideToast} bottomOffset={10} />
     </View>
   )
 }

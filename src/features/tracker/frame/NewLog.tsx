@@ -7,6 +7,7 @@ import {
   aeroTheme,
   BottomSheetModal,
   BottomSheetView,
+  Standing,
   Text,
   Tooltip,
   TooltipContent,
@@ -54,14 +55,16 @@ export function NewLog({ title, kinds, color, onOpen }: NewLogProps) {
           />
         }
       >
-        <Pressable
-          accessibilityRole="button"
-          aria-label={translate('tastara.tracker.newLog')}
-          onPress={open}
-          style={({ pressed }) => [styles.button, { backgroundColor: color }, pressed && styles.pressed]}
-        >
-          <Plus size={28} color="#FFFFFF" />
-        </Pressable>
+        <Standing>
+          <Pressable
+            accessibilityRole="button"
+            aria-label={translate('tastara.tracker.newLog')}
+            onPress={open}
+            style={({ pressed }) => [styles.button, { backgroundColor: color }, pressed && styles.pressed]}
+          >
+            <Plus size={28} color="#FFFFFF" />
+          </Pressable>
+        </Standing>
       </Tooltip>
       <BottomSheetModal ref={sheet} accessibilityLabel={translate(title)} backdropComponent={AeroBottomSheetBackdrop}>
         <BottomSheetView style={styles.sheet}>

@@ -5,7 +5,7 @@ import { known, useCreateFavouriteMutation, useDeleteFavouriteMutation, useGetFa
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import type { KnownFood } from '@/model/foods'
-import { AeroFoodCard, AeroToast, aeroTheme, Loading, LoadingFailed, useAeroToast } from '@/ui'
+import { AeroFoodCard, aeroTheme, CustomToast, Loading, LoadingFailed } from '@/ui'
 import { Grid } from '@/ui/grid/Grid'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { useTrackerHeader } from '../frame/useTrackerHeader'
@@ -20,8 +20,7 @@ export function TrackerFavouritesScreenV3() {
   const babyId = useAppSelector(selectActiveBabyId)
   const answer = useGetFavouritesFoodsQuery(babyId)
   const favourites = known(answer)
-  const { toastState, showToast, hideToast } = useAeroToast()
-  const remove = useRemoval(babyId, showToast)
+  const remove = useRemoval(babyId)
   const [isRefreshing, setIsRefreshing] = useState(false)
   const foods = favourites.state === 'known' ? favourites.data.foods : []
   const onScroll = useTrackerHeader(foods.length > FEW)
@@ -71,27 +70,30 @@ export function TrackerFavouritesScreenV3() {
           texts={['tastara.tracker.favoritesTab.emptyStateText', 'tastara.tracker.favoritesTab.emptyStateDescription']}
         />
       )}
-      <AeroToast {...toastState} onHide={hideToast} useAbsolutePosition bottomOffset={110} />
     </View>
   )
 }
 
 /** Takes a food out of the favourites, and offers to put it back. */
-function useRemoval(babyId: string, showToast: ReturnType<typeof useAeroToast>['showToast']) {
+function useRemoval(babyId: string) {
   const [createFavourite] = useCreateFavouriteMutation()
   const [deleteFavourite] = useDeleteFavouriteMutation()
   return useCallback(
     async (food: KnownFood) => {
-      const showRefusal = () => showToast(translate('library.errorTitle'), 'error')
+      const showRefusal = () => CustomToast.show({ type: 'error', message: translate('library.errorTitle') })
       const { error } = await deleteFavourite({ babyId, food })
       if (error) return showRefusal()
       const undo = async () => {
         if ((await createFavourite({ babyId, food })).error) showRefusal()
       }
       const text = (key: 'toast' | 'toastUndo') => translate(`tastara.recipesTab.favoritesTab.${key}`)
-      showToast(text('toast'), 'success', 3000, text('toastUndo'), undo, undefined, heart)
+      CustomToast.show({
+        message: text('toast'),
+        customIcon: heart,
+        action: { text: text('toastUndo'), onPress: undo },
+      })
     },
-    [babyId, showToast, createFavourite, deleteFavourite],
+    [babyId, createFavourite, deleteFavourite],
   )
 }
 

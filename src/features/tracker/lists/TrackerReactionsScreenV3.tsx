@@ -12,7 +12,7 @@ import { isMarkedAllergic } from '@/model/allergens'
 import type { PickedFood } from '@/model/foods'
 import { type FoodLog, readFoodLogs, sortIntoDays, sortIntoFoods } from '@/model/logs'
 import { getReactionsString } from '@/model/reactions'
-import { AeroToast, aeroTheme, LoadingFailed, RefreshControl, Text, useAeroToast } from '@/ui'
+import { aeroTheme, CustomToast, LoadingFailed, RefreshControl, Text } from '@/ui'
 import { useLogEditing } from '../editing/LogEditing'
 import { useTrackerHeader } from '../frame/useTrackerHeader'
 import { CardsRow, LoggedFoodCard, SectionHeading, useCardWidth } from '../shown/CardsRow'
@@ -112,39 +112,36 @@ function ReactedFoods({ logs, foodOf, reactsTo }: ReactedFoodsProps) {
   const width = useCardWidth()
   const favouriteIds = useFavouriteIds()
   const toggle = useToggleFavourite('tracker-reactions')
-  const { toastState, showToast, hideToast } = useAeroToast()
 
   const toggleFavourite = async (food: PickedFood) => {
     const isFavourite = favouriteIds.has(food.id)
-    if (!(await toggle(food, isFavourite))) return showToast(translate('library.errorTitle'), 'error')
-    if (isFavourite) return
+    const isSaved = await toggle(food, isFavourite)
+    if (!isSaved) CustomToast.show({ type: 'error', message: translate('library.errorTitle') })
+    if (!isSaved || isFavourite) return
     const text = (key: 'addToFavoritesToast' | 'addToFavoritesToastAction') =>
       translate(`tastara.recipeDetailsScreen.actions.${key}`)
-    const open = () => openTracker(Routes.favourites)
-    showToast(text('addToFavoritesToast'), 'success', 3000, text('addToFavoritesToastAction'), open, undefined, heart)
+    const action = { text: text('addToFavoritesToastAction'), onPress: () => openTracker(Routes.favourites) }
+    CustomToast.show({ message: text('addToFavoritesToast'), customIcon: heart, action })
   }
 
   return (
-    <>
-      <CardsRow tx="tastara.tracker.reactionsTab.foodsTriedWithReactions">
-        {Array.from(sortIntoFoods(logs), ([key, [log]]) => {
-          const food = foodOf(log)
-          return (
-            <LoggedFoodCard
-              key={key}
-              food={food}
-              width={width}
-              reactsTo={reactsTo}
-              isFavourite={favouriteIds.has(log.foodId)}
-              // What the parent typed in is no food that could be a favourite.
-              onFavouritePress={food && !food.isCustom ? () => toggleFavourite(food) : undefined}
-              onPress={() => openFood(food)}
-            />
-          )
-        })}
-      </CardsRow>
-      <AeroToast {...toastState} onHide={hideToast} useAbsolutePosition bottomOffset={110} />
-    </>
+    <CardsRow tx="tastara.tracker.reactionsTab.foodsTriedWithReactions">
+      {Array.from(sortIntoFoods(logs), ([key, [log]]) => {
+        const food = foodOf(log)
+        return (
+          <LoggedFoodCard
+            key={key}
+            food={food}
+            width={width}
+            reactsTo={reactsTo}
+            isFavourite={favouriteIds.has(log.foodId)}
+            // What the parent typed in is no food that could be a favourite.
+            onFavouritePress={food && !food.isCustom ? () => toggleFavourite(food) : undefined}
+            onPress={() => openFood(food)}
+          />
+        )
+      })}
+    </CardsRow>
   )
 }
 

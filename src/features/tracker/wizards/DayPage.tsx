@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
-import { AeroButton, DayPicker, Screen } from '@/ui'
+import { ScrollView, StyleSheet } from 'react-native'
+import { AeroButton, DayPicker, Screen, Standing } from '@/ui'
 
 interface DayPageProps {
   day: string
@@ -17,9 +17,9 @@ export const DayPage = ({ day, onDayPress, button, onChoose, children }: DayPage
     <ScrollView contentContainerStyle={styles.body}>
       <DayPicker day={day} onDayPress={onDayPress} />
     </ScrollView>
-    <View style={styles.footer}>
+    <Standing style={styles.footer}>
       <AeroButton text={button} onPress={onChoose} />
-    </View>
+    </Standing>
   </Screen>
 )
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { HeaderProfile, HeaderTray } from '@/common/babies'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
-import { AeroButton, KeyboardAwareScroll, Screen, useHeader } from '@/ui'
+import { AeroButton, KeyboardAwareScroll, Screen, Standing, useHeader } from '@/ui'
 
 interface WizardPageProps {
   titleTx?: TranslationKey
@@ -25,9 +25,9 @@ export function WizardPage(props: WizardPageProps) {
     <Screen safeAreaEdges={['bottom']} contentContainerStyle={styles.page}>
       {hasBabies && <HeaderTray />}
       <KeyboardAwareScroll contentContainerStyle={styles.body}>{children}</KeyboardAwareScroll>
-      <View style={styles.footer}>
+      <Standing style={styles.footer}>
         <AeroButton text={translate(buttonTx)} disabled={!canSave} loading={isSaving} onPress={onSave} />
-      </View>
+      </Standing>
     </Screen>
   )
 }

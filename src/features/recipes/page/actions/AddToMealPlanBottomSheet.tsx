@@ -10,7 +10,7 @@ import { useAddMealsToPlanMutation, useGetMealPlanQuery } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { toggled } from '@/model/toggled'
 import { rangeOf, type WeekDay, weekOf } from '@/model/weeks'
-import { AeroBottomSheet, AeroButton, AeroToast, aeroTheme, type SheetHandle, Text, useAeroToast, useBusy } from '@/ui'
+import { AeroBottomSheet, AeroButton, aeroTheme, CustomToast, type SheetHandle, Text, useBusy } from '@/ui'
 
 interface AddToMealPlanBottomSheetProps {
   sheet: RefObject<SheetHandle | null>
@@ -22,34 +22,24 @@ interface AddToMealPlanBottomSheetProps {
 
 /** Puts a meal on the days that the parent chooses. */
 export function AddToMealPlanBottomSheet(props: AddToMealPlanBottomSheetProps) {
-  const { toastState, showToast, hideToast } = useAeroToast()
   useLanguage()
-  const tellOfPlannedDay = () =>
-    showToast(
-      translate('tastara.recipeDetailsScreen.addToMealPlan.disabledToast'),
-      'error',
-      2000,
-      undefined,
-      undefined,
-      undefined,
-      <CircleAlert size={24} color={colors.brandPrimary} />,
-    )
   return (
-    <>
-      <AeroBottomSheet
-        bottomSheetRef={props.sheet}
-        title={translate('tastara.recipeDetailsScreen.addToMealPlan.title')}
-      >
-        {/* Drawn anew whenever the sheet opens: on the week that holds today, with nothing chosen. */}
-        <Days {...props} onPlannedPress={tellOfPlannedDay} />
-      </AeroBottomSheet>
-      <AeroToast {...toastState} onHide={hideToast} bottomOffset={340} useAbsolutePosition />
-    </>
+    <AeroBottomSheet bottomSheetRef={props.sheet} title={translate('tastara.recipeDetailsScreen.addToMealPlan.title')}>
+      {/* Drawn anew whenever the sheet opens: on the week that holds today, with nothing chosen. */}
+      <Days {...props} />
+    </AeroBottomSheet>
   )
 }
 
-function Days(props: AddToMealPlanBottomSheetProps & { onPlannedPress: () => void }) {
-  const { sheet, activeBabyId: babyId, recipeId, recipeTitle, onSuccess, onPlannedPress } = props
+const tellOfPlannedDay = () =>
+  CustomToast.show({
+    type: 'error',
+    message: translate('tastara.recipeDetailsScreen.addToMealPlan.disabledToast'),
+    visibilityTime: 2000,
+    customIcon: <CircleAlert size={24} color={colors.brandPrimary} />,
+  })
+
+function Days({ sheet, activeBabyId: babyId, recipeId, recipeTitle, onSuccess }: AddToMealPlanBottomSheetProps) {
   const locale = setCorrectLocaleString(useLanguage())
   const { currentData: plan } = useGetMealPlanQuery({ babyId, locale })
   const [addMealsToPlan] = useAddMealsToPlanMutation()
@@ -83,7 +73,7 @@ function Days(props: AddToMealPlanBottomSheetProps & { onPlannedPress: () => voi
             key={day.date}
             day={day}
             state={isPlanned(day) ? 'planned' : chosen.includes(day.date) ? 'chosen' : 'free'}
-            onPress={() => (isPlanned(day) ? onPlannedPress() : setChosen(toggled(chosen, day.date)))}
+            onPress={() => (isPlanned(day) ? tellOfPlannedDay() : setChosen(toggled(chosen, day.date)))}
           />
         ))}
       </View>

@@ -13,14 +13,13 @@ import { useUpdateRecipeBookmarkMutation } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { share } from '@/platform'
-import { aeroTheme, type SheetHandle, useBottomSheetModalRef } from '@/ui'
+import { aeroTheme, CustomToast, type SheetHandle, useBottomSheetModalRef } from '@/ui'
 import type { Recipe } from '../useRecipe'
 import { AddToMealPlanBottomSheet } from './AddToMealPlanBottomSheet'
 import { RecipeListSelector } from './RecipeListSelector'
-import { type ShowToast, useListChanges } from './useListChanges'
+import { useListChanges } from './useListChanges'
 import { useReactionReport } from './useReactionReport'
 
-const SHORT = 3000
 const LONG = 4000
 
 const heart = <Heart size={24} color={aeroTheme.colors.textDarker} />
@@ -30,23 +29,22 @@ const goToFavourites = () => openRecipesTab('favorites')
 interface RecipeActionsProps {
   sheet: RefObject<SheetHandle | null>
   recipe: Recipe
-  showToast: ShowToast
 }
 
 /** What a parent can do with the recipe on show. */
-export function RecipeActions({ sheet, recipe, showToast }: RecipeActionsProps) {
+export function RecipeActions({ sheet, recipe }: RecipeActionsProps) {
   const { id, title, shownTitle, allergens } = recipe
   const babyId = useAppSelector(selectActiveBabyId)
   const isFavourite = useIsFavouriteRecipe(id)
   const toggle = useToggleFavouriteRecipe('recipe-details')
   const [updateBookmark] = useUpdateRecipeBookmarkMutation()
-  const lists = useListChanges(babyId, recipe, showToast)
-  const reportReaction = useReactionReport(babyId, recipe, showToast, () => sheet.current?.present())
+  const lists = useListChanges(babyId, recipe)
+  const reportReaction = useReactionReport(babyId, recipe, () => sheet.current?.present())
   const planSheet = useBottomSheetModalRef()
   const listSelector = useRef<{ present: () => void }>(null)
   useLanguage()
 
-  const showRefusal = () => showToast('An error occurred', 'error', SHORT)
+  const showRefusal = () => CustomToast.show({ type: 'error', message: 'An error occurred' })
   const act = 'tastara.recipeDetailsScreen.actions'
 
   async function toggleFavourite() {
@@ -58,14 +56,18 @@ export function RecipeActions({ sheet, recipe, showToast }: RecipeActionsProps) 
           async () => (await toggle({ id, title: title || undefined, isFavourite: false })) || showRefusal(),
         ] as const)
       : ([`${act}.addToFavoritesToast`, `${act}.addToFavoritesToastAction`, goToFavourites] as const)
-    showToast(translate(message), 'success', SHORT, translate(action), () => void follow(), undefined, heart)
+    CustomToast.show({
+      message: translate(message),
+      customIcon: heart,
+      action: { text: translate(action), onPress: () => void follow() },
+    })
   }
 
   async function tryLater() {
     const { error } = await updateBookmark({ babyId, recipeId: id, isBookmark: true })
     if (error) return showRefusal()
-    const action = translate(`${act}.tryLaterToastAction`)
-    showToast(translate(`${act}.tryLaterToast`), 'success', LONG, action, () => openTracker(Routes.bookmarks))
+    const action = { text: translate(`${act}.tryLaterToastAction`), onPress: () => openTracker(Routes.bookmarks) }
+    CustomToast.show({ message: translate(`${act}.tryLaterToast`), visibilityTime: LONG, action })
   }
 
   async function shareRecipe() {
@@ -79,17 +81,18 @@ export function RecipeActions({ sheet, recipe, showToast }: RecipeActionsProps) 
   }
 
   const onPlanned = () =>
-    showToast(
-      translate('tastara.recipeDetailsScreen.addToMealPlan.successToast'),
-      'success',
-      LONG,
-      translate('tastara.recipeDetailsScreen.addToMealPlan.successToastAction'),
-      () =>
-        navigate(Routes.tabs, {
-          screen: Routes.home,
-          params: { screen: Routes.shoppingMealPlan, params: { initialTab: 'mealPlan' } },
-        }),
-    )
+    CustomToast.show({
+      message: translate('tastara.recipeDetailsScreen.addToMealPlan.successToast'),
+      visibilityTime: LONG,
+      action: {
+        text: translate('tastara.recipeDetailsScreen.addToMealPlan.successToastAction'),
+        onPress: () =>
+          navigate(Routes.tabs, {
+            screen: Routes.home,
+            params: { screen: Routes.shoppingMealPlan, params: { initialTab: 'mealPlan' } },
+          }),
+      },
+    })
 
   const reaction: ActionBottomSheetItem = {
     title: translate(`${act}.babyHadAReaction`),

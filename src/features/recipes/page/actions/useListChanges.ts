@@ -2,11 +2,9 @@ import { openRecipesTab } from '@/common/recipes'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { type RecipeList, useCreateListMutation, useEditListMutation } from '@/core/rest'
 import { translate } from '@/i18n'
-import type { useAeroToast } from '@/ui'
+import { CustomToast } from '@/ui'
 
-export type ShowToast = ReturnType<typeof useAeroToast>['showToast']
-
-const goToLists = () => openRecipesTab('lists')
+const LONG = 4000
 
 const namesOf = ([list, ...others]: readonly RecipeList[]) => ({
   listTitle: list?.listTitle ?? '',
@@ -14,14 +12,17 @@ const namesOf = ([list, ...others]: readonly RecipeList[]) => ({
 })
 
 /** Files a recipe in lists and takes it out of them, and tells what was done. */
-export function useListChanges(babyId: string, recipe: { id: string; shownTitle: string }, showToast: ShowToast) {
+export function useListChanges(babyId: string, recipe: { id: string; shownTitle: string }) {
   const [createList] = useCreateListMutation()
   const [editList] = useEditListMutation()
   const write = async ({ listId, listTitle }: RecipeList, recipeIds: string[]) => {
     const { error } = await editList({ babyId, listId, listTitle, recipeIds })
     return !error
   }
-  const goToList = translate('tastara.recipesTab.listsTab.recipeAddedToastAction')
+  const goToList = {
+    text: translate('tastara.recipesTab.listsTab.recipeAddedToastAction'),
+    onPress: () => openRecipesTab('lists'),
+  }
 
   return {
     /** Answers the id of the new list, which holds the recipe, or nothing when the service refused it. */
@@ -30,7 +31,8 @@ export function useListChanges(babyId: string, recipe: { id: string; shownTitle:
       if (!data) return undefined
       trackPostHog(POSTHOG_EVENTS.mealNewListCreated, { source: 'recipe-details', listName: listTitle })
       const words = { listTitle, recipeTitle: recipe.shownTitle }
-      showToast(translate('tastara.recipesTab.listsTab.listCreatedToast', words), 'success', 4000, goToList, goToLists)
+      const message = translate('tastara.recipesTab.listsTab.listCreatedToast', words)
+      CustomToast.show({ message, visibilityTime: LONG, action: goToList })
       return data.listId
     },
 
@@ -52,16 +54,16 @@ export function useListChanges(babyId: string, recipe: { id: string; shownTitle:
       if (removed.length === 0) {
         const key = added.length > 1 ? 'recipeAddedToastMultiple' : 'recipeAddedToast'
         const message = translate(`tastara.recipesTab.listsTab.${key}`, namesOf(added))
-        showToast(message, 'success', 4000, goToList, goToLists)
+        CustomToast.show({ message, visibilityTime: LONG, action: goToList })
       } else if (added.length === 0) {
         const key = removed.length > 1 ? 'removedFromListsMultipleToast' : 'removedFromListsToast'
         const words = (name: typeof key | 'removedFromListsToastAction') =>
           translate(`tastara.recipeDetailsScreen.actions.${name}`, namesOf(removed))
         const undo = async () => {
           const restored = await Promise.all(removed.map((list) => write(list, list.recipeIds)))
-          if (restored.includes(false)) showToast(translate('library.errorTitle'), 'error')
+          if (restored.includes(false)) CustomToast.show({ type: 'error', message: translate('library.errorTitle') })
         }
-        showToast(words(key), 'success', 3000, words('removedFromListsToastAction'), undo)
+        CustomToast.show({ message: words(key), action: { text: words('removedFromListsToastAction'), onPress: undo } })
       }
       return true
     },

@@ -1,0 +1,67 @@
+import { NavigationContext } from '@react-navigation/native'
+import { type RefObject, use, useEffect, useRef, useState } from 'react'
+import { StyleSheet, View, type ViewProps } from 'react-native'
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context'
+import { getKeyboardHeight } from '../overlay/keyboardHeight'
+
+type Mark = { view: RefObject<View | null>; isInFront: () => boolean }
+
+/** With the upper edge of each, as it was last seen. */
+const marks = new Map<Mark, number>()
+
+/** Holds buttons that stay where they are while a page or a sheet scrolls: messages keep above them. */
+export function Standing(props: ViewProps) {
+  const view = useRef<View>(null)
+  const navigation = use(NavigationContext)
+  useEffect(() => {
+    const mark = { view, isInFront: () => navigation?.isFocused() ?? true }
+    marks.set(mark, Number.POSITIVE_INFINITY)
+    return () => {
+      marks.delete(mark)
+    }
+  }, [navigation])
+  return <View ref={view} collapsable={false} {...props} />
+}
+
+/** Where a sheet begins, or the tab bar. */
+export const UpperEdge = () => <Standing style={styles.edge} />
+
+const styles = StyleSheet.create({
+  edge: { position: 'absolute', top: 0, left: 0, right: 0, height: 1, pointerEvents: 'none' },
+})
+
+const GAP = 12
+/** What begins higher leaves no room above it: a message lies over its upper part. */
+const ROOM = 160
+const AGAIN = 100
+
+/** How far from the lower edge of the window a message lies over no buttons. */
+export function useFreeEdge(isNeeded: boolean): number {
+  const { height } = useSafeAreaFrame()
+  const { bottom } = useSafeAreaInsets()
+  const [edge, setEdge] = useState(height)
+
+  useEffect(() => {
+    if (!isNeeded) return
+    const place = () => {
+      const tops = [...marks].flatMap(([{ isInFront }, top]) => (top > ROOM && isInFront() ? top : []))
+      setEdge(Math.min(height - Math.max(bottom, getKeyboardHeight()), ...tops))
+    }
+    const look = () => {
+      for (const mark of marks.keys()) {
+        mark.view.current?.measureInWindow((_x, top, _width, size) => {
+          if (!marks.has(mark)) return
+          marks.set(mark, size > 0 ? top : Number.POSITIVE_INFINITY)
+          place()
+        })
+      }
+      place()
+    }
+    look()
+    // Sheets slide, pages change and keyboards come below a message: looking again is simpler than hearing of each.
+    const again = setInterval(look, AGAIN)
+    return () => clearInterval(again)
+  }, [isNeeded, height, bottom])
+
+  return height - edge + GAP
+}

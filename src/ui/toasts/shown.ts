@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react'
+import { watched } from '@/platform/watched'
+
+export type AeroToastType = 'success' | 'error' | 'warning' | 'info'
+export type ToastLayout = 'success' | 'error' | 'info' | 'logRecipe'
+
+interface Lasting {
+  /** Milliseconds; `Infinity` stays until it is hidden. */
+  visibilityTime?: number
+  action?: { text: string; onPress: () => void }
+}
+
+/** Drawn with its icon and the action beside the words. */
+export interface AeroToastRequest extends Lasting {
+  type?: AeroToastType
+  message: string
+  title?: string
+  customIcon?: ReactNode
+}
+
+/** Drawn as a card; only "logRecipe" shows an action there. */
+export interface CardRequest extends Lasting {
+  type?: ToastLayout
+  text1?: string
+  text2?: string
+  /** A tap on the card. */
+  onPress?: () => void
+}
+
+export type ToastRequest = AeroToastRequest | CardRequest
+
+export interface Shown {
+  id: number
+  request: ToastRequest
+  isLeaving: boolean
+}
+
+/** Oldest first. */
+export const shown = watched<readonly Shown[]>([])
+
+let count = 0
+
+const wordsOf = (request: ToastRequest) => {
+  const words = 'message' in request ? [request.title, request.message] : [request.text1, request.text2]
+  return JSON.stringify([request.type, ...words])
+}
+
+const leave = (isMeant: (toast: Shown) => boolean) =>
+  shown.set(shown.get().map((toast) => (isMeant(toast) ? { ...toast, isLeaving: true } : toast)))
+
+/**
+ * Tells the parent something, wherever they are; before the app has drawn itself it waits. A success takes the failures
+ * before it away, but never a way back that one of them offers. The same words again only last longer. Answers how to
+ * take it away before its time.
+ */
+export function show(request: ToastRequest): () => void {
+  const { type = 'success', action } = request
+  if (type === 'success') leave((toast) => toast.request.type === 'error' && !toast.request.action)
+  const toasts = shown.get()
+  const same = action
+    ? undefined
+    : toasts.find((toast) => !toast.request.action && wordsOf(toast.request) === wordsOf(request))
+  const toast = { id: same?.id ?? ++count, request, isLeaving: false }
+  shown.set(same ? toasts.map((other) => (other === same ? toast : other)) : [...toasts, toast])
+  return () => leave(({ id }) => id === toast.id)
+}
+
+export const hide = () => leave(() => true)
+export const end = ({ id }: Shown) => leave((toast) => toast.id === id)
+export const remove = ({ id }: Shown) => shown.set(shown.get().filter((toast) => toast.id !== id))
