@@ -6,8 +6,11 @@ export const screens = {
   [Routes.tracker]: {
     component: byExperience(
       lazyScreen(() => import('./frame/TrackerTopTabNavigatorV3').then((module) => module.TrackerTopTabNavigatorV3)),
-      PlainScreen,
+      lazyScreen(() => import('./frame/TrackerTopTabNavigator').then((module) => module.TrackerTopTabNavigator)),
     ),
+  },
+  [Routes.foodLog]: {
+    component: lazyScreen(() => import('./food-log/FoodLogPage').then((module) => module.FoodLogPage)),
   },
   [Routes.trackerSelectDateV3]: {
     component: lazyScreen(() =>

@@ -17,7 +17,7 @@ import { setCalendarKey } from '../state'
 import { type DayMark, dotting } from './dots'
 import { type Logs, useNotes } from './useLogs'
 
-interface TrackerCalendarProps extends Pick<Logs, 'foodDays' | 'mealDays'> {
+export interface TrackerCalendarProps extends Pick<Logs, 'foodDays' | 'mealDays'> {
   /** In the order of the dots; has to stay the same list. */
   marks: readonly DayMark[]
   /** In the order of the legend. */

@@ -26,10 +26,13 @@ export function useLogs() {
 
 export type Logs = ReturnType<typeof useLogs>
 
-/** The notes of a month that belong to its days and to no food. `month` is "yyyy-MM". */
+/** The notes of a month that belong to its days and to no food. Blank ones say nothing. `month` is "yyyy-MM". */
 export function useNotes(month: string) {
   const babyId = useAppSelector(selectActiveBabyId)
   const notes = known(useGetNoteLogsByMonthQuery({ babyId, yearMonth: month }))
   const answer = dataOf(notes)?.notes
-  return { notes, noteDays: useMemo(() => sortIntoDays(answer ?? []), [answer]) }
+  return {
+    notes,
+    noteDays: useMemo(() => sortIntoDays(answer?.filter(({ notes: text }) => text?.trim()) ?? []), [answer]),
+  }
 }

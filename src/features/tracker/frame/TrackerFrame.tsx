@@ -1,12 +1,10 @@
-import { type ComponentProps, type ComponentType, type ReactNode, useLayoutEffect } from 'react'
+import type { ComponentProps, ComponentType, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ScreenOf } from '@/core/navigation'
-import { useAppDispatch } from '@/core/store'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
-import { getCalendarKey } from '@/model/days'
 import { createTabNavigator } from '@/platform/navigators'
 import { aeroTheme, WalkthroughProvider } from '@/ui'
-import { setCalendarKey } from '../state'
+import { useTodayAtOpening } from '../day/useTodayAtOpening'
 import { NewLog, type NewLogProps } from './NewLog'
 import { TabBar } from './TabBar'
 
@@ -30,10 +28,8 @@ interface TrackerFrameProps {
 
 /** What the trackers of both experiences share: tabs over one day, a tour, and the button that begins a log. */
 export function TrackerFrame({ head, tabs, ink, newLog, listeners }: TrackerFrameProps) {
-  const dispatch = useAppDispatch()
   useLanguage()
-  // It always opens on today, also when the app has been running since yesterday.
-  useLayoutEffect(() => void dispatch(setCalendarKey(getCalendarKey())), [dispatch])
+  useTodayAtOpening()
   return (
     <WalkthroughProvider section="tracker">
       <View style={styles.page}>

@@ -1,0 +1,103 @@
+import { useScrollToTop } from '@react-navigation/native'
+import { type ReactNode, useRef, useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { AllergiesNotKnown, useBabyAllergies } from '@/common/babies'
+import { dataOf, type Known, type NoteLog, recipesApi, trackerApi } from '@/core/rest'
+import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
+import { type TranslationKey, translate, useLanguage } from '@/i18n'
+import type { BabyAllergies } from '@/model/allergens'
+import type { EatenMeal, FoodLog } from '@/model/logs'
+import { aeroTheme, RefreshControl, RetryStrip, Text } from '@/ui'
+import { useTrackerHeader } from '../frame/useTrackerHeader'
+import { TrackerCalendar, type TrackerCalendarProps } from './TrackerCalendar'
+import { useLogs, useNotes } from './useLogs'
+
+/** Everything of one day, newest first. */
+export interface LoggedDay {
+  foods: readonly FoodLog[]
+  meals: readonly EatenMeal[]
+  notes: readonly NoteLog[]
+}
+
+type DayPageProps = {
+  calendar: Omit<TrackerCalendarProps, 'foodDays' | 'mealDays'>
+  /** Between the calendar and its day. */
+  title?: TranslationKey
+  /** What the day needs to know beside its logs. */
+  needs?: readonly Known<unknown>[]
+  children: (
+    day: LoggedDay,
+    answers: { [Kind in keyof LoggedDay]: Known<unknown> },
+    allergies?: BabyAllergies,
+  ) => ReactNode
+}
+
+const NOTHING: readonly never[] = []
+
+/** The calendar, and everything logged on its day. What could not be loaded is said once, above the rest. */
+export function DayPage({ calendar, title, needs = NOTHING, children }: DayPageProps) {
+  const day = useAppSelector(({ tracker }) => tracker.calendarKey)
+  const { foods, meals, foodDays, mealDays } = useLogs()
+  const { notes, noteDays } = useNotes(day.slice(0, 7))
+  const allergies = useBabyAllergies()
+  const list = useRef<ScrollView>(null)
+  useScrollToTop(list)
+  useLanguage()
+
+  const logged: LoggedDay = {
+    foods: foodDays.get(day) ?? NOTHING,
+    meals: mealDays.get(day) ?? NOTHING,
+    notes: noteDays.get(day) ?? NOTHING,
+  }
+  const isLong = logged.foods.length > 0 || logged.meals.length > 0 || logged.notes.length > 1
+  const failed = [foods, meals, notes, ...needs].flatMap((answer) => (answer.state === 'failed' ? answer : []))
+  const onScroll = useTrackerHeader(isLong)
+  const refresh = useRefresh(day)
+
+  return (
+    <ScrollView
+      ref={list}
+      showsVerticalScrollIndicator={false}
+      refreshControl={<RefreshControl {...refresh} />}
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+      contentContainerStyle={styles.content}
+    >
+      <TrackerCalendar {...calendar} foodDays={foodDays} mealDays={mealDays} />
+      {title && <Text accessibilityRole="header" tx={title} style={styles.heading} />}
+      {failed.length > 0 && (
+        <RetryStrip
+          text={translate('tastara.tracker.notLoaded')}
+          onRetry={() => Promise.all(failed.map(({ retry }) => retry()))}
+        />
+      )}
+      <AllergiesNotKnown allergies={allergies} />
+      {children(logged, { foods, meals, notes }, dataOf(allergies))}
+    </ScrollView>
+  )
+}
+
+const again = { forceRefetch: true, subscribe: false }
+
+/** A failure leaves what was there. */
+function useRefresh(day: string) {
+  const babyId = useAppSelector(selectActiveBabyId)
+  const [isRefreshing, setIsRefreshing] = useState(false)
+  const refresh = async () => {
+    setIsRefreshing(true)
+    await Promise.all([
+      store.dispatch(trackerApi.endpoints.getLogsForBaby.initiate(babyId, again)),
+      store.dispatch(recipesApi.endpoints.getAllRecipeLogs.initiate(babyId, again)),
+      store.dispatch(trackerApi.endpoints.getNoteLogsByMonth.initiate({ babyId, yearMonth: day.slice(0, 7) }, again)),
+    ])
+    setIsRefreshing(false)
+  }
+  return { refreshing: isRefreshing, onRefresh: refresh }
+}
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  content: { gap: 20, paddingTop: 8, paddingBottom: 96 },
+  heading: { ...text.bold.xl, paddingHorizontal: 20, color: colors.brandPrimary },
+})

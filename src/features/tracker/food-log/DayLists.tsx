@@ -1,0 +1,72 @@
+import { useCallback, useMemo, useState } from 'react'
+import { dataOf, type Known } from '@/core/rest'
+import type { BabyAllergies } from '@/model/allergens'
+import { OTHER_FOOD_ID_CONTENTFUL, type PickedFood } from '@/model/foods'
+import { type FoodLog, groupLogs, writeNotes } from '@/model/logs'
+import type { LoggedDay } from '../day/DayPage'
+import { idOf } from '../day/notes'
+import { useFoodsOf } from '../shown/foods'
+import { FoodNotes } from './FoodNotes'
+import { FoodsRow } from './FoodsRow'
+import { NoteDetailBottomSheet } from './NoteDetailBottomSheet'
+import { NoteRow } from './NoteRow'
+import { Section } from './Section'
+import { type ShownNote, useShownNotes } from './useShownNotes'
+
+interface DayListsProps extends LoggedDay {
+  answers: { [Kind in keyof LoggedDay]: Known<unknown> }
+  allergens: Known<{ allergens: readonly { items: readonly { id: string }[] }[] }>
+  reactsTo?: BabyAllergies
+}
+
+const isTypedIn = ({ foodId }: FoodLog) => foodId === OTHER_FOOD_ID_CONTENTFUL
+
+/** What was eaten, noted, and might have caused a reaction on one day. */
+export function DayLists({ foods, meals, notes, answers, allergens, reactsTo }: DayListsProps) {
+  const foodOf = useFoodsOf(foods)
+  const written = useShownNotes({ foods, meals, notes })
+  const [readFood, setReadFood] = useState<PickedFood>()
+  const [opened, setOpened] = useState<ShownNote>()
+  const closeNote = useCallback(() => setOpened(undefined), [])
+  // As it is by now, but never taken away from under a parent who corrects it.
+  const current = opened && (written.find(({ item }) => idOf(item) === idOf(opened.item)) ?? opened)
+
+  const groups = dataOf(allergens)?.allergens
+  const allergenIds = useMemo(() => new Set(groups?.flatMap(({ items }) => items.map(({ id }) => id))), [groups])
+  const risky = foods.filter(({ foodId, reactions }) => allergenIds.has(foodId) || reactions.length > 0)
+
+  const row = { foodOf, reactsTo, onNotesPress: setReadFood }
+  return (
+    <>
+      <Section
+        title="common.foodTried"
+        nothing="common.noFoodItem"
+        isEmpty={foods.length === 0}
+        needs={[answers.foods]}
+      >
+        {/* Of what a parent typed in, each note makes a tile of its own. */}
+        <FoodsRow {...row} tiles={groupLogs(foods, (log) => (isTypedIn(log) ? writeNotes(log) : log.foodId))} />
+      </Section>
+      <Section
+        title="common.notesForToday"
+        nothing="common.noNotesForToday"
+        isEmpty={written.length === 0}
+        needs={Object.values(answers)}
+      >
+        {written.map((note) => (
+          <NoteRow key={idOf(note.item)} note={note} onPress={() => setOpened(note)} />
+        ))}
+      </Section>
+      <Section
+        title="common.allergensToday"
+        nothing="common.noAllergensToday"
+        isEmpty={risky.length === 0}
+        needs={[answers.foods, allergens]}
+      >
+        <FoodsRow {...row} tiles={groupLogs(risky, (log) => (isTypedIn(log) ? log.id : log.foodId))} />
+      </Section>
+      {readFood && <FoodNotes food={readFood} onClose={() => setReadFood(undefined)} />}
+      <NoteDetailBottomSheet note={current} onClose={closeNote} />
+    </>
+  )
+}

@@ -1,0 +1,68 @@
+import { type ComponentProps, useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AllergiesNotKnown, useBabyAllergies } from '@/common/babies'
+import { FoodTile } from '@/common/foods'
+import { dataOf } from '@/core/rest'
+import { isMarkedAllergic } from '@/model/allergens'
+import type { PickedFood } from '@/model/foods'
+import { AeroSkeletonView, aeroTheme } from '@/ui'
+import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
+import { openFood } from '../shown/open'
+import { type ListRow, TrackerList } from './TrackerList'
+
+type Labels = Pick<ComponentProps<typeof FoodTile>, 'accentedLabel' | 'primaryLabel' | 'showCategory'>
+
+interface FoodTilesProps extends Omit<ComponentProps<typeof TrackerList>, 'rows'> {
+  /** What isn't loaded yet is known by its id alone. */
+  foods: readonly { id: string; food?: PickedFood }[]
+  /** Has to stay the same as long as the labels do. */
+  labelsOf?: (food: PickedFood) => Labels
+}
+
+/** Foods in two columns. */
+export function FoodTiles({ foods, labelsOf, ...list }: FoodTilesProps) {
+  const allergies = useBabyAllergies()
+  const reactsTo = dataOf(allergies)
+  const rows = useMemo(() => {
+    const tileOf = ({ id, food }: FoodTilesProps['foods'][number]) =>
+      food ? (
+        <FoodTile
+          key={id}
+          food={food}
+          isBabyAllergic={isMarkedAllergic(food, reactsTo)}
+          onPress={openFood}
+          {...labelsOf?.(food)}
+        />
+      ) : (
+        <WaitingTile key={id} />
+      )
+    return foods.flatMap((food, index): ListRow[] => {
+      if (index % 2) return []
+      const pair = foods.slice(index, index + 2)
+      return [{ id: food.id, kind: 'foods', element: <View style={styles.pair}>{pair.map(tileOf)}</View> }]
+    })
+  }, [foods, labelsOf, reactsTo])
+  return (
+    <View style={styles.page}>
+      <AllergiesNotKnown allergies={allergies} />
+      <TrackerList {...list} rows={rows} />
+    </View>
+  )
+}
+
+function WaitingTile() {
+  const width = useFrameWidth() / 2 - 24
+  return (
+    <AeroSkeletonView
+      width={width}
+      height={width / 1.5}
+      borderRadius={4}
+      backgroundColor={aeroTheme.colors.backgroundTertiary}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  pair: { flexDirection: 'row', gap: 16, paddingHorizontal: 16, paddingBottom: 20 },
+})
