@@ -1,5 +1,4 @@
 import { byExperience } from '@/common/byExperience'
-import { PlainScreen } from '@/common/PlainScreen'
 import { lazyScreen, Routes, type Screens } from '@/core/navigation'
 
 export const screens = {
