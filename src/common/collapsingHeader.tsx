@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, use, useCallback, useEffect, useMemo, useState } from 'react'
+import { HEADER_HIDE_THRESHOLD } from '@/core/navigation/scroll'
 import type { Watched } from '@/platform/watched'
 import { type ScrollReport, useScrollDirection } from '@/ui'
 
@@ -51,5 +52,24 @@ export function useCollapsingHeader(
       follow(report)
     },
     [isLong, scrollY, follow],
+  )
+}
+
+/** What the header leaves free must not end the scrolling that hid it. */
+const ROOM = 160
+
+/**
+ * Lets only the header that all tabs share give way, while a long list below it is read. Returns what the list reports
+ * its position to; a list that goes brings the header back.
+ */
+export function useSharedHeader(scrollY: Watched<number> | undefined, isLong = true): (report: ScrollReport) => void {
+  useEffect(() => () => scrollY?.set(0), [scrollY])
+  return useCallback(
+    ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+      const isHidden = (scrollY?.get() ?? 0) > HEADER_HIDE_THRESHOLD
+      const hasRoom = isHidden || contentSize.height - layoutMeasurement.height > ROOM
+      scrollY?.set(isLong && hasRoom ? contentOffset.y : 0)
+    },
+    [scrollY, isLong],
   )
 }

@@ -23,7 +23,6 @@ const MODALS: RouteId[] = [
   'TermsModal',
   'FiltersModal',
   'RecipesFilterModal',
-  'RecipesAddNewListModal',
   'SortModalAllergens',
   Routes.reactionsModal,
   Routes.whatsNew,
@@ -53,7 +52,7 @@ const FLOWS: RouteId[] = [
 
 const registeredAll = (routes: RouteId[]) => routes.map((route) => <Stack.Screen key={route} {...registered(route)} />)
 
-/** The list dialog lets the page below show through on Android, where a modal covers everything. */
+/** The list dialogs let the page below show through on Android, where a modal covers everything. */
 const OVER_THE_PAGE =
   Platform.OS === 'android' ? ({ presentation: 'transparentModal', fullScreenGestureEnabled: true } as const) : MODAL
 
@@ -81,6 +80,7 @@ export const AppStack = () => {
       <Stack.Group screenOptions={{ ...DEFAULT_STACK_NAVIGATOR_OPTIONS, ...MODAL }}>
         {registeredAll(MODALS)}
         <Stack.Screen {...registered(Routes.recipesAddToListModal)} options={OVER_THE_PAGE} />
+        <Stack.Screen {...registered('RecipesAddNewListModal')} options={OVER_THE_PAGE} />
       </Stack.Group>
       <Stack.Group screenOptions={{ headerShown: false, presentation: 'card' }}>
         <Stack.Screen name={Routes.recipes} component={RecipesNavigator} getId={idInside} />

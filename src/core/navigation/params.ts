@@ -132,6 +132,8 @@ export interface ScreenParams {
   recipeDetails: RecipeDetailsParams
   recipeStory: { content?: Pick<HtmlSection, 'title' | 'content'> } | undefined
   RecipesAddToListModal: { recipeId: string }
+  /** The list that gets another name; without it one is made. */
+  RecipesAddNewListModal: { item: { listId: string; listTitle: string; recipeIds: string[] } } | undefined
   recipesTabs: { initialTab?: 'ideas' | 'all' | 'favorites' | 'lists' } | undefined
 
   article: ArticleParams

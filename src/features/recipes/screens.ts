@@ -14,7 +14,7 @@ export const screens = {
   [Routes.recipesTabs]: {
     component: byExperience(
       lazyScreen(() => import('./tab/MealsTabRootV3').then((module) => module.MealsTabRootV3)),
-      PlainScreen,
+      lazyScreen(() => import('./tab/older/MealsTabRoot').then((module) => module.MealsTabRoot)),
     ),
   },
   [Routes.recipeDetails]: recipePage,
@@ -31,5 +31,9 @@ export const screens = {
   RecipesFilterModalV3: {
     component: lazyScreen(() => import('./filters/RecipesFilterModal').then((module) => module.RecipesFilterModalV3)),
   },
-  RecipesAddNewListModal: { component: PlainScreen },
+  RecipesAddNewListModal: {
+    component: lazyScreen(() =>
+      import('./lists/RecipesAddNewListModal').then((module) => module.RecipesAddNewListModal),
+    ),
+  },
 } satisfies Screens

@@ -1,5 +1,7 @@
-import { type ReactNode, useRef } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { type ReactNode, useCallback, useEffectEvent, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { onBack as onSystemBack } from '@/platform'
 import { AnimatedView, transition } from '@/platform/motion'
 import { useFrameWidth } from '../hooks/useFrameWidth'
 import { Reachable } from '../stack/Reachable'
@@ -7,14 +9,18 @@ import { useFocusInReach } from '../stack/useFocusInReach'
 
 interface TwoPagesProps {
   isSecondShown: boolean
+  /** The phone's back key on the second page. */
+  onBack: () => void
   children: [ReactNode, ReactNode]
 }
 
 /** Two pages side by side, as wide as the app. No finger moves them: one slides away when the other is to show. */
-export function TwoPages({ isSecondShown, children }: TwoPagesProps) {
+export function TwoPages({ isSecondShown, onBack, children }: TwoPagesProps) {
   const frame = useRef<View>(null)
   const width = useFrameWidth()
+  const leave = useEffectEvent(onBack)
   useFocusInReach(frame, isSecondShown)
+  useFocusEffect(useCallback(() => (isSecondShown ? onSystemBack(() => leave()) : undefined), [isSecondShown]))
   return (
     <View ref={frame} style={styles.frame}>
       <AnimatedView

@@ -71,7 +71,7 @@ function Pages() {
   const [isSecondShown, setSecondShown] = useState(false)
   return (
     <View style={styles.pages}>
-      <TwoPages isSecondShown={isSecondShown}>
+      <TwoPages isSecondShown={isSecondShown} onBack={() => setSecondShown(false)}>
         <AeroButton text={translate('recipes.lists')} onPress={() => setSecondShown(true)} />
         <AeroButton variant="secondary" text={translate('spoken.back')} onPress={() => setSecondShown(false)} />
       </TwoPages>

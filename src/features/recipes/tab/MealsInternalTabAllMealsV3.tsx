@@ -1,5 +1,5 @@
 import { useCallback, useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useCollapsingHeader } from '@/common/collapsingHeader'
 import { FoodSuggestionFormV3 } from '@/common/suggestion'
 import { clickedObjectIDs, clickedObjectIDsAfterSearch, recipesSearch, useSearchList, viewedObjectIDs } from '@/content'
@@ -7,8 +7,9 @@ import { navigate, Routes, useRecipesScroll } from '@/core/navigation'
 import { useAppDispatch } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import type { RecipeCard } from '@/model/records'
-import { AeroButton, aeroTheme, EmptyStateV3, KeyboardAwareScroll, Text, useBusy } from '@/ui'
+import { EmptyStateV3, KeyboardAwareScroll, useBusy } from '@/ui'
 import { setActiveTab } from '../state'
+import { FoundMeals } from './FoundMeals'
 import { MealsList } from './MealsList'
 import { useMealsTabV3Context } from './MealsTabV3Context'
 import { useFavouriteHearts } from './useFavouriteHearts'
@@ -51,47 +52,30 @@ export function MealsInternalTabAllMealsV3() {
   const found = isKnown ? list.data : NOTHING
   const open = useInsights(found)
   const toggleFavourite = useFavouriteHearts('meals-all')
-  const newer = isKnown ? list.newer : undefined
   const onScroll = useCollapsingHeader(
     useMealsTabV3Context(),
     useRecipesScroll().scrollY,
-    found.results.length > FEW && !newer,
+    found.results.length > FEW && !(isKnown && list.newer),
   )
-  const [isRefreshing, refresh] = useBusy(() => dispatch(recipesSearch.refreshSearch()))
+  const [isRefreshing, refresh] = useBusy(() => dispatch(recipesSearch.refreshSearch(isKnown ? list.search.term : '')))
   useLanguage()
 
-  if (list.state === 'failed' || newer === 'failed') {
-    return <SearchFailed error={list.state === 'failed' ? list.error : ''} onRetry={list.retry} />
-  }
-  if (list.state === 'loading' || (newer === 'loading' && !isRefreshing)) {
-    return <Text accessibilityRole="alert" tx="recipesSearch.results" style={styles.searching} />
-  }
-  const { term } = list.search
-  if (found.results.length === 0) return <NothingFound key={term} searchTerm={term} />
   return (
-    <MealsList
-      recipes={found.results}
-      toggleFavourite={toggleFavourite}
-      onPress={open}
-      onScroll={onScroll}
-      refresh={{ isRefreshing, onRefresh: refresh }}
-    />
-  )
-}
-
-/** A list from before could hold what the parent has just left out, so none shows. */
-function SearchFailed({ error, onRetry }: { error: string; onRetry: () => Promise<void> }) {
-  const [isAsking, retry] = useBusy(onRetry)
-  const isNetwork = !error || error.includes('Error: Unreachable hosts')
-  return (
-    <View style={styles.failed}>
-      <Text
-        accessibilityRole="alert"
-        text={isNetwork ? translate('recipesSearch.networkError') : error}
-        style={styles.error}
-      />
-      <AeroButton text="Refresh" loading={isAsking} onPress={retry} containerStyle={styles.refresh} />
-    </View>
+    <FoundMeals list={list} isRefreshing={isRefreshing}>
+      {({ search: { term } }) =>
+        found.results.length === 0 ? (
+          <NothingFound key={term} searchTerm={term} />
+        ) : (
+          <MealsList
+            recipes={found.results}
+            toggleFavourite={toggleFavourite}
+            onPress={open}
+            onScroll={onScroll}
+            refresh={{ isRefreshing, onRefresh: refresh }}
+          />
+        )
+      }
+    </FoundMeals>
   )
 }
 
@@ -109,12 +93,4 @@ function NothingFound({ searchTerm }: { searchTerm: string }) {
   )
 }
 
-const { colors, text } = aeroTheme
-
-const styles = StyleSheet.create({
-  searching: { ...text.bold.sm, paddingTop: 24, textAlign: 'center', color: colors.brandPrimary },
-  failed: { alignItems: 'center', gap: 24, paddingTop: 48, paddingHorizontal: 32 },
-  error: { ...text.regular.base, textAlign: 'center', color: colors.textDarker },
-  refresh: { width: 200 },
-  nothing: { paddingHorizontal: 16, paddingBottom: 32, gap: 24 },
-})
+const styles = StyleSheet.create({ nothing: { paddingHorizontal: 16, paddingBottom: 32, gap: 24 } })

@@ -1,10 +1,9 @@
 import Calendar from 'lucide-react-native/icons/calendar'
 import ClipboardList from 'lucide-react-native/icons/clipboard-list'
 import Heart from 'lucide-react-native/icons/heart'
-import { type ComponentProps, useEffect, useState } from 'react'
+import { type ComponentProps, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SearchTabHeader } from '@/common/SearchTabHeader'
-import { recipesSearch } from '@/content'
 import { navigate } from '@/core/navigation'
 import { trackMixpanel } from '@/core/reports'
 import { useAppDispatch, useAppSelector } from '@/core/store'
@@ -14,6 +13,7 @@ import { Pill } from '../Pill'
 import { setShouldClearSearch } from '../state'
 import { choose, clearSearch, isFiltered, searchMeals } from './actions'
 import { useMealsTabV3Context } from './MealsTabV3Context'
+import { useSearchText } from './useSearchText'
 
 const pills = [
   { tab: 'ideas', Icon: Calendar },
@@ -29,16 +29,13 @@ function openFilters() {
 /** Apart from the rest of the header, so that a key draws only the field again. */
 function SearchField(look: Pick<ComponentProps<typeof AeroSearchBar>, 'searchAnimatedStyle'>) {
   const dispatch = useAppDispatch()
-  const { term } = useAppSelector(recipesSearch.selectSearch)
+  const [text, setText] = useSearchText()
   const isToBeCleared = useAppSelector(({ mealsTab }) => mealsTab.shouldClearSearch)
-  const [text, setText] = useState(term)
-  // Others search this list too.
-  useEffect(() => setText(term), [term])
   useEffect(() => {
     if (!isToBeCleared) return
     setText('')
     dispatch(setShouldClearSearch(false))
-  }, [dispatch, isToBeCleared])
+  }, [dispatch, isToBeCleared, setText])
   useLanguage()
 
   return (

@@ -1,0 +1,92 @@
+import { useCallback, useMemo } from 'react'
+import { Pressable, StyleSheet } from 'react-native'
+import { RecipeTile, useMealMarks } from '@/common/recipes'
+import { navigate, Routes } from '@/core/navigation'
+import type { RecipeList } from '@/core/rest'
+import type { RecipeCard } from '@/model/records'
+import { colors, EmptyState, Icon, Text, typography } from '@/ui'
+import type { ShownList } from '../../lists/CustomRecipesList'
+import { useRecipe } from '../../page/useRecipe'
+import { openRecipe } from '../openRecipe'
+import { MealTiles } from './MealTiles'
+
+interface MealsOfListProps {
+  list: ShownList
+  refresh: { isRefreshing: boolean; onRefresh: () => void }
+  onBack: () => void
+}
+
+/** One of the parent's lists with its meals, which can be taken out. */
+export function MealsOfList({ list, refresh, onBack }: MealsOfListProps) {
+  const { recipeIds, recipes } = list
+  const meals = useMemo(
+    () => recipeIds.map((id) => ({ id, card: recipes.find((recipe) => recipe.id === id) })),
+    [recipeIds, recipes],
+  )
+  const renderTile = useCallback(
+    ({ id, card }: (typeof meals)[number]) =>
+      card ? <KnownMeal card={card} list={list} /> : <OtherMeal id={id} list={list} />,
+    [list],
+  )
+  return (
+    <>
+      <RecipesMyListHeader listName={list.listTitle} onClick={onBack} />
+      {meals.length === 0 ? (
+        <EmptyState
+          titleTx="common.noRecipeItem"
+          subTitleTx="common.changeThat"
+          ctaTx="common.reload"
+          onCtaPress={refresh.onRefresh}
+          isCtaBusy={refresh.isRefreshing}
+        />
+      ) : (
+        <MealTiles meals={meals} renderTile={renderTile} refresh={refresh} />
+      )}
+    </>
+  )
+}
+
+/** Leads back to the lists. */
+const RecipesMyListHeader = ({ listName = '', onClick }: { listName?: string; onClick: () => void }) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onClick}
+    style={({ pressed }) => [styles.header, pressed && styles.pressed]}
+  >
+    <Icon icon="chevronLeft" size={16} color={colors.palette.primary100} />
+    <Text text={listName} style={styles.name} />
+  </Pressable>
+)
+
+const inList = (list: RecipeList) => ({ item: list, hideFavourite: true, hideListed: true, hideDelete: false })
+
+function KnownMeal({ card, list }: { card: RecipeCard; list: RecipeList }) {
+  const { isBabyAllergic } = useMealMarks().marksOf(card)
+  return <RecipeTile {...card} {...inList(list)} isBabyAllergic={isBabyAllergic} onPress={() => openRecipe(card)} />
+}
+
+/** A meal that the catalogue no longer holds. Even without a name it can be taken out. */
+function OtherMeal({ id, list }: { id: string; list: RecipeList }) {
+  const recipe = useRecipe({ id })
+  const { isBabyAllergic } = useMealMarks().marksOf(recipe)
+  const { age, skillLevel, cookTime } = recipe.content ?? {}
+  return (
+    <RecipeTile
+      {...inList(list)}
+      id={id}
+      title={recipe.shownTitle}
+      image={{ sizes: recipe.picture }}
+      age={age ?? undefined}
+      skillLevel={skillLevel ?? undefined}
+      cookTime={cookTime ?? undefined}
+      isBabyAllergic={isBabyAllergic}
+      onPress={() => navigate(Routes.recipes, { screen: Routes.recipeDetails, params: { id } })}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  pressed: { opacity: 0.6 },
+  name: { flex: 1, fontFamily: typography.primary.medium, fontSize: 18, lineHeight: 24, color: colors.text },
+})

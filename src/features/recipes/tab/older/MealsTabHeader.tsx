@@ -1,0 +1,95 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { recipesSearch } from '@/content'
+import { trackMixpanel } from '@/core/reports'
+import { useAppDispatch } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import { colors, SearchInput, Text } from '@/ui'
+import { useSearchText } from '../useSearchText'
+import { type MealsInternalTab, useMealsTabContext } from './MealsTabContext'
+import { TourStep } from './TourStep'
+
+const pills = [
+  { tab: 'ideas', label: 'recipes.ideas' },
+  { tab: 'all', label: 'recipes.recipesAll', step: 1 },
+  { tab: 'lists', label: 'recipes.myRecipes', step: 3 },
+] as const
+
+export function MealsTabHeader() {
+  const dispatch = useAppDispatch()
+  const { activeTab, setActiveTab, setMyMealsActiveTab } = useMealsTabContext()
+  const [text, setText] = useSearchText()
+  useLanguage()
+
+  const choose = (tab: MealsInternalTab) => {
+    setActiveTab(tab)
+    void dispatch(recipesSearch.handleSearch())
+  }
+  const submit = () => {
+    void dispatch(recipesSearch.handleSearch({ term: text }))
+    if (activeTab === 'ideas') setActiveTab('all')
+    // Only there a search shows.
+    if (text) setMyMealsActiveTab('favorites')
+  }
+
+  return (
+    <View style={styles.header}>
+      <View accessibilityRole="tablist" style={styles.pills}>
+        {pills.map(({ tab, label, ...tour }) => {
+          const isSelected = tab === activeTab
+          const pill = (
+            <Pressable
+              accessibilityRole="tab"
+              aria-selected={isSelected}
+              onPress={() => choose(tab)}
+              style={({ pressed }) => [styles.pill, isSelected && styles.selected, pressed && styles.pressed]}
+            >
+              <Text
+                variant="bodyEmphasized"
+                numberOfLines={1}
+                tx={label}
+                style={[styles.label, isSelected && styles.selectedLabel]}
+              />
+            </Pressable>
+          )
+          return (
+            <View key={tab} style={styles.place}>
+              {'step' in tour ? <TourStep step={tour.step}>{pill}</TourStep> : pill}
+            </View>
+          )
+        })}
+      </View>
+      <SearchInput
+        placeholderText={translate('recipesSearch.searchPlaceholder')}
+        containerStyle={styles.field}
+        value={text}
+        onTextChange={(searchTerm) => {
+          setText(searchTerm)
+          trackMixpanel('Searched - Recipes', { searchTerm })
+        }}
+        onSubmit={submit}
+        onClearSearch={() => void dispatch(recipesSearch.handleSearch())}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 12, paddingBottom: 12, backgroundColor: colors.palette.neutral100 },
+  pills: { flexDirection: 'row', gap: 9, paddingHorizontal: 16 },
+  place: { flex: 1 },
+  pill: {
+    height: 45,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: colors.border,
+    backgroundColor: colors.palette.neutral100,
+  },
+  selected: { borderColor: colors.text, backgroundColor: colors.text },
+  pressed: { opacity: 0.8 },
+  label: { color: colors.text },
+  selectedLabel: { color: colors.palette.neutral100 },
+  field: { paddingTop: 0 },
+})

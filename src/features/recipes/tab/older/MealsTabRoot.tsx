@@ -1,0 +1,41 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { OfflineBanner } from '@/common/OfflineBanner'
+import { Screen, WalkthroughProvider } from '@/ui'
+import { MealsInternalTabAllMeals } from './MealsInternalTabAllMeals'
+import { MealsInternalTabIdeas } from './MealsInternalTabIdeas'
+import { MealsInternalTabMyMeals } from './MealsInternalTabMyMeals'
+import { type MealsInternalTab, MealsTabProvider, useMealsTabContext } from './MealsTabContext'
+import { MealsTabHeader } from './MealsTabHeader'
+
+const bodies: Record<MealsInternalTab, () => React.ReactNode> = {
+  ideas: MealsInternalTabIdeas,
+  all: MealsInternalTabAllMeals,
+  lists: MealsInternalTabMyMeals,
+}
+
+function MealsTabContainer() {
+  const Body = bodies[useMealsTabContext().activeTab]
+  useFocusEffect(
+    useCallback(() => {
+      // The page of a recipe is one tap away: it opens at once when its code is there.
+      import('../../page/RecipeDetailsScreenV3').catch(() => {})
+    }, []),
+  )
+  return (
+    <Screen statusBarStyle="light">
+      <MealsTabHeader />
+      <OfflineBanner />
+      <Body />
+    </Screen>
+  )
+}
+
+/** Ideas, all meals, and the parent's own favourites and lists. */
+export const MealsTabRoot = () => (
+  <MealsTabProvider>
+    <WalkthroughProvider section="meals">
+      <MealsTabContainer />
+    </WalkthroughProvider>
+  </MealsTabProvider>
+)
