@@ -61,7 +61,7 @@ export function TrackerAllergensScreen() {
 
   const list = { answer: allergens, onRefresh: answer.refetch }
   return (
-    <TwoPages isSecondShown={isOpen}>
+    <TwoPages isSecondShown={isOpen} onBack={() => turn()}>
       <TrackerList {...list} rows={rows} />
       {group && <GroupFoods key={group.label} {...list} {...group} onBack={() => turn()} />}
     </TwoPages>
