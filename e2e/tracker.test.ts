@@ -38,7 +38,7 @@ test('a parent logs foods, a meal and notes, finds them on their day, corrects a
     const match = { method: 'POST', path: '/v2/babies/baby-mia/logs' }
     await lab.rule({ match, times: 1, status: 500 })
     await button('Add to tracker').click()
-    await button('OK').click()
+    await expect(page.getByText(/trouble adding this/)).toBeVisible()
     await lab.rule({ match, times: 1, execute: true, drop: true })
     await button('Add to tracker').click()
     await expect(button('Remove Grandma’s soup')).toHaveCount(1)
@@ -70,7 +70,7 @@ test('a parent logs foods, a meal and notes, finds them on their day, corrects a
     await lab.rule({ match: { method: 'POST', path: '/v2/babies/baby-mia/log-note' }, after: 1, times: 1, status: 500 })
     const before = (await written()).length
     await button('Add to tracker').click()
-    await button('OK').click()
+    await expect(page.getByText(/trouble adding this/)).toBeVisible()
     await button('Add to tracker').click()
     await expect(page.getByText('First tooth')).toHaveCount(1)
     await expect(page.getByText('Slept well')).toHaveCount(1)

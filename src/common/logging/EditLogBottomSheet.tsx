@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { QuestionSheet } from '@/common/path'
+import { selectActiveBabyId, store } from '@/core/store'
 import { translate } from '@/i18n'
 import { useBusy, useSheetOf } from '@/ui'
 import { changeFoodLog, changeMealLog, type LogChanges, type Logged } from './changeLogs'
@@ -39,7 +40,11 @@ export function EditLogBottomSheet(props: EditLogBottomSheetProps) {
     setHasFailed(false)
     const edited = { ...changes, ...(changes.note !== undefined && { note: changes.note.trim() }) }
     // Nothing is sent for a log that the other parent has deleted: what was typed is not saved then.
-    const answer = await ('foodId' in log ? changeFoodLog : changeMealLog)(log.id, edited)
+    const answer = await ('foodId' in log ? changeFoodLog : changeMealLog)(
+      selectActiveBabyId(store.getState()),
+      log.id,
+      edited,
+    )
     if (answer && !answer.error) return onSaved()
     setHasFailed(true)
     sheet.current?.present()

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { useBabyAllergies } from '@/common/babies'
 import { pickReactionsForSheet } from '@/common/reactions'
 import { dataOf } from '@/core/rest'
+import { selectActiveBabyId, store } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { allergensToReport, isMarkedAllergic } from '@/model/allergens'
 import { toggled } from '@/model/toggled'
@@ -44,7 +45,7 @@ export function MealLogsBottomSheet(props: MealLogsBottomSheetProps) {
 
   async function remove(logs: readonly Logged[]) {
     setDeleting(logs.map(({ id }) => id))
-    const left = await deleteLogs(logs)
+    const left = await deleteLogs(selectActiveBabyId(store.getState()), logs)
     setDeleting([])
     if (selected) setSelected(left.length > 0 ? left.map(({ id }) => id) : undefined)
     if (left.length === 0) setQuestioned(undefined)

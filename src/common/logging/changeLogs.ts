@@ -1,5 +1,5 @@
 import { recipesApi, trackerApi } from '@/core/rest'
-import { selectActiveBabyId, store } from '@/core/store'
+import { store } from '@/core/store'
 import { getTsFromCalendarKey } from '@/model/days'
 import { type EatenMeal, type FoodLog, readFoodLogs, readMealLogs, writeNotes } from '@/model/logs'
 
@@ -8,11 +8,9 @@ const { getAllRecipeLogs, updateRecipeLog, deleteRecipeLog } = recipesApi.endpoi
 
 export type Logged = FoodLog | EatenMeal
 
-const babyId = () => selectActiveBabyId(store.getState())
-
 /** As they are by now: the other parent may have changed or deleted one while its sheet was open. */
-const foodLogs = () => readFoodLogs(getLogsForBaby.select(babyId())(store.getState()).data?.foods ?? [])
-const mealLogs = () => readMealLogs(getAllRecipeLogs.select(babyId())(store.getState()).data?.recipes ?? [])
+const foodLogs = (babyId: string) => readFoodLogs(getLogsForBaby.select(babyId)(store.getState()).data?.foods ?? [])
+const mealLogs = (babyId: string) => readMealLogs(getAllRecipeLogs.select(babyId)(store.getState()).data?.recipes ?? [])
 
 type Answer = PromiseLike<{ error?: unknown }>
 
@@ -23,31 +21,35 @@ const momentOn = (calendarKey: string, { ts, calendarKey: storedDay }: FoodLog):
   calendarKey === storedDay ? ts : getTsFromCalendarKey(calendarKey, new Date(ts * 1000))
 
 /** Changes only what is named. Nothing is sent, and nothing answered, for a log that is gone by now. */
-export function changeFoodLog(id: string, changes: LogChanges & { tryAgain?: boolean }): Answer | undefined {
-  const stored = foodLogs().find((log) => log.id === id)
+export function changeFoodLog(
+  babyId: string,
+  id: string,
+  changes: LogChanges & { tryAgain?: boolean },
+): Answer | undefined {
+  const stored = foodLogs(babyId).find((log) => log.id === id)
   if (!stored) return undefined
   const { foodId, customTitle, note, reactions, calendarKey, tryAgain } = { ...stored, ...changes }
   const ts = momentOn(calendarKey, stored)
   const log = { notes: writeNotes({ customTitle, note }), reactions, ts, calendarKey, tryAgain }
-  return store.dispatch(editLog.initiate({ babyId: babyId(), foodId, trackerId: id, log }))
+  return store.dispatch(editLog.initiate({ babyId, foodId, trackerId: id, log }))
 }
 
 /** The same for a meal. */
-export function changeMealLog(id: string, { note, ...changes }: LogChanges): Answer | undefined {
-  const stored = mealLogs().find((log) => log.id === id)
+export function changeMealLog(babyId: string, id: string, { note, ...changes }: LogChanges): Answer | undefined {
+  const stored = mealLogs(babyId).find((log) => log.id === id)
   if (!stored) return undefined
   const { recipeId, notes, reactions, calendarKey } = { ...stored, ...changes }
   const log = { logId: id, notes: note ?? notes, reactions, calendarKey }
-  return store.dispatch(updateRecipeLog.initiate({ babyId: babyId(), recipeId, ...log }))
+  return store.dispatch(updateRecipeLog.initiate({ babyId, recipeId, ...log }))
 }
 
-const remove = (log: Logged): Answer =>
+const remove = (babyId: string, log: Logged): Answer =>
   'foodId' in log
-    ? store.dispatch(deleteLog.initiate({ babyId: babyId(), foodId: log.foodId, id: log.id }))
-    : store.dispatch(deleteRecipeLog.initiate({ babyId: babyId(), recipeId: log.recipeId, logId: log.id }))
+    ? store.dispatch(deleteLog.initiate({ babyId, foodId: log.foodId, id: log.id }))
+    : store.dispatch(deleteRecipeLog.initiate({ babyId, recipeId: log.recipeId, logId: log.id }))
 
 /** Answers those that are still there, for another try. */
-export async function deleteLogs<Log extends Logged>(logs: readonly Log[]): Promise<Log[]> {
-  const answers = await Promise.all(logs.map(remove))
+export async function deleteLogs<Log extends Logged>(babyId: string, logs: readonly Log[]): Promise<Log[]> {
+  const answers = await Promise.all(logs.map((log) => remove(babyId, log)))
   return logs.filter((_, position) => answers[position]?.error)
 }

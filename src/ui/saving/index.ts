@@ -1,2 +1,3 @@
 export { OpenSheets, openSheet, useOpenSheet } from './openSheet'
-export { useSave } from './useSave'
+export { startSave } from './saves'
+export { useIsInSight, useSave, useStateOfSave } from './useSave'

@@ -2,6 +2,21 @@ import { NavigationContext } from '@react-navigation/native'
 import { use, useCallback, useEffect, useId, useRef, useSyncExternalStore } from 'react'
 import { forgetRefusal, onSaves, startSave, stateOf } from './saves'
 
+export const useStateOfSave = (name: string) => useSyncExternalStore(onSaves, () => stateOf(name))
+
+/** Tells whether the parent still looks at the page that asks. */
+export function useIsInSight(): () => boolean {
+  const navigation = use(NavigationContext)
+  const isThere = useRef(false)
+  useEffect(() => {
+    isThere.current = true
+    return () => {
+      isThere.current = false
+    }
+  }, [])
+  return useCallback(() => isThere.current && (navigation?.isFocused() ?? true), [navigation])
+}
+
 /** For what the parent may leave while it is being saved. */
 interface Leaving {
   /** Names what is saved, such as the one log: it is the same for whoever comes back to it. */
@@ -25,25 +40,16 @@ interface Leaving {
 export function useSave(refusal: string, leaving?: Leaving) {
   const id = useId()
   const name = leaving?.name ?? id
-  const state = useSyncExternalStore(onSaves, () => stateOf(name))
-  const navigation = use(NavigationContext)
-  const isThere = useRef(false)
-  useEffect(() => {
-    isThere.current = true
-    return () => {
-      isThere.current = false
-      forgetRefusal(id)
-    }
-  }, [id])
-
-  const isInSight = leaving?.isInSight ?? (() => isThere.current && (navigation?.isFocused() ?? true))
+  const state = useStateOfSave(name)
+  const isPageInSight = useIsInSight()
+  const isInSight = leaving?.isInSight ?? isPageInSight
+  useEffect(() => () => forgetRefusal(id), [id])
   return {
     isSaving: state === 'running',
     /** Of the last try, until the next one. */
     failure: state === 'refused' && refusal,
     save: (send: () => Promise<boolean>) => startSave({ name, send, refusal, isInSight, comeBack: leaving?.comeBack }),
     forget: useCallback(() => forgetRefusal(name), [name]),
-    /** Whether the parent still looks at it. */
     isInSight,
   }
 }

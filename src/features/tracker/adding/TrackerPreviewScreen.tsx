@@ -3,19 +3,22 @@ import { Pressable, StyleSheet, TextInput, View } from 'react-native'
 import { AllergiesNotKnown, BabyProfileIcon } from '@/common/babies'
 import { AddRow } from '@/common/logging/AddRow'
 import { englishFullDate } from '@/common/logging/englishDates'
-import { navigate, openTracker, Routes, useNavigation } from '@/core/navigation'
+import { navigate, Routes, useNavigation } from '@/core/navigation'
 import { useGetBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { getCalendarKey } from '@/model/days'
-import { aeroTheme, ErrorHandler, Text, useBusy } from '@/ui'
-import { resetTrackerFoodLog, setTrackerDayNote, setTrackerSelectedFoods } from '../wizards/foodLog'
+import { aeroTheme, Text } from '@/ui'
+import { foodWizard, setTrackerDayNote, setTrackerSelectedFoods } from '../wizards/foodLog'
 import { SectionTitle } from '../wizards/rows'
+import { useWizardSave } from '../wizards/useWizardSave'
 import { WizardPage } from '../wizards/WizardPage'
 import { kinds } from './kinds'
 import { PreviewItem } from './PreviewItem'
 import { saveTrackerLog } from './save'
 import { useAllergyMarks } from './useAllergyMarks'
+
+const openPreview = () => navigate(Routes.trackerPreview)
 
 /** Everything that is about to be logged from the older tracker. */
 export function TrackerPreviewScreen() {
@@ -25,13 +28,7 @@ export function TrackerPreviewScreen() {
   const { type, selectedFoods: items, note } = log
   const kind = kinds[type]
 
-  const [isSaving, save] = useBusy(async () => {
-    if (!(await saveTrackerLog())) {
-      return ErrorHandler({ text1: translate('error.SorryHavingTroubleAddingThisToYourTracker') })
-    }
-    dispatch(resetTrackerFoodLog())
-    openTracker()
-  })
+  const { isSaving, failure, save } = useWizardSave(foodWizard, openPreview, saveTrackerLog)
 
   return (
     <WizardPage
@@ -40,6 +37,7 @@ export function TrackerPreviewScreen() {
       buttonTx="common.save"
       canSave={type === 'note' ? note.trim() !== '' : items.length > 0}
       isSaving={isSaving}
+      failure={failure}
       onSave={save}
     >
       <Baby />

@@ -1,9 +1,10 @@
 import { watchBadges } from '@/common/milestones'
 import { trackerApi } from '@/core/rest'
-import { selectActiveBabyId, store } from '@/core/store'
-import { momentOf } from '../wizards/day'
-import { removeStoredFoods, setTrackerSavingTs, type TrackerSelectedFood } from '../wizards/foodLog'
+import { store } from '@/core/store'
+import type { momentOf } from '../wizards/day'
+import type { FoodLog, TrackerSelectedFood } from '../wizards/foodLog'
 import { toFoodLog } from '../wizards/toFoodLog'
+import type { SendLog } from '../wizards/useWizardSave'
 
 const { createLogs, logNote, logRecipes } = trackerApi.endpoints
 
@@ -16,36 +17,33 @@ const toMealLog = ({ id, title, notes }: TrackerSelectedFood, moment: Moment) =>
   notes: notes?.trim() ? `${title}: ${notes}` : '',
 })
 
-/**
- * Saves for the baby who shows, and answers whether all of it is stored. What is stored leaves the list, so that another
- * try sends only the rest.
- */
-export async function saveTrackerLog(): Promise<boolean> {
-  const { dispatch, getState } = store
-  const { trackerFoodLog: log } = getState()
-  const babyId = selectActiveBabyId(getState())
-  const moment = momentOf(log)
-  dispatch(setTrackerSavingTs(moment.ts))
-  if (log.type === 'note') return !(await dispatch(logNote.initiate({ babyId, notes: log.note, ...moment }))).error
-
-  const sendFoods = (foods: TrackerSelectedFood[]) =>
-    dispatch(createLogs.initiate({ babyId, logs: foods.map((food) => toFoodLog(food, babyId, moment)) }))
-  const sendMeals = (meals: TrackerSelectedFood[]) =>
-    dispatch(logRecipes.initiate({ babyId, recipes: meals.map((meal) => toMealLog(meal, moment)) }))
-
-  const items = log.selectedFoods.filter(({ isCustom }) => !isCustom)
-  if (items.length > 0) {
-    const showBadges = watchBadges(babyId)
-    const { data, error } = await (log.type === 'meal' ? sendMeals : sendFoods)(items)
-    if (error) return false
-    showBadges(data)
-    dispatch(removeStoredFoods({ ts: moment.ts, foods: items }))
+/** Saves everything that a parent is logging from the older tracker. */
+export const saveTrackerLog: SendLog<FoodLog> = async (log, babyId, onStored) => {
+  const { dispatch } = store
+  const { type, note, selectedFoods, calendarKey, ts } = log
+  if (type === 'note') {
+    const { error } = await dispatch(logNote.initiate({ babyId, notes: note, calendarKey, ts }))
+    if (!error) onStored([])
+    return !error
   }
 
-  const own = log.selectedFoods.filter(({ isCustom }) => isCustom)
+  const sendFoods = (foods: TrackerSelectedFood[]) =>
+    dispatch(createLogs.initiate({ babyId, logs: foods.map((food) => toFoodLog(food, babyId, log)) }))
+  const sendMeals = (meals: TrackerSelectedFood[]) =>
+    dispatch(logRecipes.initiate({ babyId, recipes: meals.map((meal) => toMealLog(meal, { calendarKey, ts })) }))
+
+  const items = selectedFoods.filter(({ isCustom }) => !isCustom)
+  if (items.length > 0) {
+    const showBadges = watchBadges(babyId)
+    const { data, error } = await (type === 'meal' ? sendMeals : sendFoods)(items)
+    if (error) return false
+    showBadges(data)
+    onStored(items.map(({ id }) => id))
+  }
+
+  const own = selectedFoods.filter(({ isCustom }) => isCustom)
   if (own.length === 0) return true
   const { error } = await sendFoods(own)
-  if (error) return false
-  dispatch(removeStoredFoods({ ts: moment.ts, foods: own }))
-  return true
+  if (!error) onStored(own.map(({ id }) => id))
+  return !error
 }

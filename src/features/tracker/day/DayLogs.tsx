@@ -12,7 +12,7 @@ import { type EatenMeal, type FoodLog, groupLogs, sortIntoFoods } from '@/model/
 import { getReactionsString } from '@/model/reactions'
 import { aeroTheme } from '@/ui'
 import { Carrot } from '../Carrot'
-import { useLogEditing } from '../editing/LogEditing'
+import { editLogged } from '../editing/editLogged'
 import { CardsRow, LoggedFoodCard, LoggedMealCard, SectionHeading, useCardWidth } from '../shown/CardsRow'
 import { useFoodsOf, useMealsOf } from '../shown/foods'
 import { LogRow, type Subject } from '../shown/LogRow'
@@ -28,7 +28,6 @@ interface DayLogsProps {
 
 /** Everything of one day: what was eaten, what was noted, how the baby reacted. */
 export function DayLogs({ foods, meals, notes, reactsTo }: DayLogsProps) {
-  const edit = useLogEditing()
   const width = useCardWidth()
   const { currentData: progress } = useGetProgressQuery({ babyId: useAppSelector(selectActiveBabyId) })
   const foodOf = useFoodsOf(foods)
@@ -61,7 +60,7 @@ export function DayLogs({ foods, meals, notes, reactsTo }: DayLogsProps) {
               isTried={progress?.triedFoodIds?.includes(newest.foodId)}
               reactsTo={reactsTo}
               onPress={() => openFood(food)}
-              onDelete={() => edit({ does: 'deleteLogs', of: { title: food?.title ?? '', logs } })}
+              onDelete={() => editLogged.deleteLogs({ title: food?.title ?? '', logs })}
             />
           )
         })}
@@ -80,7 +79,7 @@ export function DayLogs({ foods, meals, notes, reactsTo }: DayLogsProps) {
                 width={width}
                 isTried={progress?.triedRecipeIds?.includes(recipeId)}
                 onPress={() => openMeal(recipeId)}
-                onDelete={() => edit({ does: 'deleteLogs', of: { title: meal?.title ?? '', logs } })}
+                onDelete={() => editLogged.deleteLogs({ title: meal?.title ?? '', logs })}
               />
             )
           },
@@ -97,8 +96,8 @@ export function DayLogs({ foods, meals, notes, reactsTo }: DayLogsProps) {
             text={textOf(item)}
             lines={2}
             onPicturePress={openSubject(item)}
-            onEdit={() => edit({ does: 'editNote', of: item })}
-            onDelete={() => edit({ does: 'deleteNote', of: item })}
+            onEdit={() => editLogged.note(item)}
+            onDelete={() => editLogged.deleteNote(item)}
           />
         ))}
       </Rows>
@@ -114,8 +113,8 @@ export function DayLogs({ foods, meals, notes, reactsTo }: DayLogsProps) {
               reactsTo={reactsTo}
               text={getReactionsString(log.reactions)}
               onPicturePress={() => openFood(food)}
-              onEdit={() => food && edit({ does: 'editReactions', of: { log, food } })}
-              onDelete={() => food && edit({ does: 'deleteReactions', of: { log, food } })}
+              onEdit={() => food && editLogged.reactions({ log, food })}
+              onDelete={() => food && editLogged.deleteReactions({ log, food })}
             />
           )
         })}

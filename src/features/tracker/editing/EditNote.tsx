@@ -1,30 +1,28 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { QuestionSheet } from '@/common/path'
-import { translate } from '@/i18n'
+import { translate, useLanguage } from '@/i18n'
 import { alert } from '@/platform'
-import { AeroTextField, aeroTheme, useSheetOf } from '@/ui'
+import { AeroTextField, aeroTheme, useOpenSheet } from '@/ui'
 import { type TrackerNoteItem, textOf } from '../day/notes'
 import { DeleteButton } from './deleting'
-import { useWrite } from './useWrite'
 import { saveNote } from './writes'
 
 interface EditNoteProps {
-  note: TrackerNoteItem | undefined
-  onClose: () => void
+  babyId: string
+  note: TrackerNoteItem
 }
 
 /** A note of a day, a food or a meal. */
-export function EditNote({ note, onClose }: EditNoteProps) {
-  const [text, setText] = useState('')
-  const { sheet } = useSheetOf(note)
-  const { running, hasFailed, run, forget } = useWrite()
-  useEffect(() => {
-    if (note) setText(textOf(note))
-  }, [note])
+export function EditNote({ babyId, note }: EditNoteProps) {
+  const [text, setText] = useState(() => textOf(note))
+  const [isDeletion, setIsDeletion] = useState(false)
+  const { sheet, isSaving, save } = useOpenSheet(translate('error.errorEditingNote'))
+  useLanguage()
 
-  const save = async (name: 'save' | 'delete', next: string) => {
-    if (note && (await run(name, () => saveNote(note, next)))) onClose()
+  const write = (next: string) => {
+    setIsDeletion(!next)
+    return save(() => saveNote(babyId, note, next))
   }
   const askToDelete = () =>
     alert({
@@ -35,39 +33,34 @@ export function EditNote({ note, onClose }: EditNoteProps) {
         {
           text: translate('tastara.tracker.editNote.deleteButton'),
           style: 'destructive',
-          onPress: () => void save('delete', ''),
+          onPress: () => void write(''),
         },
       ],
     })
 
   return (
     <QuestionSheet
-      sheet={sheet}
+      {...sheet}
       title={translate('tastara.tracker.editNote.title')}
       answer={translate('tastara.tracker.editNote.saveButton')}
-      onAnswer={() => void save('save', text)}
-      isDisabled={!text.trim() || running === 'delete'}
-      isBusy={running === 'save'}
-      failure={hasFailed && translate('error.errorEditingNote')}
+      onAnswer={() => write(text)}
+      isDisabled={!text.trim() || (isSaving && isDeletion)}
+      isBusy={isSaving && !isDeletion}
       otherAction={
         <DeleteButton
           text={translate('tastara.tracker.editNote.deleteButton')}
-          isDeleting={running === 'delete'}
-          disabled={Boolean(running)}
+          isDeleting={isSaving && isDeletion}
+          disabled={isSaving}
           onPress={askToDelete}
         />
       }
-      onDismiss={() => {
-        forget()
-        onClose()
-      }}
     >
       <AeroTextField
         label={translate('tastara.tracker.editNote.description')}
         placeholder={translate('tastara.tracker.editNote.placeholder')}
         value={text}
         onChangeText={setText}
-        editable={!running}
+        editable={!isSaving}
         multiline
         autoCorrect={false}
         autoComplete="off"

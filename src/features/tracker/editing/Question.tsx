@@ -1,37 +1,27 @@
 import { QuestionSheet } from '@/common/path'
-import { translate } from '@/i18n'
-import { useSheetOf } from '@/ui'
+import { translate, useLanguage } from '@/i18n'
+import { useOpenSheet } from '@/ui'
 import { DeletionIcon } from './deleting'
-import { useWrite } from './useWrite'
 
-interface QuestionProps<Subject> {
-  subject: Subject | undefined
+interface QuestionProps {
   texts: 'tastara.tracker.deleteNote' | 'tastara.tracker.deleteReaction'
-  onDelete: (subject: Subject) => Promise<boolean>
-  onClose: () => void
+  onDelete: () => Promise<boolean>
 }
 
 /** Asks before a note or a food's reactions go. */
-export function Question<Subject>({ subject, texts, onDelete, onClose }: QuestionProps<Subject>) {
-  const { sheet } = useSheetOf(subject)
-  const { running, hasFailed, run, forget } = useWrite()
+export function Question({ texts, onDelete }: QuestionProps) {
+  const { sheet, save } = useOpenSheet(translate('error.SorryHavingTroubleUpdatingTrackerItem'))
+  useLanguage()
   return (
     <QuestionSheet
-      sheet={sheet}
+      {...sheet}
+      canBeLeft={false}
       header={<DeletionIcon />}
       title={translate(`${texts}.title`)}
       text={translate(`${texts}.description`)}
       answer={translate(`${texts}.deleteButton`)}
-      onAnswer={async () => {
-        if (subject && (await run('delete', () => onDelete(subject)))) onClose()
-      }}
-      isBusy={Boolean(running)}
-      failure={hasFailed && translate('error.SorryHavingTroubleUpdatingTrackerItem')}
+      onAnswer={() => save(onDelete)}
       other={translate(`${texts}.cancelButton`)}
-      onDismiss={() => {
-        forget()
-        onClose()
-      }}
     />
   )
 }

@@ -7,8 +7,6 @@ import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
 import { readFoodLogs } from '@/model/logs'
 import { deleteLogs, saveNote, saveReactions } from './writes'
 
-jest.mock('@/core/store', () => ({ ...jest.requireActual('@/core/store'), selectActiveBabyId: () => 'mia' }))
-
 const NOON = new Date(2026, 4, 5, 12).getTime()
 const soup = {
   notes: { S: 'CUSTOM_FOOD#Soup#Warm #1' },
@@ -35,19 +33,19 @@ const stored = { ts: NOON / 1000, calendarKey: '2026-05-05', tryAgain: true }
 
 it('changes a note or the reactions of an old log, and nothing else of it', async () => {
   const { log, edits } = await open()
-  expect(await saveNote({ type: 'food', log }, 'Cold #2')).toBe(true)
-  expect(await saveNote({ type: 'food', log }, '')).toBe(true)
-  expect(await saveReactions(log.id, [])).toBe(true)
+  expect(await saveNote('mia', { type: 'food', log }, 'Cold #2')).toBe(true)
+  expect(await saveNote('mia', { type: 'food', log }, '')).toBe(true)
+  expect(await saveReactions('mia', log.id, [])).toBe(true)
   expect(edits()).toEqual([
     { ...stored, notes: 'CUSTOM_FOOD#Soup#Cold #2', reactions: ['Hives'] },
     { ...stored, notes: 'CUSTOM_FOOD#Soup#', reactions: ['Hives'] },
     { ...stored, notes: 'CUSTOM_FOOD#Soup#Warm #1', reactions: [] },
   ])
-  expect(await saveReactions('deleted by the other parent', [])).toBe(true)
+  expect(await saveReactions('mia', 'deleted by the other parent', [])).toBe(true)
   expect(edits()).toHaveLength(3)
 
   // On another day it was eaten at the same time.
-  await changeFoodLog(log.id, { calendarKey: '2026-05-03' })
+  await changeFoodLog('mia', log.id, { calendarKey: '2026-05-03' })
   const ts = new Date(2026, 4, 3, 12).getTime() / 1000
   expect(edits()[3]).toMatchObject({ calendarKey: '2026-05-03', ts, notes: 'CUSTOM_FOOD#Soup#Warm #1' })
 })
@@ -55,5 +53,5 @@ it('changes a note or the reactions of an old log, and nothing else of it', asyn
 it('answers which logs are still there', async () => {
   const { log } = await open((call) => call.endsWith('/second'))
   const both = ['soup', 'second'].map((id) => ({ ...log, id }))
-  expect(await deleteLogs(both)).toEqual([both[1]])
+  expect(await deleteLogs('mia', both)).toEqual([both[1]])
 })

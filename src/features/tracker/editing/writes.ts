@@ -1,6 +1,6 @@
 import { changeFoodLog, changeMealLog } from '@/common/logging/changeLogs'
 import { trackerApi } from '@/core/rest'
-import { selectActiveBabyId, store } from '@/core/store'
+import { store } from '@/core/store'
 import type { TrackerNoteItem } from '../day/notes'
 
 export { deleteLogs } from '@/common/logging/changeLogs'
@@ -11,13 +11,13 @@ const { editNote, deleteNote } = trackerApi.endpoints
 const isSaved = async (write: PromiseLike<{ error?: unknown }> | undefined): Promise<boolean> =>
   !write || !(await write).error
 
-export const saveReactions = (logId: string, reactions: string[]): Promise<boolean> =>
-  isSaved(changeFoodLog(logId, { reactions }))
+export const saveReactions = (babyId: string, logId: string, reactions: string[]): Promise<boolean> =>
+  isSaved(changeFoodLog(babyId, logId, { reactions }))
 
 /** An empty text deletes the note; what was eaten stays. */
-export function saveNote({ type, log }: TrackerNoteItem, text: string): Promise<boolean> {
-  if (type === 'food') return isSaved(changeFoodLog(log.id, { note: text }))
-  if (type === 'meal') return isSaved(changeMealLog(log.id, { note: text }))
-  const note = { babyId: selectActiveBabyId(store.getState()), noteId: log.noteId, calendarKey: log.calendarKey }
+export function saveNote(babyId: string, { type, log }: TrackerNoteItem, text: string): Promise<boolean> {
+  if (type === 'food') return isSaved(changeFoodLog(babyId, log.id, { note: text }))
+  if (type === 'meal') return isSaved(changeMealLog(babyId, log.id, { note: text }))
+  const note = { babyId, noteId: log.noteId, calendarKey: log.calendarKey }
   return isSaved(store.dispatch(text ? editNote.initiate({ ...note, notes: text }) : deleteNote.initiate(note)))
 }

@@ -3,6 +3,7 @@ import Trash from 'lucide-react-native/icons/trash-2'
 import X from 'lucide-react-native/icons/x'
 import { type ComponentType, useEffect, useRef, useState } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { alert, onBack } from '@/platform'
 import { AeroTextField, aeroTheme, BottomSheetModal, BottomSheetScrollView, Text, useSheetOf } from '@/ui'
@@ -26,6 +27,7 @@ export function NoteDetailBottomSheet({ note, onClose }: NoteDetailBottomSheetPr
   const [draft, setDraft] = useState<string>()
   const isEditing = draft !== undefined
   const { running, run } = useWrite()
+  const babyId = useAppSelector(selectActiveBabyId)
   useLanguage()
 
   const stopEditing = () => setDraft(undefined)
@@ -34,7 +36,7 @@ export function NoteDetailBottomSheet({ note, onClose }: NoteDetailBottomSheetPr
 
   if (!shown) return null
   const write = async (name: 'save' | 'delete', text: string) => {
-    const isSaved = await run(name, () => saveNote(shown.item, text.trim() && shown.lead + text))
+    const isSaved = await run(name, () => saveNote(babyId, shown.item, text.trim() && shown.lead + text))
     if (!isSaved) return alert({ title: translate(`error.error${name === 'save' ? 'Editing' : 'Deleting'}Note`) })
     stopEditing()
     onClose()

@@ -12,7 +12,6 @@ import { useGetBookmarksForBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { aeroTheme, Text } from '@/ui'
 import { Carrot } from '../Carrot'
-import { LogEditing } from '../editing/LogEditing'
 import { ExportLogsAction } from './ExportLogsAction'
 import type { NewLogProps } from './NewLog'
 import { TrackerFrame, type TrackerTab } from './TrackerFrame'
@@ -95,20 +94,18 @@ function useReportedTabs() {
 
 /** What the baby ate, how it went, and all of it found again. */
 export const TrackerTopTabNavigatorV3 = () => (
-  <LogEditing>
-    <TrackerFrame
-      head={
-        <View style={styles.head}>
-          <Text accessibilityRole="header" tx="pageTitle.tracker" style={styles.title} />
-          <ExportLogsAction />
-        </View>
-      }
-      tabs={tabs}
-      ink={colors.textDarker}
-      newLog={newLog}
-      listeners={useReportedTabs()}
-    />
-  </LogEditing>
+  <TrackerFrame
+    head={
+      <View style={styles.head}>
+        <Text accessibilityRole="header" tx="pageTitle.tracker" style={styles.title} />
+        <ExportLogsAction />
+      </View>
+    }
+    tabs={tabs}
+    ink={colors.textDarker}
+    newLog={newLog}
+    listeners={useReportedTabs()}
+  />
 )
 
 const styles = StyleSheet.create({

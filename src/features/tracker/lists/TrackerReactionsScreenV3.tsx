@@ -13,7 +13,7 @@ import type { PickedFood } from '@/model/foods'
 import { type FoodLog, readFoodLogs, sortIntoDays, sortIntoFoods } from '@/model/logs'
 import { getReactionsString } from '@/model/reactions'
 import { aeroTheme, CustomToast, LoadingFailed, RefreshControl, Text } from '@/ui'
-import { useLogEditing } from '../editing/LogEditing'
+import { editLogged } from '../editing/editLogged'
 import { useTrackerHeader } from '../frame/useTrackerHeader'
 import { CardsRow, LoggedFoodCard, SectionHeading, useCardWidth } from '../shown/CardsRow'
 import { useFoodsOf } from '../shown/foods'
@@ -43,7 +43,6 @@ export function TrackerReactionsScreenV3() {
   const foodOf = useFoodsOf(logs)
   const allergies = useBabyAllergies()
   const reactsTo = dataOf(allergies)
-  const edit = useLogEditing()
   const onScroll = useTrackerHeader(logs.length > FEW)
   const [isRefreshing, setIsRefreshing] = useState(false)
   useLanguage()
@@ -69,8 +68,8 @@ export function TrackerReactionsScreenV3() {
             : undefined
         }
         onPicturePress={() => openFood(food)}
-        onEdit={() => food && edit({ does: 'editReactions', of: { log, food } })}
-        onDelete={() => food && edit({ does: 'deleteReactions', of: { log, food } })}
+        onEdit={() => food && editLogged.reactions({ log, food })}
+        onDelete={() => food && editLogged.deleteReactions({ log, food })}
       />
     )
   }

@@ -2,27 +2,28 @@ import { AllergiesNotKnown, useBabyAllergies } from '@/common/babies'
 import { AddRow } from '@/common/logging/AddRow'
 import { DatePill } from '@/common/logging/DatePill'
 import { pickReactions } from '@/common/reactions'
-import { goBack, openTracker } from '@/core/navigation'
+import { goBack, navigate, Routes } from '@/core/navigation'
 import { trackPostHog } from '@/core/reports'
 import { dataOf, useCreateLogsMutation } from '@/core/rest'
-import { selectActiveBabyId, store, useAppDispatch, useAppSelector } from '@/core/store'
+import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { allergensToReport, isMarkedAllergic } from '@/model/allergens'
 import { alert } from '@/platform'
-import { AeroStatusBadgeComponent, useBusy } from '@/ui'
+import { AeroStatusBadgeComponent } from '@/ui'
 import { Carrot } from '../Carrot'
-import { momentOf } from './day'
 import {
-  resetTrackerFoodLog,
+  foodWizard,
   setTrackerFoodNotes,
   setTrackerFoodReactions,
-  setTrackerSavingTs,
   setTrackerSelectedDate,
   setTrackerSelectedFoods,
   type TrackerSelectedFood,
 } from './foodLog'
 import { EatenCard, Remarks, SectionTitle } from './rows'
 import { toFoodLog } from './toFoodLog'
+import { useWizardSave } from './useWizardSave'
 import { WizardPage } from './WizardPage'
+
+const openFoods = () => navigate(Routes.trackerConfirmFoodsV3)
 
 /** How the baby responded to each food, before all are saved at once. */
 export function TrackerConfirmFoodsScreenV3() {
@@ -44,25 +45,25 @@ export function TrackerConfirmFoodsScreenV3() {
     if (reactions) dispatch(setTrackerFoodReactions({ foodId: food.id, reactions }))
   }
 
-  const [isSaving, save] = useBusy(async () => {
+  const { isSaving, failure, save } = useWizardSave(foodWizard, openFoods, async (log, babyId, onStored) => {
+    const { selectedFoods } = log
+    const { error } = await createLogs({ babyId, logs: selectedFoods.map((food) => toFoodLog(food, babyId, log)) })
+    if (!error) onStored(selectedFoods.map(({ id }) => id))
+    return !error
+  })
+  const check = () => {
     if (!babyId) return alert({ title: 'Error', message: 'No active baby selected' })
     if (!calendarKey) return alert({ title: 'Error', message: 'Please select a date' })
     if (foods.length === 0) return alert({ title: 'Error', message: 'Please select at least one food' })
-
     trackPostHog('tracker_food_added', {
       foods: foods.map(({ title }) => title),
       reactions: foods.flatMap(({ title, reactions = [] }) => reactions.map((reaction) => `${title}:${reaction}`)),
     })
-    const moment = momentOf(store.getState().trackerFoodLog)
-    dispatch(setTrackerSavingTs(moment.ts))
-    const { error } = await createLogs({ babyId, logs: foods.map((food) => toFoodLog(food, babyId, moment)) })
-    if (error) return alert({ title: 'Error', message: 'Failed to log foods. Please try again.' })
-    dispatch(resetTrackerFoodLog())
-    openTracker()
-  })
+    void save()
+  }
 
   return (
-    <WizardPage isSaving={isSaving} onSave={save}>
+    <WizardPage isSaving={isSaving} failure={failure} onSave={check}>
       <DatePill calendarKey={calendarKey} onChange={(day) => dispatch(setTrackerSelectedDate(day))} />
       <AllergiesNotKnown allergies={allergies} />
       <SectionTitle Icon={Carrot} tx="tastara.tracker.foods" />

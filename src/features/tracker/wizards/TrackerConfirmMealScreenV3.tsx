@@ -6,23 +6,22 @@ import { AddRow } from '@/common/logging/AddRow'
 import { DatePill } from '@/common/logging/DatePill'
 import { TickButton } from '@/common/picking'
 import { pickReactions } from '@/common/reactions'
-import { goBack, navigate, openTracker, Routes } from '@/core/navigation'
+import { goBack, navigate, Routes } from '@/core/navigation'
 import { trackPostHog } from '@/core/reports'
 import { type NewMealLog, useLogCustomizedRecipeMutation } from '@/core/rest'
-import { selectActiveBabyId, store, useAppDispatch, useAppSelector } from '@/core/store'
+import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { allergensToReport, possibleAllergensIn } from '@/model/allergens'
 import { type PickedFood, storedIdOf } from '@/model/foods'
 import { alert } from '@/platform'
-import { aeroTheme, Text, useBusy } from '@/ui'
+import { aeroTheme, Text } from '@/ui'
 import { Carrot } from '../Carrot'
-import { momentOf } from './day'
 import {
   eatenFoods,
   foodsOfMeal,
-  resetTrackerMealLog,
+  type MealLog,
+  mealWizard,
   setTrackerMealNotes,
   setTrackerMealReactions,
-  setTrackerMealSavingTs,
   setTrackerMealSelectedDate,
   setTrackerSelectedMeals,
   type TrackerSelectedMeal,
@@ -30,19 +29,21 @@ import {
   toggleTrackerMealFood,
 } from './mealLog'
 import { EatenCard, Remarks, SectionTitle } from './rows'
+import { type DatedLog, useWizardSave } from './useWizardSave'
 import { WizardPage } from './WizardPage'
 
-type Log = ReturnType<typeof store.getState>['trackerMealLog']
+const openMeals = () => navigate(Routes.trackerConfirmMealV3)
 
 const hasAllergen = (food: PickedFood) => possibleAllergensIn(food).length > 0
 
-function toLog(log: Log, meal: TrackerSelectedMeal): NewMealLog {
+function toLog(log: DatedLog<MealLog>, meal: TrackerSelectedMeal): NewMealLog {
   const eaten = eatenFoods(log, meal)
   const reactions = log.reactionsByMeal[meal.id]
   const withAllergens = eaten.filter(hasAllergen)
   return {
     recipeId: meal.id,
-    ...momentOf(log),
+    calendarKey: log.calendarKey,
+    ts: log.ts,
     notes: log.notesByMeal[meal.id] || undefined,
     reactions: reactions?.length ? reactions : undefined,
     customFoodIds: eaten.map((food) => ({ id: storedIdOf(food), title: food.title })),
@@ -73,7 +74,17 @@ export function TrackerConfirmMealScreenV3() {
     if (reactions) dispatch(setTrackerMealReactions({ mealId: meal.id, reactions }))
   }
 
-  const [isSaving, save] = useBusy(async () => {
+  const { isSaving, failure, save } = useWizardSave(mealWizard, openMeals, async (saved, babyId, onStored) => {
+    const answers = await Promise.all(
+      saved.selectedMeals.map(async (meal) => {
+        const { error } = await logMeal({ babyId, ...toLog(saved, meal) })
+        if (!error) onStored([meal.id])
+        return !error
+      }),
+    )
+    return answers.every(Boolean)
+  })
+  const check = () => {
     if (!babyId || meals.length === 0 || meals.some((meal) => eatenFoods(log, meal).length === 0)) {
       return alert({ title: 'Error', message: 'Please ensure you have selected meals and foods' })
     }
@@ -84,23 +95,11 @@ export function TrackerConfirmMealScreenV3() {
         (log.reactionsByMeal[id] ?? []).map((reaction) => `${title}:${reaction}`),
       ),
     })
-    dispatch(setTrackerMealSavingTs(momentOf(log).ts))
-    const saving = store.getState().trackerMealLog
-    const answers = await Promise.all(
-      meals.map(async (meal) => ({ meal, ...(await logMeal({ babyId, ...toLog(saving, meal) })) })),
-    )
-    const failed = answers.filter(({ error }) => error)
-    if (failed.length > 0) {
-      // What is stored leaves the wizard, so that another try sends only the rest.
-      dispatch(setTrackerSelectedMeals(failed.map(({ meal }) => meal)))
-      return alert({ title: 'Error', message: 'Failed to log meals. Please try again.' })
-    }
-    dispatch(resetTrackerMealLog())
-    openTracker()
-  })
+    void save()
+  }
 
   return (
-    <WizardPage isSaving={isSaving} onSave={save}>
+    <WizardPage isSaving={isSaving} failure={failure} onSave={check}>
       <DatePill calendarKey={calendarKey} onChange={(day) => dispatch(setTrackerMealSelectedDate(day))} />
       <SectionTitle Icon={CookingPot} tx="tastara.tracker.meals" />
       {meals.map((meal) => (
@@ -127,7 +126,7 @@ export function TrackerConfirmMealScreenV3() {
 }
 
 /** Closed until the parent wants to say that the baby left something. */
-function MealsFoods({ meal, log }: { meal: TrackerSelectedMeal; log: Log }) {
+function MealsFoods({ meal, log }: { meal: TrackerSelectedMeal; log: MealLog }) {
   const dispatch = useAppDispatch()
   const isOpen = log.expandedMealIds.includes(meal.id)
   const Chevron = isOpen ? ChevronUp : ChevronDown

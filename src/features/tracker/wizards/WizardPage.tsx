@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { StyleSheet } from 'react-native'
+import { Keyboard, StyleSheet } from 'react-native'
 import { HeaderProfile, HeaderTray } from '@/common/babies'
+import { ErrorNote } from '@/common/path'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { AeroButton, KeyboardAwareScroll, Screen, Standing, useHeader } from '@/ui'
 
@@ -11,6 +12,8 @@ interface WizardPageProps {
   buttonTx?: TranslationKey
   canSave?: boolean
   isSaving: boolean
+  /** Of the last try. */
+  failure: string | false
   onSave: () => void
   children: ReactNode
 }
@@ -18,15 +21,22 @@ interface WizardPageProps {
 /** The last step of each wizard. */
 export function WizardPage(props: WizardPageProps) {
   const { titleTx = 'tastara.tracker.addNotes', hasBabies = false, buttonTx = 'tastara.tracker.addToTracker' } = props
-  const { canSave = true, isSaving, onSave, children } = props
+  const { canSave = true, isSaving, failure, onSave, children } = props
   useHeader({ titleTx, leftIcon: 'back', RightActionComponent: hasBabies ? <HeaderProfile /> : undefined })
   useLanguage()
+  const save = () => {
+    Keyboard.dismiss()
+    onSave()
+  }
   return (
     <Screen safeAreaEdges={['bottom']} contentContainerStyle={styles.page}>
       {hasBabies && <HeaderTray />}
-      <KeyboardAwareScroll contentContainerStyle={styles.body}>{children}</KeyboardAwareScroll>
+      <KeyboardAwareScroll contentContainerStyle={[styles.body, isSaving && styles.saving]}>
+        {children}
+      </KeyboardAwareScroll>
       <Standing style={styles.footer}>
-        <AeroButton text={translate(buttonTx)} disabled={!canSave} loading={isSaving} onPress={onSave} />
+        {failure && !isSaving ? <ErrorNote text={failure} /> : null}
+        <AeroButton text={translate(buttonTx)} disabled={!canSave} loading={isSaving} onPress={save} />
       </Standing>
     </Screen>
   )
@@ -35,5 +45,7 @@ export function WizardPage(props: WizardPageProps) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   body: { gap: 16, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 24 },
-  footer: { paddingHorizontal: 20, paddingVertical: 12 },
+  /** What is sent stays as it is. */
+  saving: { opacity: 0.6, pointerEvents: 'none' },
+  footer: { gap: 12, paddingHorizontal: 20, paddingVertical: 12 },
 })

@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { LoggedType } from '@/core/navigation'
 import type { PickedFood } from '@/model/foods'
 import { type ChosenDay, dayOf, noDay } from './day'
+import type { Wizard } from './useWizardSave'
 
 export type TrackerSelectedFood = PickedFood & {
   notes?: string
@@ -10,7 +11,7 @@ export type TrackerSelectedFood = PickedFood & {
   allergens?: string[]
 }
 
-type FoodLog = ChosenDay & {
+export type FoodLog = ChosenDay & {
   /** In the older experience foods, meals and notes take one way. */
   type: LoggedType
   /** Or meals. */
@@ -36,18 +37,11 @@ const trackerFoodLog = createSlice({
     initializeTrackerFoodLog: (_, { payload }: PayloadAction<string>) => ({ ...initialState, ...dayOf(payload) }),
     beginTrackerLog: (_, { payload: type }: PayloadAction<LoggedType>) => ({ ...initialState, type }),
     setTrackerSelectedDate: (state, { payload }: PayloadAction<string>) => ({ ...state, ...dayOf(payload) }),
-    setTrackerSavingTs: (state, { payload }: PayloadAction<number>) => {
-      state.ts = payload
-    },
+    putTrackerFoodLog: (_, { payload }: PayloadAction<FoodLog>) => payload,
     setTrackerSelectedFoods: (state, { payload: foods }: PayloadAction<TrackerSelectedFood[]>) => {
       const before = [...state.selectedFoods, ...state.takenOut]
       state.selectedFoods = foods.map((food) => ({ ...before.find(({ id }) => id === food.id), ...food }))
       state.takenOut = before.filter(({ id }) => foods.every((food) => food.id !== id))
-    },
-    /** What is stored leaves the list, so that another try sends only the rest; by then it may be another log's. */
-    removeStoredFoods: (state, { payload }: PayloadAction<{ ts: number; foods: readonly TrackerSelectedFood[] }>) => {
-      if (state.ts !== payload.ts) return
-      state.selectedFoods = state.selectedFoods.filter(({ id }) => payload.foods.every((food) => food.id !== id))
     },
     setTrackerFoodNotes: (state, { payload }: PayloadAction<{ foodId: string; notes: string }>) =>
       change(state, payload.foodId, { notes: payload.notes }),
@@ -65,11 +59,23 @@ export const {
   initializeTrackerFoodLog,
   beginTrackerLog,
   setTrackerSelectedDate,
-  setTrackerSavingTs,
+  putTrackerFoodLog,
   setTrackerSelectedFoods,
-  removeStoredFoods,
   setTrackerFoodNotes,
   setTrackerFoodReactions,
   setTrackerDayNote,
   resetTrackerFoodLog,
 } = trackerFoodLog.actions
+
+export const foodWizard: Wizard<FoodLog> = {
+  name: 'foods',
+  of: ({ trackerFoodLog }) => trackerFoodLog,
+  put: putTrackerFoodLog,
+  reset: resetTrackerFoodLog,
+  isEmpty: ({ selectedFoods, note }) => selectedFoods.length === 0 && !note.trim(),
+  without: (log, ids) => ({
+    ...log,
+    note: '',
+    selectedFoods: log.selectedFoods.filter(({ id }) => !ids.includes(id)),
+  }),
+}

@@ -3,6 +3,7 @@ import type { PickedFood } from '@/model/foods'
 import type { SizedImage } from '@/model/records'
 import { toggled } from '@/model/toggled'
 import { type ChosenDay, dayOf, noDay } from './day'
+import type { Wizard } from './useWizardSave'
 
 export type TrackerSelectedMeal = {
   id: string
@@ -14,7 +15,7 @@ export type TrackerSelectedMeal = {
 
 type OfMeal<Value> = { [mealId: string]: Value | undefined }
 
-type MealLog = ChosenDay & {
+export type MealLog = ChosenDay & {
   selectedMeals: TrackerSelectedMeal[]
   /** What the parent added to the recipe. */
   additionalFoodsByMeal: OfMeal<PickedFood[]>
@@ -51,9 +52,7 @@ const trackerMealLog = createSlice({
   reducers: {
     initializeTrackerMealLog: (_, { payload }: PayloadAction<string>) => ({ ...initialState, ...dayOf(payload) }),
     setTrackerMealSelectedDate: (state, { payload }: PayloadAction<string>) => ({ ...state, ...dayOf(payload) }),
-    setTrackerMealSavingTs: (state, { payload }: PayloadAction<number>) => {
-      state.ts = payload
-    },
+    putTrackerMealLog: (_, { payload }: PayloadAction<MealLog>) => payload,
     /** All foods of a new meal count as eaten; what was said of a meal that was there before stays. */
     setTrackerSelectedMeals: (state, { payload: meals }: PayloadAction<TrackerSelectedMeal[]>) => {
       const before = state.selectedFoodIdsByMeal
@@ -93,7 +92,7 @@ export const trackerMealLogReducer = trackerMealLog.reducer
 export const {
   initializeTrackerMealLog,
   setTrackerMealSelectedDate,
-  setTrackerMealSavingTs,
+  putTrackerMealLog,
   setTrackerSelectedMeals,
   setTrackerMealFoods,
   toggleTrackerMealFood,
@@ -102,3 +101,12 @@ export const {
   toggleTrackerMealExpansion,
   resetTrackerMealLog,
 } = trackerMealLog.actions
+
+export const mealWizard: Wizard<MealLog> = {
+  name: 'meals',
+  of: ({ trackerMealLog }) => trackerMealLog,
+  put: putTrackerMealLog,
+  reset: resetTrackerMealLog,
+  isEmpty: ({ selectedMeals }) => selectedMeals.length === 0,
+  without: (log, ids) => ({ ...log, selectedMeals: log.selectedMeals.filter(({ id }) => !ids.includes(id)) }),
+}

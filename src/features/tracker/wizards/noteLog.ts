@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { type ChosenDay, dayOf, noDay } from './day'
+import type { Wizard } from './useWizardSave'
 
 export type TrackerNoteDraft = { id: string; text: string }
 
@@ -13,6 +14,11 @@ const emptyNote = (notes: readonly TrackerNoteDraft[] = []): TrackerNoteDraft =>
   text: '',
 })
 
+const withoutNotes = (log: NoteLog, ids: readonly string[]): NoteLog => {
+  const others = log.notes.filter(({ id }) => !ids.includes(id))
+  return { ...log, notes: others.length > 0 ? others : [emptyNote(log.notes)] }
+}
+
 const initialState: NoteLog = { ...noDay, notes: [emptyNote()] }
 
 /** The notes of a day that a parent is writing. */
@@ -22,9 +28,7 @@ const trackerNoteLog = createSlice({
   reducers: {
     initializeTrackerNoteLog: (_, { payload }: PayloadAction<string>) => ({ ...initialState, ...dayOf(payload) }),
     setTrackerNoteSelectedDate: (state, { payload }: PayloadAction<string>) => ({ ...state, ...dayOf(payload) }),
-    setTrackerNoteSavingTs: (state, { payload }: PayloadAction<number>) => {
-      state.ts = payload
-    },
+    putTrackerNoteLog: (_, { payload }: PayloadAction<NoteLog>) => payload,
     addTrackerNote: ({ notes }) => {
       notes.push(emptyNote(notes))
     },
@@ -32,10 +36,7 @@ const trackerNoteLog = createSlice({
       const note = notes.find(({ id }) => id === payload.id)
       if (note) note.text = payload.text
     },
-    removeTrackerNote: (state, { payload }: PayloadAction<string>) => {
-      const others = state.notes.filter(({ id }) => id !== payload)
-      state.notes = others.length > 0 ? others : [emptyNote(state.notes)]
-    },
+    removeTrackerNote: (state, { payload }: PayloadAction<string>) => withoutNotes(state, [payload]),
     resetTrackerNoteLog: () => initialState,
   },
 })
@@ -44,9 +45,18 @@ export const trackerNoteLogReducer = trackerNoteLog.reducer
 export const {
   initializeTrackerNoteLog,
   setTrackerNoteSelectedDate,
-  setTrackerNoteSavingTs,
+  putTrackerNoteLog,
   addTrackerNote,
   updateTrackerNote,
   removeTrackerNote,
   resetTrackerNoteLog,
 } = trackerNoteLog.actions
+
+export const noteWizard: Wizard<NoteLog> = {
+  name: 'notes',
+  of: ({ trackerNoteLog }) => trackerNoteLog,
+  put: putTrackerNoteLog,
+  reset: resetTrackerNoteLog,
+  isEmpty: ({ notes }) => notes.every(({ text }) => !text.trim()),
+  without: withoutNotes,
+}

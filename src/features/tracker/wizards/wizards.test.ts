@@ -1,21 +1,12 @@
 import { ownFood } from '@/model/foods'
 import { daysFromToday } from './day'
-import {
-  beginTrackerLog,
-  removeStoredFoods,
-  setTrackerFoodNotes,
-  setTrackerSavingTs,
-  setTrackerSelectedFoods,
-  trackerFoodLogReducer,
-} from './foodLog'
+import { beginTrackerLog, setTrackerFoodNotes, setTrackerSelectedFoods, trackerFoodLogReducer } from './foodLog'
 import {
   eatenFoods,
   foodsOfMeal,
   initializeTrackerMealLog,
   setTrackerMealFoods,
   setTrackerMealNotes,
-  setTrackerMealSavingTs,
-  setTrackerMealSelectedDate,
   setTrackerSelectedMeals,
   toggleTrackerMealFood,
   trackerMealLogReducer,
@@ -62,21 +53,9 @@ it('keeps what was said of a food that was taken out by mistake, until the log i
     setTrackerFoodNotes({ foodId: 'egg', notes: 'Half' }),
     setTrackerSelectedFoods([pear]),
     setTrackerSelectedFoods([pear, egg]),
-    setTrackerSavingTs(7),
   ]
   expect(run(...told)).toEqual([pear, { ...egg, notes: 'Half' }])
-  expect(run(...told, removeStoredFoods({ ts: 7, foods: [pear] }))).toEqual([{ ...egg, notes: 'Half' }])
-  // The answer to a save that was left says nothing of the next log.
-  const next = [beginTrackerLog('food'), setTrackerSelectedFoods([egg]), removeStoredFoods({ ts: 7, foods: [egg] })]
-  expect(run(...told, ...next)).toEqual([egg])
-})
-
-it('keeps the moment of the first attempt to save, until the day is another', () => {
-  const tried = trackerMealLogReducer(trackerMealLogReducer(undefined, initializeTrackerMealLog('2026-05-04')), {
-    ...setTrackerMealSavingTs(7),
-  })
-  expect(tried.ts).toBe(7)
-  expect(trackerMealLogReducer(tried, setTrackerMealSelectedDate('2026-05-05')).ts).toBeNull()
+  expect(run(...told, beginTrackerLog('food'), setTrackerSelectedFoods([egg]))).toEqual([egg])
 })
 
 it('always has a note to write in, each with an id of its own', () => {

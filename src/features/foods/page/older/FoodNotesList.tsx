@@ -5,6 +5,7 @@ import Trash from 'lucide-react-native/icons/trash-2'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { changeFoodLog } from '@/common/logging/changeLogs'
+import { selectActiveBabyId, store } from '@/core/store'
 import { getLogDay, translate, useLanguage } from '@/i18n'
 import { dateOfCalendarKey } from '@/model/days'
 import type { PickedFood } from '@/model/foods'
@@ -14,7 +15,7 @@ import { CustomToast, getColor, Text, tw } from '@/ui'
 import { type LogsOfFood, openLogForm } from './logs'
 
 async function deleteNote({ id }: FoodLog) {
-  const answer = await changeFoodLog(id, { note: '' })
+  const answer = await changeFoodLog(selectActiveBabyId(store.getState()), id, { note: '' })
   if (answer?.error) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
 }
 
