@@ -60,7 +60,7 @@ it('ends only the log that was saved, and brings it back when it was refused', a
   render(<CustomToast />)
   await answerWith(false)
   expect(shown()).toEqual(['leo', 'rice'])
-  await act(async () => fireEvent.press(screen.getByText(/trouble adding this/)))
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Go back to it' })))
   expect(open).toHaveBeenCalled()
   expect(shown()).toEqual(['mia', 'egg', 'pear'])
 
