@@ -20,13 +20,14 @@ interface FoodIconProps {
   onFavoritePress?: () => void
   /** Follows the title when there are several. */
   occurrences?: number
-  isBabyAllergic?: boolean
+  /** Undefined as long as it isn't known. Never left out, so that no list forgets the mark. */
+  isBabyAllergic: boolean | undefined
 }
 
 /** A food as a small tile in a row that scrolls sideways. */
 export function FoodIcon(props: FoodIconProps) {
   const { image, title, text, onPress, tileWidth: width = 110, aspectRatio = 1, occurrences = 1 } = props
-  const { onNotesPress, isFavorite = false, onFavoritePress, isBabyAllergic = false } = props
+  const { onNotesPress, isFavorite = false, onFavoritePress, isBabyAllergic } = props
   const name = title ?? ''
   useLanguage()
   return (

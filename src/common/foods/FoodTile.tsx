@@ -1,8 +1,9 @@
 import { memo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { AllergicMark } from '@/common/babies'
 import { useLanguage } from '@/i18n'
 import { isOwnFood, OTHER_FOOD_ID_CONTENTFUL, type PickedFood } from '@/model/foods'
-import { AeroStatusBadgeComponent, colors, Image, imageRegistry, Text } from '@/ui'
+import { colors, Image, imageRegistry, Text } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { LikeButton } from './LikeButton'
 
@@ -10,7 +11,6 @@ interface FoodTileProps {
   food: PickedFood
   /** One function for all tiles of a list, so that none is drawn again in vain. */
   onPress: (food: PickedFood) => void
-  isBabyAllergic?: boolean
   showCategory?: boolean
   /** Further lines below the texts. */
   accentedLabel?: string
@@ -21,7 +21,7 @@ interface FoodTileProps {
 
 /** A food in a list of two columns. What a parent typed in has neither a picture nor a heart. */
 export const FoodTile = memo(function FoodTile(props: FoodTileProps) {
-  const { food, onPress, isBabyAllergic = false, showCategory = true, imageAspectRatio = 1.5 } = props
+  const { food, onPress, showCategory = true, imageAspectRatio = 1.5 } = props
   const { accentedLabel, primaryLabel } = props
   const width = useFrameWidth() / 2 - 24
   const isOwn = isOwnFood(food)
@@ -41,11 +41,9 @@ export const FoodTile = memo(function FoodTile(props: FoodTileProps) {
             recyclingKey={food.id}
             style={StyleSheet.absoluteFill}
           />
-          {isBabyAllergic && (
-            <View style={styles.mark}>
-              <AeroStatusBadgeComponent status="babyAllergic" withText />
-            </View>
-          )}
+          <View style={styles.mark}>
+            <AllergicMark food={food} />
+          </View>
         </View>
         <Text variant="bodyBold" text={food.title} style={styles.title} />
         {food.id === OTHER_FOOD_ID_CONTENTFUL ? (

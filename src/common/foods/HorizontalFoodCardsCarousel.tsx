@@ -1,8 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useBabyAllergies } from '@/common/babies'
+import { useAllergyMarks } from '@/common/babies'
 import { Routes, useNavigation } from '@/core/navigation'
-import { dataOf } from '@/core/rest'
-import { isMarkedAllergic } from '@/model/allergens'
 import type { PickedFood } from '@/model/foods'
 import { Text, tw } from '@/ui'
 import { FoodIcon } from './FoodIcon'
@@ -15,7 +13,7 @@ interface HorizontalFoodCardsCarouselProps {
 /** Foods in a row. Each opens a page of its own, from which the parent comes back here. */
 export function HorizontalFoodCardsCarousel({ carouselleTitle, arrayOfItems }: HorizontalFoodCardsCarouselProps) {
   const { push } = useNavigation()
-  const allergies = dataOf(useBabyAllergies())
+  const { isAllergicFood } = useAllergyMarks()
   if (arrayOfItems.length === 0) return null
   return (
     <View style={styles.section}>
@@ -30,7 +28,7 @@ export function HorizontalFoodCardsCarousel({ carouselleTitle, arrayOfItems }: H
             key={food.id}
             title={food.title}
             image={food.image}
-            isBabyAllergic={isMarkedAllergic(food, allergies)}
+            isBabyAllergic={isAllergicFood(food)}
             onPress={() => push(Routes.food, { screen: Routes.foodDetails, params: food })}
           />
         ))}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { useAllergyMarks } from '@/common/babies'
 import { PickerRow } from '@/common/picking'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import type { PickedFood } from '@/model/foods'
@@ -16,6 +17,7 @@ export function SelectFoodsStep({ subject, onAddFoods }: { subject: LoggedSubjec
   const dispatch = useAppDispatch()
   const told = useAppSelector(({ logRecipe }) => logRecipe)
   const { additionalFoods, selectedFoodIds, selectedDate } = told
+  const { isAllergicFood } = useAllergyMarks()
 
   /** What the recipe doesn't hold is listed only as long as it is ticked. */
   const toggle = ({ id }: PickedFood) => {
@@ -41,7 +43,11 @@ export function SelectFoodsStep({ subject, onAddFoods }: { subject: LoggedSubjec
             title={food.title}
             picture={food.image?.sizes?.md}
             badge={
-              canCauseReaction(subject, [food]) && <AeroStatusBadgeComponent status="allergen" size="sm" withText />
+              isAllergicFood(food) ? (
+                <AeroStatusBadgeComponent status="babyAllergic" withText />
+              ) : (
+                canCauseReaction(subject, [food]) && <AeroStatusBadgeComponent status="allergen" withText />
+              )
             }
             isChosen={selectedFoodIds.includes(food.id)}
             onToggle={() => toggle(food)}

@@ -1,12 +1,13 @@
 import { memo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { AllergicMark } from '@/common/babies'
 import { navigate, Routes } from '@/core/navigation'
 import { type RecipeList, useEditListMutation, useGetListsQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import type { ImageSizes } from '@/model/records'
 import { getScreenWidth } from '@/platform'
-import { AeroStatusBadgeComponent, CustomToast, colors, Image, Text, tw } from '@/ui'
+import { CustomToast, colors, Image, Text, tw } from '@/ui'
 import { IconButton } from './IconButton'
 import { RecipeTileBadge } from './RecipeTileBadge'
 import { useIsFavouriteRecipe, useToggleFavouriteRecipe } from './useRecipeFavourites'
@@ -30,7 +31,8 @@ interface RecipeTileProps {
   hideFavourite?: boolean
   hideListed?: boolean
   hideDelete?: boolean
-  isBabyAllergic?: boolean
+  /** As the editors noted them; undefined where the list doesn't know them yet. */
+  allergens: readonly string[] | null | undefined
   twItemTitleStyle?: string
   sizeActionButtons?: keyof typeof SIZES
   tileWidth?: number
@@ -42,9 +44,8 @@ const tellIfRefused = (isSaved: boolean) => {
 
 /** A recipe as a picture with what a parent may do with it at once. */
 export const RecipeTile = memo(function RecipeTile(props: RecipeTileProps) {
-  const { id, title, image, item, age, skillLevel, cookTime, imageAspectRatio = 1.5, onPress } = props
+  const { id, title, image, allergens, item, age, skillLevel, cookTime, imageAspectRatio = 1.5, onPress } = props
   const { hideFavourite = false, hideListed = false, hideDelete = true } = props
-  const { isBabyAllergic = false } = props
   const { twItemTitleStyle = '', sizeActionButtons = 'medium', tileWidth: width = getScreenWidth() - 32 } = props
   const size = SIZES[sizeActionButtons]
   const facts = [age, skillLevel, cookTime].flatMap((fact) => fact || [])
@@ -54,11 +55,9 @@ export const RecipeTile = memo(function RecipeTile(props: RecipeTileProps) {
       <Pressable accessibilityRole="button" onPress={onPress}>
         <View style={[styles.picture, { width, height: width / imageAspectRatio }]}>
           <Image uri={image?.sizes?.lg} recyclingKey={id} style={StyleSheet.absoluteFill} />
-          {isBabyAllergic && (
-            <View style={styles.mark}>
-              <AeroStatusBadgeComponent status="babyAllergic" withText />
-            </View>
-          )}
+          <View style={styles.mark}>
+            <AllergicMark meal={{ allergens }} />
+          </View>
         </View>
         <Text text={title} style={[tw('font-sofia-bold text-base text-primary mt-2'), tw(twItemTitleStyle)]} />
         {facts.length > 0 && (

@@ -1,10 +1,10 @@
-import type { ReactElement } from 'react'
+import { type ReactElement, useMemo } from 'react'
+import { useRecipeCards } from '@/content'
 import { navigate, Routes } from '@/core/navigation'
 import type { RecipeCard, RelatedRecipe } from '@/model/records'
 import { useFrameWidth } from '@/ui'
 import { MealsStrip } from './MealsStrip'
 import { RecipeTile } from './RecipeTile'
-import { useMealMarks } from './useMealMarks'
 
 /** How much of the screen a tile leaves to the next one. */
 const rest = { small: 230, medium: 140 }
@@ -25,7 +25,10 @@ const openRecipe = (recipe: Meal) => navigate(Routes.recipes, { screen: Routes.r
 export function RecipesIdeasList<Recipe extends Meal>(props: RecipesIdeasListProps<Recipe>) {
   const { recipes, tileSize = 'medium', onPress = openRecipe, wrapFirst } = props
   const width = useFrameWidth() - rest[tileSize]
-  const { marksOf } = useMealMarks()
+  // A food's page names its meals without what they contain.
+  const { cardOf } = useRecipeCards(
+    useMemo(() => recipes.flatMap(({ id, allergens }) => (allergens ? [] : id)), [recipes]),
+  )
   return (
     <MealsStrip
       recipes={recipes}
@@ -39,7 +42,7 @@ export function RecipesIdeasList<Recipe extends Meal>(props: RecipesIdeasListPro
             age={recipe.age}
             skillLevel={recipe.skillLevel}
             cookTime={recipe.cookTime}
-            isBabyAllergic={marksOf(recipe).isBabyAllergic}
+            allergens={recipe.allergens ?? cardOf(recipe.id)?.allergens}
             tileWidth={width}
             sizeActionButtons={tileSize}
             twItemTitleStyle={tileSize === 'small' ? 'text-sm' : undefined}

@@ -1,8 +1,7 @@
 import { useCallback, useMemo } from 'react'
-import { useBabyAllergies } from '@/common/babies'
+import { useAllergyMarks, useBabyAllergies } from '@/common/babies'
 import { dataOf, useGetProgressQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
-import { calculateIsBabyAllergic } from '@/model/allergens'
 import { useRecipeFavourites } from './useRecipeFavourites'
 
 type Meal = { id: string; allergens?: readonly string[] | null }
@@ -13,14 +12,14 @@ export function useMealMarks() {
   const tried = useMemo(() => new Set(progress?.triedRecipeIds), [progress])
   const favourites = dataOf(useRecipeFavourites())
   const allergies = useBabyAllergies()
-  const reactsTo = dataOf(allergies)
+  const { isAllergicMeal } = useAllergyMarks()
   const marksOf = useCallback(
     ({ id, allergens }: Meal) => ({
       isTried: tried.has(id),
       isFavourite: favourites?.has(id) ?? false,
-      isBabyAllergic: calculateIsBabyAllergic(allergens ?? [], reactsTo),
+      isBabyAllergic: isAllergicMeal({ allergens }),
     }),
-    [tried, favourites, reactsTo],
+    [tried, favourites, isAllergicMeal],
   )
   return { marksOf, allergies }
 }

@@ -20,6 +20,7 @@ export type ListedArticle = Article & { slug?: Maybe<string>; readTime?: Maybe<n
 type GuideFood = {
   sys: Sys
   title?: Maybe<string>
+  attributes?: Maybe<{ allergenFree?: Maybe<string[]> }>
   featureImage?: Picture
   foodTypeCollection?: Items<{ name?: Maybe<string> }>
 }
@@ -162,7 +163,7 @@ export type GuideWeekRecipe = {
   title?: Maybe<string>
   cookTime?: Maybe<string>
   featureImage?: Maybe<CaptionedImage>
-  foodsCollection?: Items<GuideFood & { attributes?: Maybe<{ allergenFree?: Maybe<string[]> }> }>
+  foodsCollection?: Items<GuideFood>
 }
 type WeekDay = 1 | 2 | 3 | 4 | 5 | 6 | 7
 export type GuideWeek<Recipe> = {

@@ -104,6 +104,7 @@ export const common = {
   selectDate: 'Select Date',
   emptyBabyName: 'Your Baby',
   allergiesNotKnown: "We couldn't load {{name}}'s allergies.",
+  allergiesStillLoading: "{{name}}'s allergies are still loading. Nothing is marked yet.",
   askAgain: 'Try again',
   nothingIsLost: 'Nothing is lost.',
   backToUnsaved: 'Go back to it',

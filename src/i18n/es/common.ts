@@ -106,6 +106,7 @@ export const common: typeof english = {
   selectDate: 'Seleccionar fecha',
   emptyBabyName: 'Tu Bebé',
   allergiesNotKnown: 'No pudimos cargar las alergias de {{name}}.',
+  allergiesStillLoading: 'Las alergias de {{name}} aún se están cargando. Todavía no hay nada marcado.',
   askAgain: 'Intentar de nuevo',
   nothingIsLost: 'No se ha perdido nada.',
   backToUnsaved: 'Volver a ello',

@@ -20,7 +20,8 @@ export interface AeroFoodCardProps {
   isTried?: boolean
   isAllergen?: boolean
   isHighRisk?: boolean
-  isBabyAllergic?: boolean
+  /** Undefined as long as it isn't known. Never left out, so that no list forgets the mark. */
+  isBabyAllergic: boolean | undefined
   /** Writes out the "tried" mark beside others. */
   expandBadges?: boolean
   showFavouriteButton?: boolean

@@ -20,7 +20,8 @@ export interface AeroMealCardProps {
   isTried?: boolean
   /** Accepted for the lists that know it; a meal bears no mark for it. */
   isAllergen?: boolean
-  isBabyAllergic?: boolean
+  /** Undefined as long as it isn't known. Never left out, so that no list forgets the mark. */
+  isBabyAllergic: boolean | undefined
   selectionMode?: boolean
   isSelected?: boolean
   /** The card can't be pressed meanwhile. */

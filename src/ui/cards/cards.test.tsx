@@ -21,7 +21,7 @@ it.each([
   [{ isHighRisk: true, isBabyAllergic: true }, ['High Risk', 'Allergic']],
   [all, ['Tried', 'Allergen', 'High Risk']],
 ])('marks a food with %j by %j', (props, expected) => {
-  render(<AeroFoodCard title="Egg" {...props} />)
+  render(<AeroFoodCard title="Egg" isBabyAllergic={undefined} {...props} />)
   expect(marks()).toEqual(expected)
 })
 
@@ -29,7 +29,14 @@ it('ignores presses on a meal, but not on its own button, while its selection is
   const onPress = jest.fn()
   const select = jest.fn()
   render(
-    <AeroMealCard title="Soup" selectionMode selectionModeLoading selectionButtonOnPress={select} onPress={onPress} />,
+    <AeroMealCard
+      title="Soup"
+      isBabyAllergic={false}
+      selectionMode
+      selectionModeLoading
+      selectionButtonOnPress={select}
+      onPress={onPress}
+    />,
   )
   fireEvent.press(screen.getByText('Soup'))
   fireEvent.press(screen.getByRole('checkbox', { name: 'Select Soup', busy: true }))

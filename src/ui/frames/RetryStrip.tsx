@@ -6,26 +6,31 @@ import { aeroTheme } from '../tokens/aero'
 
 interface RetryStripProps {
   text: string
-  onRetry: () => unknown
+  /** Left out as long as there is nothing to do but wait. */
+  onRetry?: () => unknown
 }
 
 /** Stands above what can be used all the same, though something about it could not be loaded. */
 export function RetryStrip({ text: message, onRetry }: RetryStripProps) {
-  const [isAsking, retry] = useBusy(onRetry)
+  const [isAsking, retry] = useBusy(async () => onRetry?.())
   useLanguage()
   return (
     <View accessibilityRole="alert" style={styles.strip}>
       <Text text={message} style={styles.text} />
-      <Pressable
-        accessibilityRole="button"
-        aria-busy={isAsking}
-        disabled={isAsking}
-        onPress={retry}
-        style={({ pressed }) => [styles.retry, pressed && styles.pressed]}
-      >
-        <Text text={translate('common.askAgain')} style={[styles.label, isAsking && styles.asking]} />
-        {isAsking && <ActivityIndicator size="small" color={colors.brandPrimary} style={StyleSheet.absoluteFill} />}
-      </Pressable>
+      {onRetry ? (
+        <Pressable
+          accessibilityRole="button"
+          aria-busy={isAsking}
+          disabled={isAsking}
+          onPress={retry}
+          style={({ pressed }) => [styles.retry, pressed && styles.pressed]}
+        >
+          <Text text={translate('common.askAgain')} style={[styles.label, isAsking && styles.asking]} />
+          {isAsking && <ActivityIndicator size="small" color={colors.brandPrimary} style={StyleSheet.absoluteFill} />}
+        </Pressable>
+      ) : (
+        <ActivityIndicator size="small" color={colors.brandPrimary} style={styles.retry} />
+      )}
     </View>
   )
 }

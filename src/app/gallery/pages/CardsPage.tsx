@@ -22,6 +22,7 @@ export const CardsPage = () => {
       <Sample name="AeroFoodCard">
         <View style={styles.grid}>
           <AeroFoodCard
+            isBabyAllergic={false}
             width={half}
             src={imageRegistry.allergenEgg}
             title={name('egg')}
@@ -30,6 +31,7 @@ export const CardsPage = () => {
             {...favourite}
           />
           <AeroFoodCard
+            isBabyAllergic={false}
             width={half}
             src={picture('salmon')}
             title={name('fish')}
@@ -47,6 +49,7 @@ export const CardsPage = () => {
             isSelected={isChosen}
           />
           <AeroFoodCard
+            isBabyAllergic={false}
             width={half}
             title={translate('common.exploreFoods')}
             isTried
@@ -56,6 +59,7 @@ export const CardsPage = () => {
             isSelected={!isChosen}
           />
           <AeroFoodCard
+            isBabyAllergic={false}
             width={half}
             src={imageRegistry.allergenDairy}
             title={name('dairy')}
@@ -66,6 +70,7 @@ export const CardsPage = () => {
             onDeletePress={nothing}
           />
           <AeroFoodCard
+            isBabyAllergic={false}
             width={half}
             src={imageRegistry.allergenFish}
             title={name('fish')}
@@ -76,12 +81,19 @@ export const CardsPage = () => {
         </View>
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
           {(['egg', 'peanut', 'dairy', 'fish'] as const).map((food) => (
-            <AeroFoodCard key={food} title={name(food)} foodType="vegetable" isTried={food === 'egg'} />
+            <AeroFoodCard
+              isBabyAllergic={false}
+              key={food}
+              title={name(food)}
+              foodType="vegetable"
+              isTried={food === 'egg'}
+            />
           ))}
         </ScrollView>
       </Sample>
       <Sample name="AeroMealCard">
         <AeroMealCard
+          isBabyAllergic={false}
           src={picture('meal')}
           title={translate('walkthrough.meals.my')}
           isTried
@@ -101,6 +113,7 @@ export const CardsPage = () => {
         />
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
           <AeroMealCard
+            isBabyAllergic={false}
             size="sm"
             square
             src={picture('square')}
@@ -109,7 +122,14 @@ export const CardsPage = () => {
             closeButton
             closeButtonLoading
           />
-          <AeroMealCard size="sm" square title={translate('common.recipes')} selectionMode selectionModeLoading />
+          <AeroMealCard
+            isBabyAllergic={false}
+            size="sm"
+            square
+            title={translate('common.recipes')}
+            selectionMode
+            selectionModeLoading
+          />
         </ScrollView>
       </Sample>
     </>

@@ -16,7 +16,13 @@ export const QUERY_GUIDE_TYPE_FOOD_LIST_BY_ID: TypedDocumentNode<
       featureImage { url }
       foodListCollection(limit: 500) {
         total
-        items { sys { id } title featureImage { image { url } } foodTypeCollection(limit: 1) { items { name } } }
+        items {
+          sys { id }
+          title
+          attributes { allergenFree }
+          featureImage { image { url } }
+          foodTypeCollection(limit: 1) { items { name } }
+        }
       }
       introduction { json ${GUIDE_LINKS} }
     }

@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
+import { AllergicMark } from '@/common/babies'
 import { translate, useLanguage } from '@/i18n'
 import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
 import type { FoodCard } from '@/model/records'
@@ -34,8 +35,13 @@ export const SearchSuggestions = memo(function SearchSuggestions({ results, onRe
           const type = secondLine(item)
           return (
             <TouchableOpacity accessibilityRole="link" onPress={() => onResultPress(item)} style={styles.row}>
-              <Text text={item.title} style={styles.title} />
-              {type ? <Text text={type} style={styles.type} /> : null}
+              <View style={styles.words}>
+                <Text text={item.title} style={styles.title} />
+                {type ? <Text text={type} style={styles.type} /> : null}
+              </View>
+              <View>
+                <AllergicMark food={item} />
+              </View>
             </TouchableOpacity>
           )
         }}
@@ -49,7 +55,15 @@ const styles = StyleSheet.create({
   band: { paddingHorizontal: 16, paddingVertical: 8, backgroundColor: colors.backgroundSecondary },
   heading: { ...text.semibold.sm, color: colors.textLighter },
   line: { height: StyleSheet.hairlineWidth, backgroundColor: colors.borderPrimary },
-  row: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 10 },
+  row: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+  },
+  words: { flex: 1 },
   title: { ...text.regular.base, color: colors.brandPrimary },
   type: { ...text.regular.xs, color: colors.textLighter },
 })

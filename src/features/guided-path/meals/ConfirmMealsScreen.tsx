@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useBabyName } from '@/common/babies'
+import { useAllergyMarks, useBabyName } from '@/common/babies'
 import { ErrorNote } from '@/common/path'
 import { selectMealScreenDescription, selectMealScreenTitle, selectMeals } from '@/common/stages'
 import { goBack, navigate, Routes, useNavigation, useParams } from '@/core/navigation'
@@ -23,6 +23,7 @@ export function ConfirmMealsScreen() {
   const meals = useAppSelector(selectMeals)
   const heading = useAppSelector(selectMealScreenTitle) ?? ''
   const description = useAppSelector(selectMealScreenDescription) ?? ''
+  const { isAllergicMeal } = useAllergyMarks()
   const navigation = useNavigation()
   const { bottom } = useSafeAreaInsets()
   const name = useBabyName()
@@ -53,6 +54,7 @@ export function ConfirmMealsScreen() {
             key={meal.sys.id}
             src={getImageUrl(meal.featureImage, '?w=800&h=580')}
             title={meal.title}
+            isBabyAllergic={isAllergicMeal(meal)}
             badgeText={meal.isFromSerie ? translate('tastara.homeScreen.allergenIntroduction') : undefined}
             onPress={() => openMeal(meal, skillId)}
           />

@@ -1,6 +1,7 @@
 import Plus from 'lucide-react-native/icons/plus'
 import { useCallback, useMemo, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { useAllergyMarks } from '@/common/babies'
 import { openFood, RemovalSheet, ReportAllergenBottomSheet, removeItem } from '@/common/path'
 import { openAddFoods } from '@/common/stages'
 import { useSilenced } from '@/common/useSilenced'
@@ -33,6 +34,7 @@ const pictureOf = ({ image }: SkillFood, size: string) => getImageUrl(image, siz
 export function FoodsContent({ babyId, skills, words }: ContentProps) {
   const triedIds = useGetProgressQuery({ babyId }).currentData?.triedFoodIds
   const width = (useFrameWidth() - 56) / 2
+  const { isAllergicFood } = useAllergyMarks()
   const { removing, remove } = useRemoval(babyId)
   const [chosen, setChosen] = useState<Chosen>()
   const [hasFailed, setHasFailed] = useState(false)
@@ -104,6 +106,7 @@ export function FoodsContent({ babyId, skills, words }: ContentProps) {
               foodType={item.food.foodType?.[0] ?? translate(`${texts}.foodTypeDefault`)}
               isTried={triedIds?.includes(item.food.id)}
               isAllergen={isFoodAllergen(item.food.allergens)}
+              isBabyAllergic={isAllergicFood({ title: item.food.title, attributes: item.food })}
               isDeleting={removing === item.food.id}
               onDeletePress={() => askOrRemove(item)}
               onPress={() => openFood(item.food)}
@@ -111,7 +114,7 @@ export function FoodsContent({ babyId, skills, words }: ContentProps) {
           ))}
         </View>
       ),
-    [width, triedIds, removing, askOrRemove],
+    [width, triedIds, isAllergicFood, removing, askOrRemove],
   )
 
   const isAllergen = isFoodAllergen(chosen?.food.allergens)

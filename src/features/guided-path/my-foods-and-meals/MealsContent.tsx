@@ -1,5 +1,6 @@
 import { useCallback, useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { useAllergyMarks } from '@/common/babies'
 import {
   DeleteAllergenBottomSheet,
   openMeal,
@@ -41,6 +42,7 @@ const tellFailure = (text: TranslationKey) => ErrorHandler({ text1: translate(te
 /** The meals of each skill, those of a series among them. */
 export function MealsContent({ babyId, skills, words }: ContentProps) {
   const triedIds = useGetProgressQuery({ babyId }).currentData?.triedRecipeIds
+  const { isAllergicMeal } = useAllergyMarks()
   const { removing, remove } = useRemoval(babyId)
   const [chosen, setChosen] = useState<Meal>()
   const [reaction, setReaction] = useState<Meal>()
@@ -101,6 +103,7 @@ export function MealsContent({ babyId, skills, words }: ContentProps) {
           src={getImageUrl(row.meal.featureImage, '?w=800&h=580')}
           title={row.meal.title}
           isTried={triedIds?.includes(row.meal.sys.id)}
+          isBabyAllergic={isAllergicMeal(row.meal)}
           badgeText={row.meal.isFromSerie ? translate('tastara.homeScreen.allergenIntroduction') : undefined}
           closeButton
           closeButtonLoading={removing === row.meal.sys.id}
@@ -109,7 +112,7 @@ export function MealsContent({ babyId, skills, words }: ContentProps) {
           style={styles.meal}
         />
       ),
-    [triedIds, removing, askOrRemove],
+    [triedIds, isAllergicMeal, removing, askOrRemove],
   )
 
   const plain = useSheetOf(chosen?.isFromSerie ? undefined : chosen)

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { ActionsButton } from '@/common/actions/ActionsButton'
+import { AllergicMark } from '@/common/babies'
 import { openMeal } from '@/common/path'
 import { useLanguage } from '@/i18n'
 import { getImageUrl } from '@/model/records'
@@ -29,11 +30,12 @@ export function CarouselRecipeItemV3({ recipe, isTried, onOptions }: CarouselRec
           )}
           <Text numberOfLines={2} text={recipe.title} style={styles.name} />
         </View>
-        {(isTried || (isFromSerie && recipe.status === 'completed')) && (
-          <View style={styles.badge}>
+        <View style={styles.badges}>
+          {(isTried || (isFromSerie && recipe.status === 'completed')) && (
             <AeroStatusBadgeComponent status="tried" withText={isTried} />
-          </View>
-        )}
+          )}
+          <AllergicMark meal={recipe} />
+        </View>
       </Pressable>
       {!isWaiting && (
         <View style={styles.options}>
@@ -72,6 +74,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.warningSecondary,
   },
   pillText: { ...text.semibold.sm, color: colors.brandPrimary },
-  badge: { position: 'absolute', top: 12, left: 12 },
+  badges: { position: 'absolute', top: 12, left: 12, flexDirection: 'row', gap: 4 },
   options: { position: 'absolute', top: 12, right: 12 },
 })

@@ -1,5 +1,6 @@
 import { useCallback } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { AllergicMark } from '@/common/babies'
 import type { FoodListGuide } from '@/content'
 import { navigate, Routes } from '@/core/navigation'
 import { BRAZE_EVENTS, logCustomEvent } from '@/core/reports'
@@ -8,14 +9,15 @@ import { getImageUrl } from '@/model/records'
 import { itemsOf } from '@/model/records/collections'
 import { aeroTheme, Grid, Image, imageRegistry, Shade, Text, useBusy, useFrameWidth } from '@/ui'
 
-type Food = { id: string; title: string; type?: string; picture?: string }
+type Food = { id: string; title: string; type?: string; picture?: string; attributes: { allergens?: string[] } }
 
 const foodsOf = ({ foodListCollection }: FoodListGuide): Food[] =>
-  itemsOf(foodListCollection).map(({ sys, title, featureImage, foodTypeCollection }) => ({
+  itemsOf(foodListCollection).map(({ sys, title, attributes, featureImage, foodTypeCollection }) => ({
     id: sys.id,
     title: title ?? '',
     type: itemsOf(foodTypeCollection)[0]?.name ?? undefined,
     picture: featureImage?.image?.url ?? undefined,
+    attributes: { allergens: attributes?.allergenFree ?? undefined },
   }))
 
 function open({ id, title, picture }: Food) {
@@ -59,6 +61,9 @@ function FoodCard({ food, width }: { food: Food; width: number }) {
         style={StyleSheet.absoluteFill}
       />
       <Shade from="bottom" reach={0.6} strength={0.75} />
+      <View style={styles.mark}>
+        <AllergicMark food={food} />
+      </View>
       <View style={styles.words}>
         <Text numberOfLines={1} text={food.title} style={styles.title} />
         {food.type ? <Text numberOfLines={1} text={food.type} style={styles.type} /> : null}
@@ -71,6 +76,7 @@ const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
   card: { height: 164, borderRadius: 16, overflow: 'hidden', backgroundColor: colors.backgroundTertiary },
   pressed: { opacity: 0.8 },
+  mark: { position: 'absolute', top: 12, left: 12 },
   words: { position: 'absolute', left: 12, right: 12, bottom: 12 },
   title: { ...text.bold.base, lineHeight: 20, color: '#FFFFFF' },
   type: { ...text.regular.sm, fontSize: 13, lineHeight: 16, color: '#FFFFFF' },

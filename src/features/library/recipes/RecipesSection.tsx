@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
-import { RecipeTile, useMealMarks } from '@/common/recipes'
+import { RecipeTile } from '@/common/recipes'
 import { navigate, Routes } from '@/core/navigation'
 import { known, useGetIdeasListsQuery } from '@/core/rest'
 import { aeroTheme, Loading, LoadingFailed, SectionHeader, Text, useFrameWidth } from '@/ui'
@@ -16,7 +16,6 @@ interface RecipesSectionProps {
 
 export function RecipesSection({ searchTerm = '', recipeTypeName }: RecipesSectionProps) {
   const lists = known(useGetIdeasListsQuery())
-  const { marksOf, allergies } = useMealMarks()
   const width = useFrameWidth() / 2 - 22
   if (lists.state === 'loading') return <Loading />
   if (lists.state === 'failed') return <LoadingFailed onRetry={lists.retry} />
@@ -33,7 +32,7 @@ export function RecipesSection({ searchTerm = '', recipeTypeName }: RecipesSecti
         <SectionHeader sectionTitle={list.name} showViewAll={false} containerStyle={styles.name} />
         <Text text={`${recipes.length} ${recipes.length === 1 ? 'recipe' : 'recipes'}`} style={styles.nothing} />
       </View>
-      <AllergiesNotKnown allergies={allergies} />
+      <AllergiesNotKnown />
       <View style={styles.tiles}>
         {recipes.map((recipe) => (
           <RecipeTile
@@ -44,7 +43,7 @@ export function RecipesSection({ searchTerm = '', recipeTypeName }: RecipesSecti
             age={recipe.age}
             skillLevel={recipe.skillLevel}
             cookTime={recipe.cookTime}
-            isBabyAllergic={marksOf(recipe).isBabyAllergic}
+            allergens={recipe.allergens}
             tileWidth={width}
             sizeActionButtons="small"
             onPress={() => navigate(Routes.recipes, { screen: Routes.recipeDetails, params: recipe })}

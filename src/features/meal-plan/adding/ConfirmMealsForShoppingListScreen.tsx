@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { useAllergyMarks } from '@/common/babies'
 import { selectMeals } from '@/common/stages'
 import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
 import { useAppSelector } from '@/core/store'
@@ -16,6 +17,7 @@ export function ConfirmMealsForShoppingListScreen() {
   const meals = useAppSelector(selectMeals)
   const [chosen, setChosen] = useState(() => meals.map(({ sys }) => sys.id))
   const add = useAddToShoppingList()
+  const { isAllergicMeal } = useAllergyMarks()
   const navigation = useNavigation()
   useLanguage()
 
@@ -44,6 +46,7 @@ export function ConfirmMealsForShoppingListScreen() {
               key={meal.sys.id}
               src={getImageUrl(meal.featureImage)}
               title={meal.title}
+              isBabyAllergic={isAllergicMeal(meal)}
               selectionMode
               isSelected={chosen.includes(meal.sys.id)}
               selectionButtonOnPress={toggle}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { AllergicMark } from '@/common/babies'
 import { navigate, Routes } from '@/core/navigation'
 import type { ShoppingListSelectedItem } from '@/model/shopping'
 import { aeroTheme, Text } from '@/ui'
@@ -40,6 +41,7 @@ export function PickedRow({ item, lines = 1, below, children }: PickedRowProps) 
             isRound={type === 'food' && !isCustom}
           />
           <Text numberOfLines={lines} text={title} style={styles.title} />
+          <View>{type === 'food' ? <AllergicMark food={item} /> : <AllergicMark meal={item} />}</View>
         </Pressable>
         {below}
       </View>

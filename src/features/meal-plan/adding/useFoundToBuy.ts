@@ -18,7 +18,7 @@ export function useFoundToBuy(text: string): Known<ShoppingListSelectedItem[]> {
       ...foods.map(({ id, title, image, categories, attributes }) => {
         return { id, title, type: 'food' as const, image, categories, attributes }
       }),
-      ...meals.map(({ id, title, image }) => ({ id, title, type: 'recipe' as const, image })),
+      ...meals.map(({ id, title, image, allergens }) => ({ id, title, type: 'recipe' as const, image, allergens })),
     ]
   }, [rested, language])
   const found = useAnswer(find)

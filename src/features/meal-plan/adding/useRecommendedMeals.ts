@@ -16,9 +16,9 @@ export function useRecommendedMeals(): ShoppingListSelectedItem[] {
     )
     return [...recipes.values()]
       .filter(({ sys }) => !listed.has(sys.id))
-      .map(({ sys: { id }, title, featureImage }) => {
+      .map(({ sys: { id }, title, featureImage, allergens }) => {
         const md = getImageUrl(featureImage?.image?.url, '?w=800&h=580')
-        return { id, title, type: 'recipe', ...(md && { image: { sizes: { md } } }) }
+        return { id, title, type: 'recipe', allergens, ...(md && { image: { sizes: { md } } }) }
       })
   }, [skills, list])
 }

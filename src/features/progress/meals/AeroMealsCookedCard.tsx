@@ -1,13 +1,16 @@
 import { Pressable, StyleSheet, View } from 'react-native'
+import { AllergicMark } from '@/common/babies'
 import { AeroStatusBadgeComponent, aeroTheme, Image, imageRegistry, Text } from '@/ui'
 
 interface AeroMealsCookedCardProps {
   title: string
   image?: { url?: string; alt?: string }
+  /** Undefined as long as they aren't known. */
+  allergens: readonly string[] | undefined
   onPress: () => void
 }
 
-export const AeroMealsCookedCard = ({ title, image, onPress }: AeroMealsCookedCardProps) => (
+export const AeroMealsCookedCard = ({ title, image, allergens, onPress }: AeroMealsCookedCardProps) => (
   <View style={styles.card}>
     <Pressable
       accessibilityRole="button"
@@ -16,8 +19,9 @@ export const AeroMealsCookedCard = ({ title, image, onPress }: AeroMealsCookedCa
       style={({ pressed }) => pressed && styles.pressed}
     >
       <Image uri={image?.url} source={imageRegistry.foodIconPlaceholder} style={styles.picture} />
-      <View style={styles.badge}>
-        <AeroStatusBadgeComponent status="tried" size="sm" withText />
+      <View style={styles.badges}>
+        <AeroStatusBadgeComponent status="tried" withText />
+        <AllergicMark meal={{ allergens }} />
       </View>
     </Pressable>
     <Text text={title} style={styles.title} />
@@ -37,6 +41,6 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.85 },
   picture: { width: '100%', height: 164, backgroundColor: colors.backgroundTertiary },
-  badge: { position: 'absolute', top: 14, left: 14 },
+  badges: { position: 'absolute', top: 14, left: 14, flexDirection: 'row', gap: 4 },
   title: { ...text.semibold.lg, paddingHorizontal: 16, paddingVertical: 24, color: colors.textDarker },
 })

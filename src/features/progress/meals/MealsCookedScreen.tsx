@@ -1,5 +1,8 @@
+import { useCallback, useMemo } from 'react'
+import { AllergiesNotKnown } from '@/common/babies'
+import { useRecipeCards } from '@/content'
 import { navigate, Routes } from '@/core/navigation'
-import { known, type MealsTried, type TriedMeal, useGetMealsTriedQuery } from '@/core/rest'
+import { dataOf, known, type MealsTried, type TriedMeal, useGetMealsTriedQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { ListPage } from '../page/ListPage'
 import { AeroMealsCookedCard } from './AeroMealsCookedCard'
@@ -7,26 +10,46 @@ import { AeroMealsCookedCard } from './AeroMealsCookedCard'
 const stagesOfMeals = ({ mealsByStages }: MealsTried) =>
   mealsByStages.map(({ title, recipes }) => ({ title, items: recipes }))
 
-function renderMeal({ sys: { id }, title, featureImage }: TriedMeal) {
-  const url = featureImage?.image?.url
-  const open = () =>
-    navigate(Routes.recipes, {
-      screen: Routes.recipeDetails,
-      params: { id, title, image: { sizes: { lg: url, xl: url } } },
-    })
-  return <AeroMealsCookedCard key={id} title={title} image={{ url, alt: title }} onPress={open} />
-}
+const idsOf = (meals: MealsTried | undefined) =>
+  meals?.mealsByStages.flatMap(({ recipes }) => recipes.map(({ sys }) => sys.id)) ?? []
 
 /** The meals that the baby has had, by the stages of the guided path. */
 export function MealsCookedScreen() {
-  const mealsTried = useGetMealsTriedQuery({ babyId: useAppSelector(selectActiveBabyId) })
+  const record = known(useGetMealsTriedQuery({ babyId: useAppSelector(selectActiveBabyId) }))
+  const meals = dataOf(record)
+  // The record names meals without what they contain.
+  const { cardOf } = useRecipeCards(useMemo(() => idsOf(meals), [meals]))
+
+  const renderMeal = useCallback(
+    ({ sys: { id }, title, featureImage }: TriedMeal) => {
+      const url = featureImage?.image?.url
+      const open = () =>
+        navigate(Routes.recipes, {
+          screen: Routes.recipeDetails,
+          params: { id, title, image: { sizes: { lg: url, xl: url } } },
+        })
+      return (
+        <AeroMealsCookedCard
+          key={id}
+          title={title}
+          image={{ url, alt: title }}
+          allergens={cardOf(id)?.allergens}
+          onPress={open}
+        />
+      )
+    },
+    [cardOf],
+  )
+
   return (
     <ListPage
       title="tastara.progress.mealsCookedScreen.title"
       emptyText="tastara.progress.mealsCookedScreen.emptyStateText"
-      record={known(mealsTried)}
+      record={record}
       stagesOf={stagesOfMeals}
       renderItem={renderMeal}
-    />
+    >
+      <AllergiesNotKnown />
+    </ListPage>
   )
 }

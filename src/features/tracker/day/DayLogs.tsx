@@ -7,7 +7,6 @@ import type { NoteLog } from '@/core/rest'
 import { useGetProgressQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
-import type { BabyAllergies } from '@/model/allergens'
 import { type EatenMeal, type FoodLog, groupLogs, sortIntoFoods } from '@/model/logs'
 import { getReactionsString } from '@/model/reactions'
 import { aeroTheme } from '@/ui'
@@ -23,11 +22,10 @@ interface DayLogsProps {
   foods: readonly FoodLog[]
   meals: readonly EatenMeal[]
   notes: readonly NoteLog[]
-  reactsTo?: BabyAllergies
 }
 
 /** Everything of one day: what was eaten, what was noted, how the baby reacted. */
-export function DayLogs({ foods, meals, notes, reactsTo }: DayLogsProps) {
+export function DayLogs({ foods, meals, notes }: DayLogsProps) {
   const width = useCardWidth()
   const { currentData: progress } = useGetProgressQuery({ babyId: useAppSelector(selectActiveBabyId) })
   const foodOf = useFoodsOf(foods)
@@ -58,7 +56,6 @@ export function DayLogs({ foods, meals, notes, reactsTo }: DayLogsProps) {
               food={food}
               width={width}
               isTried={progress?.triedFoodIds?.includes(newest.foodId)}
-              reactsTo={reactsTo}
               onPress={() => openFood(food)}
               onDelete={() => editLogged.deleteLogs({ title: food?.title ?? '', logs })}
             />
@@ -92,7 +89,6 @@ export function DayLogs({ foods, meals, notes, reactsTo }: DayLogsProps) {
           <LogRow
             key={idOf(item)}
             subject={subjectOf(item)}
-            reactsTo={reactsTo}
             text={textOf(item)}
             lines={2}
             onPicturePress={openSubject(item)}
@@ -110,7 +106,6 @@ export function DayLogs({ foods, meals, notes, reactsTo }: DayLogsProps) {
             <LogRow
               key={log.id}
               subject={{ food }}
-              reactsTo={reactsTo}
               text={getReactionsString(log.reactions)}
               onPicturePress={() => openFood(food)}
               onEdit={() => food && editLogged.reactions({ log, food })}

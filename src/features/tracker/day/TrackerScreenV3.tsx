@@ -20,12 +20,12 @@ const calendar = {
 /** The calendar, and everything logged on its day. */
 export const TrackerScreenV3 = () => (
   <DayPage calendar={calendar} title="tastara.tracker.sections.todayLogs">
-    {(logged, answers, allergies) => {
+    {(logged, answers) => {
       const isEmpty = Object.values(logged).every((logs) => logs.length === 0)
       const states = Object.values(answers).map(({ state }) => state)
       return (
         <>
-          <DayLogs {...logged} reactsTo={allergies} />
+          <DayLogs {...logged} />
           {isEmpty && states.includes('loading') && (
             <View style={styles.empty}>
               <Loading />

@@ -1,9 +1,7 @@
 import { type ComponentProps, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { AllergiesNotKnown, useBabyAllergies } from '@/common/babies'
+import { AllergiesNotKnown } from '@/common/babies'
 import { FoodTile } from '@/common/foods'
-import { dataOf } from '@/core/rest'
-import { isMarkedAllergic } from '@/model/allergens'
 import type { PickedFood } from '@/model/foods'
 import { AeroSkeletonView, aeroTheme } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
@@ -21,30 +19,18 @@ interface FoodTilesProps extends Omit<ComponentProps<typeof TrackerList>, 'rows'
 
 /** Foods in two columns. */
 export function FoodTiles({ foods, labelsOf, ...list }: FoodTilesProps) {
-  const allergies = useBabyAllergies()
-  const reactsTo = dataOf(allergies)
   const rows = useMemo(() => {
     const tileOf = ({ id, food }: FoodTilesProps['foods'][number]) =>
-      food ? (
-        <FoodTile
-          key={id}
-          food={food}
-          isBabyAllergic={isMarkedAllergic(food, reactsTo)}
-          onPress={openFood}
-          {...labelsOf?.(food)}
-        />
-      ) : (
-        <WaitingTile key={id} />
-      )
+      food ? <FoodTile key={id} food={food} onPress={openFood} {...labelsOf?.(food)} /> : <WaitingTile key={id} />
     return foods.flatMap((food, index): ListRow[] => {
       if (index % 2) return []
       const pair = foods.slice(index, index + 2)
       return [{ id: food.id, kind: 'foods', element: <View style={styles.pair}>{pair.map(tileOf)}</View> }]
     })
-  }, [foods, labelsOf, reactsTo])
+  }, [foods, labelsOf])
   return (
     <View style={styles.page}>
-      <AllergiesNotKnown allergies={allergies} />
+      <AllergiesNotKnown />
       <TrackerList {...list} rows={rows} />
     </View>
   )

@@ -2,6 +2,7 @@ import { useScrollToTop } from '@react-navigation/native'
 import CookingPot from 'lucide-react-native/icons/cooking-pot'
 import { useMemo, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { AllergiesNotKnown } from '@/common/babies'
 import {
   known,
   useDeleteBookmarkMutation,
@@ -54,6 +55,7 @@ export function TrackerBookmarksScreenV3() {
   }
   return (
     <ScrollView ref={list} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <AllergiesNotKnown />
       {foodIds.length > 0 && (
         <CardsRow Icon={Carrot} tx="tastara.tracker.sections.foods">
           {withoutRepeats(foodIds).map((foodId) => {

@@ -1,6 +1,7 @@
 import Heart from 'lucide-react-native/icons/heart'
 import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { AllergiesNotKnown, useAllergyMarks } from '@/common/babies'
 import { known, useCreateFavouriteMutation, useDeleteFavouriteMutation, useGetFavouritesFoodsQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
@@ -20,6 +21,7 @@ export function TrackerFavouritesScreenV3() {
   const babyId = useAppSelector(selectActiveBabyId)
   const answer = useGetFavouritesFoodsQuery(babyId)
   const favourites = known(answer)
+  const { isAllergicFood } = useAllergyMarks()
   const remove = useRemoval(babyId)
   const [isRefreshing, setIsRefreshing] = useState(false)
   const foods = favourites.state === 'known' ? favourites.data.foods : []
@@ -39,11 +41,12 @@ export function TrackerFavouritesScreenV3() {
         width={width}
         title={food.title ?? ''}
         foodType={food.categories?.[0]?.name}
+        isBabyAllergic={isAllergicFood(food)}
         onPress={() => openFood({ ...food, title: food.title ?? '' })}
         onDeletePress={() => remove(food)}
       />
     ),
-    [width, remove],
+    [width, isAllergicFood, remove],
   )
 
   if (favourites.state === 'failed') return <LoadingFailed onRetry={favourites.retry} />
@@ -56,6 +59,7 @@ export function TrackerFavouritesScreenV3() {
   }
   return (
     <View style={styles.page}>
+      <AllergiesNotKnown />
       {foods.length > 0 ? (
         <Grid
           items={foods}

@@ -1,14 +1,13 @@
 import Heart from 'lucide-react-native/icons/heart'
 import { useMemo, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
-import { AllergiesNotKnown, useBabyAllergies } from '@/common/babies'
+import { AllergiesNotKnown, useAllergyMarks } from '@/common/babies'
 import { useFavouriteIds, useToggleFavourite } from '@/common/favourites'
 import { englishDay } from '@/common/logging/englishDates'
 import { openTracker, Routes } from '@/core/navigation'
 import { dataOf, known, useGetLogsForBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { isMarkedAllergic } from '@/model/allergens'
 import type { PickedFood } from '@/model/foods'
 import { type FoodLog, readFoodLogs, sortIntoDays, sortIntoFoods } from '@/model/logs'
 import { getReactionsString } from '@/model/reactions'
@@ -41,8 +40,7 @@ export function TrackerReactionsScreenV3() {
   const logs = useMemo(() => readFoodLogs(all ?? []).filter(({ reactions }) => reactions.length > 0), [all])
   const rows = useMemo(() => rowsOf(logs), [logs])
   const foodOf = useFoodsOf(logs)
-  const allergies = useBabyAllergies()
-  const reactsTo = dataOf(allergies)
+  const { isAllergicFood } = useAllergyMarks()
   const onScroll = useTrackerHeader(logs.length > FEW)
   const [isRefreshing, setIsRefreshing] = useState(false)
   useLanguage()
@@ -60,12 +58,9 @@ export function TrackerReactionsScreenV3() {
     return (
       <LogRow
         subject={{ food }}
-        reactsTo={reactsTo}
         text={getReactionsString(log.reactions)}
         warning={
-          food && isMarkedAllergic(food, reactsTo)
-            ? translate('tastara.tracker.reactionsTab.markedAsPossibleAllergic')
-            : undefined
+          food && isAllergicFood(food) ? translate('tastara.tracker.reactionsTab.markedAsPossibleAllergic') : undefined
         }
         onPicturePress={() => openFood(food)}
         onEdit={() => food && editLogged.reactions({ log, food })}
@@ -90,8 +85,8 @@ export function TrackerReactionsScreenV3() {
       ListHeaderComponent={
         <View style={styles.head}>
           <WhatToDo />
-          <AllergiesNotKnown allergies={allergies} />
-          <ReactedFoods logs={logs} foodOf={foodOf} reactsTo={reactsTo} />
+          <AllergiesNotKnown />
+          <ReactedFoods logs={logs} foodOf={foodOf} />
           <View style={styles.heading}>
             <SectionHeading tx="tastara.tracker.reactionsTab.reactions" />
           </View>
@@ -104,10 +99,9 @@ export function TrackerReactionsScreenV3() {
 type ReactedFoodsProps = {
   logs: readonly FoodLog[]
   foodOf: ReturnType<typeof useFoodsOf>
-  reactsTo: Parameters<typeof isMarkedAllergic>[1]
 }
 
-function ReactedFoods({ logs, foodOf, reactsTo }: ReactedFoodsProps) {
+function ReactedFoods({ logs, foodOf }: ReactedFoodsProps) {
   const width = useCardWidth()
   const favouriteIds = useFavouriteIds()
   const toggle = useToggleFavourite('tracker-reactions')
@@ -132,7 +126,6 @@ function ReactedFoods({ logs, foodOf, reactsTo }: ReactedFoodsProps) {
             key={key}
             food={food}
             width={width}
-            reactsTo={reactsTo}
             isFavourite={favouriteIds.has(log.foodId)}
             // What the parent typed in is no food that could be a favourite.
             onFavouritePress={food && !food.isCustom ? () => toggleFavourite(food) : undefined}

@@ -1,7 +1,8 @@
 import type { ComponentType, ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { useAllergyMarks } from '@/common/babies'
 import type { TranslationKey } from '@/i18n'
-import { type BabyAllergies, isMarkedAllergic, possibleAllergensIn } from '@/model/allergens'
+import { possibleAllergensIn } from '@/model/allergens'
 import { AeroFoodCard, AeroMealCard, AeroSkeletonView, aeroTheme, Text } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import type { FoodOf, MealOf } from './foods'
@@ -41,14 +42,14 @@ interface FoodCardProps {
   food: ReturnType<FoodOf>
   width: number
   isTried?: boolean
-  reactsTo?: BabyAllergies
   isFavourite?: boolean
   onFavouritePress?: () => void
   onPress: () => void
   onDelete?: () => void
 }
 
-export function LoggedFoodCard({ food, width, isTried, reactsTo, onPress, onDelete, ...heart }: FoodCardProps) {
+export function LoggedFoodCard({ food, width, isTried, onPress, onDelete, ...heart }: FoodCardProps) {
+  const { isAllergicFood } = useAllergyMarks()
   if (!food) return <Placeholder width={width} height={0.88 * width} />
   return (
     <AeroFoodCard
@@ -60,7 +61,7 @@ export function LoggedFoodCard({ food, width, isTried, reactsTo, onPress, onDele
       foodType={food.categories?.[0]?.name}
       isTried={isTried}
       isAllergen={possibleAllergensIn(food).length > 0}
-      isBabyAllergic={isMarkedAllergic(food, reactsTo)}
+      isBabyAllergic={isAllergicFood(food)}
       expandBadges
       onPress={onPress}
       onDeletePress={onDelete}
@@ -77,6 +78,7 @@ interface MealCardProps {
 }
 
 export function LoggedMealCard({ meal, width, isTried, onPress, onDelete }: MealCardProps) {
+  const { isAllergicMeal } = useAllergyMarks()
   if (!meal) return <Placeholder width={width} height={124} />
   return (
     <View style={{ width }}>
@@ -85,6 +87,7 @@ export function LoggedMealCard({ meal, width, isTried, onPress, onDelete }: Meal
         src={meal.image?.sizes.xl}
         title={meal.title}
         isTried={isTried}
+        isBabyAllergic={isAllergicMeal(meal)}
         onPress={onPress}
         closeButton
         closeButtonOnPress={onDelete}

@@ -1,7 +1,8 @@
 import NotebookText from 'lucide-react-native/icons/notebook-text'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { useAllergyMarks } from '@/common/babies'
 import { RoundPicture } from '@/common/path'
-import { type BabyAllergies, isMarkedAllergic, possibleAllergensIn } from '@/model/allergens'
+import { possibleAllergensIn } from '@/model/allergens'
 import type { PickedFood } from '@/model/foods'
 import { AeroSkeletonView, aeroTheme, Image, RightActions, SwipeRow, Text } from '@/ui'
 
@@ -11,7 +12,6 @@ export type Subject =
 
 interface LogRowProps {
   subject: Subject
-  reactsTo?: BabyAllergies
   text: string
   lines?: number
   /** Below the text, in red. */
@@ -26,7 +26,7 @@ const titleOf = (subject: Subject) =>
 
 /** A note or a reaction: a press on the text edits it, a swipe shows what else there is. */
 export function LogRow(props: LogRowProps) {
-  const { subject, reactsTo, text, lines, warning, onPicturePress, onEdit, onDelete } = props
+  const { subject, text, lines, warning, onPicturePress, onEdit, onDelete } = props
   const title = titleOf(subject)
   return (
     <SwipeRow actions={<RightActions entry={subject} name={title ?? text} onEdit={onEdit} onDelete={onDelete} />}>
@@ -37,7 +37,7 @@ export function LogRow(props: LogRowProps) {
           disabled={!onPicturePress}
           onPress={onPicturePress}
         >
-          <Picture subject={subject} reactsTo={reactsTo} />
+          <Picture subject={subject} />
         </Pressable>
         <Pressable accessibilityRole="button" onPress={onEdit} style={styles.texts}>
           {title === undefined ? (
@@ -53,7 +53,8 @@ export function LogRow(props: LogRowProps) {
   )
 }
 
-function Picture({ subject, reactsTo }: Pick<LogRowProps, 'subject' | 'reactsTo'>) {
+function Picture({ subject }: Pick<LogRowProps, 'subject'>) {
+  const { isAllergicFood } = useAllergyMarks()
   if ('note' in subject) {
     return (
       <View style={[styles.picture, styles.round]}>
@@ -81,11 +82,7 @@ function Picture({ subject, reactsTo }: Pick<LogRowProps, 'subject' | 'reactsTo'
       />
     )
   }
-  const mark = isMarkedAllergic(food, reactsTo)
-    ? 'reaction'
-    : possibleAllergensIn(food).length > 0
-      ? 'caution'
-      : undefined
+  const mark = isAllergicFood(food) ? 'reaction' : possibleAllergensIn(food).length > 0 ? 'caution' : undefined
   return <RoundPicture uri={food.image?.sizes?.md} mark={mark} />
 }
 

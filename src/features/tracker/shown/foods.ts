@@ -29,7 +29,7 @@ export function useFoodsOf(logs: readonly Logged[]): FoodOf {
 
 export type MealOf = (
   recipeId: string,
-) => (Pick<RecipeCard, 'id' | 'title'> & Partial<Pick<RecipeCard, 'image'>>) | undefined
+) => (Pick<RecipeCard, 'id' | 'title'> & Partial<Pick<RecipeCard, 'image' | 'allergens'>>) | undefined
 
 export function useMealsOf(recipeIds: readonly string[]): MealOf {
   const { cardOf, areAnswered } = useRecipeCards(recipeIds)

@@ -1,14 +1,13 @@
-import { AllergiesNotKnown, useBabyAllergies } from '@/common/babies'
+import { AllergicMark, AllergiesNotKnown } from '@/common/babies'
 import { AddRow } from '@/common/logging/AddRow'
 import { DatePill } from '@/common/logging/DatePill'
 import { pickReactions } from '@/common/reactions'
 import { goBack, navigate, Routes } from '@/core/navigation'
 import { trackPostHog } from '@/core/reports'
-import { dataOf, useCreateLogsMutation } from '@/core/rest'
+import { useCreateLogsMutation } from '@/core/rest'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
-import { allergensToReport, isMarkedAllergic } from '@/model/allergens'
+import { allergensToReport } from '@/model/allergens'
 import { alert } from '@/platform'
-import { AeroStatusBadgeComponent } from '@/ui'
 import { Carrot } from '../Carrot'
 import {
   foodWizard,
@@ -30,8 +29,6 @@ export function TrackerConfirmFoodsScreenV3() {
   const dispatch = useAppDispatch()
   const babyId = useAppSelector(selectActiveBabyId)
   const { selectedFoods: foods, calendarKey } = useAppSelector(({ trackerFoodLog }) => trackerFoodLog)
-  const allergies = useBabyAllergies()
-  const reactsTo = dataOf(allergies)
   const [createLogs] = useCreateLogsMutation()
 
   const remove = (food: TrackerSelectedFood) => {
@@ -65,7 +62,7 @@ export function TrackerConfirmFoodsScreenV3() {
   return (
     <WizardPage isSaving={isSaving} failure={failure} onSave={check}>
       <DatePill calendarKey={calendarKey} onChange={(day) => dispatch(setTrackerSelectedDate(day))} />
-      <AllergiesNotKnown allergies={allergies} />
+      <AllergiesNotKnown />
       <SectionTitle Icon={Carrot} tx="tastara.tracker.foods" />
       {foods.map((food) => (
         <EatenCard
@@ -73,7 +70,7 @@ export function TrackerConfirmFoodsScreenV3() {
           title={food.title}
           picture={food.image?.sizes?.md}
           shape="round"
-          badge={isMarkedAllergic(food, reactsTo) && <AeroStatusBadgeComponent status="babyAllergic" withText />}
+          badge={<AllergicMark food={food} />}
           onRemove={() => remove(food)}
         >
           <Remarks

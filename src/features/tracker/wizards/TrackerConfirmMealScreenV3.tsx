@@ -2,6 +2,7 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import ChevronUp from 'lucide-react-native/icons/chevron-up'
 import CookingPot from 'lucide-react-native/icons/cooking-pot'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { AllergicMark, AllergiesNotKnown } from '@/common/babies'
 import { AddRow } from '@/common/logging/AddRow'
 import { DatePill } from '@/common/logging/DatePill'
 import { TickButton } from '@/common/picking'
@@ -101,6 +102,7 @@ export function TrackerConfirmMealScreenV3() {
   return (
     <WizardPage isSaving={isSaving} failure={failure} onSave={check}>
       <DatePill calendarKey={calendarKey} onChange={(day) => dispatch(setTrackerMealSelectedDate(day))} />
+      <AllergiesNotKnown />
       <SectionTitle Icon={CookingPot} tx="tastara.tracker.meals" />
       {meals.map((meal) => (
         <EatenCard
@@ -108,6 +110,7 @@ export function TrackerConfirmMealScreenV3() {
           title={meal.title}
           picture={meal.image?.sizes.md}
           shape="square"
+          badge={<AllergicMark meal={meal} />}
           onRemove={() => remove(meal)}
         >
           <MealsFoods meal={meal} log={log} />
@@ -144,13 +147,14 @@ function MealsFoods({ meal, log }: { meal: TrackerSelectedMeal; log: MealLog }) 
       </Pressable>
       {isOpen && (
         <View style={styles.foods}>
-          {foodsOfMeal(log, meal).map(({ id, title }) => (
-            <View key={id} style={styles.food}>
-              <Text aria-hidden numberOfLines={1} text={title} style={styles.foodTitle} />
+          {foodsOfMeal(log, meal).map((food) => (
+            <View key={food.id} style={styles.food}>
+              <Text aria-hidden numberOfLines={1} text={food.title} style={styles.foodTitle} />
+              <AllergicMark food={food} />
               <TickButton
-                title={title}
-                isChosen={log.selectedFoodIdsByMeal[meal.id]?.includes(id) ?? false}
-                onPress={() => dispatch(toggleTrackerMealFood({ mealId: meal.id, foodId: id }))}
+                title={food.title}
+                isChosen={log.selectedFoodIdsByMeal[meal.id]?.includes(food.id) ?? false}
+                onPress={() => dispatch(toggleTrackerMealFood({ mealId: meal.id, foodId: food.id }))}
               />
             </View>
           ))}

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useMemo, useState } from 'react'
+import { AllergicMark, AllergiesNotKnown } from '@/common/babies'
 import { PickerPage, PickerRow, usePickedSearch } from '@/common/picking'
 import { apiGetRecipeByIdAWS, recipesSearch } from '@/content'
 import { goBack, navigate, Routes } from '@/core/navigation'
@@ -13,10 +14,11 @@ import { resetTrackerMealLog, setTrackerSelectedMeals, type TrackerSelectedMeal 
 /** Its foods may still have to be loaded. */
 type ChosenMeal = Omit<TrackerSelectedMeal, 'foods'> & Partial<Pick<TrackerSelectedMeal, 'foods'>>
 
-const toChosen = ({ id, title, image, foodsWithDetails }: RecipeCard): ChosenMeal => ({
+const toChosen = ({ id, title, image, allergens, foodsWithDetails }: RecipeCard): ChosenMeal => ({
   id,
   title,
   image,
+  allergens,
   foods: foodsWithDetails?.length
     ? foodsWithDetails.map(({ allergenFree, ...food }) => ({ ...food, attributes: { allergens: allergenFree } }))
     : undefined,
@@ -47,6 +49,7 @@ export function TrackerSelectMealsScreenV3() {
           title={meal.title}
           picture={meal.image.sizes.md}
           shape="square"
+          badge={<AllergicMark meal={meal} />}
           isChosen={isChosen}
           onToggle={() => setChosen(isChosen ? others : [...chosen, toChosen(meal)])}
         />
@@ -73,6 +76,7 @@ export function TrackerSelectMealsScreenV3() {
       button={translate('tastara.tracker.confirmSelectionTracker')}
       notSearched={translate('error.troubleRetrievingRecipes')}
       search={search}
+      above={<AllergiesNotKnown />}
       items={meals}
       renderItem={renderRow}
       canConfirm={chosen.length > 0}

@@ -9,6 +9,7 @@ export type TrackerSelectedMeal = {
   id: string
   title: string
   image?: Pick<SizedImage, 'sizes'>
+  allergens?: string[]
   /** Of the recipe. */
   foods: PickedFood[]
 }

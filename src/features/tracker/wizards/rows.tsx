@@ -44,7 +44,7 @@ export const EatenCard = ({ title, picture, shape, badge, onRemove, children }: 
     <View style={styles.head}>
       <Thumbnail uri={picture} shape={shape} />
       <Text numberOfLines={1} text={title} style={styles.name} />
-      {badge}
+      <View>{badge}</View>
       <RemoveCross name={title} onPress={onRemove} />
     </View>
     {children}

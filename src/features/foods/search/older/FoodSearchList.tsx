@@ -1,7 +1,5 @@
-import { memo, useCallback } from 'react'
+import { memo } from 'react'
 import { FoodTile } from '@/common/foods'
-import { dataOf } from '@/core/rest'
-import { isMarkedAllergic } from '@/model/allergens'
 import { WalkthroughProvider } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import type { ListedFood } from '../results/customFoods'
@@ -10,16 +8,11 @@ import { openListed } from '../results/openListed'
 import { useListedFoods } from '../results/useListedFoods'
 import { SearchListHeader } from './SearchListHeader'
 
+const renderItem = (food: ListedFood) => <FoodTile food={food} onPress={openListed} />
+
 export const FoodSearchList = memo(function FoodSearchList() {
   const listed = useListedFoods()
-  const reactsTo = dataOf(listed.allergies)
   const width = (useFrameWidth() - 48) / 2
-  const renderItem = useCallback(
-    (food: ListedFood) => (
-      <FoodTile food={food} isBabyAllergic={isMarkedAllergic(food, reactsTo)} onPress={openListed} />
-    ),
-    [reactsTo],
-  )
   return (
     <WalkthroughProvider section="foods">
       <FoodGrid

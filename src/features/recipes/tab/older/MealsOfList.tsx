@@ -1,6 +1,6 @@
 import { useCallback, useMemo } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
-import { RecipeTile, useMealMarks } from '@/common/recipes'
+import { RecipeTile } from '@/common/recipes'
 import { navigate, Routes } from '@/core/navigation'
 import type { RecipeList } from '@/core/rest'
 import type { RecipeCard } from '@/model/records'
@@ -60,15 +60,13 @@ const RecipesMyListHeader = ({ listName = '', onClick }: { listName?: string; on
 
 const inList = (list: RecipeList) => ({ item: list, hideFavourite: true, hideListed: true, hideDelete: false })
 
-function KnownMeal({ card, list }: { card: RecipeCard; list: RecipeList }) {
-  const { isBabyAllergic } = useMealMarks().marksOf(card)
-  return <RecipeTile {...card} {...inList(list)} isBabyAllergic={isBabyAllergic} onPress={() => openRecipe(card)} />
-}
+const KnownMeal = ({ card, list }: { card: RecipeCard; list: RecipeList }) => (
+  <RecipeTile {...card} {...inList(list)} allergens={card.allergens} onPress={() => openRecipe(card)} />
+)
 
 /** A meal that the catalogue no longer holds. Even without a name it can be taken out. */
 function OtherMeal({ id, list }: { id: string; list: RecipeList }) {
   const recipe = useRecipe({ id })
-  const { isBabyAllergic } = useMealMarks().marksOf(recipe)
   const { age, skillLevel, cookTime } = recipe.content ?? {}
   return (
     <RecipeTile
@@ -79,7 +77,7 @@ function OtherMeal({ id, list }: { id: string; list: RecipeList }) {
       age={age ?? undefined}
       skillLevel={skillLevel ?? undefined}
       cookTime={cookTime ?? undefined}
-      isBabyAllergic={isBabyAllergic}
+      allergens={recipe.allergens}
       onPress={() => navigate(Routes.recipes, { screen: Routes.recipeDetails, params: { id } })}
     />
   )

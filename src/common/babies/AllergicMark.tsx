@@ -1,0 +1,35 @@
+import { useMemo } from 'react'
+import { dataOf } from '@/core/rest'
+import { calculateIsBabyAllergic, type FoodToJudge, isMarkedAllergic } from '@/model/allergens'
+import { AeroStatusBadgeComponent } from '@/ui'
+import { useBabyAllergies } from './useBabyAllergies'
+
+/** A meal as far as its mark goes: what it contains, as the editors noted it. */
+export type MealToJudge = { allergens?: readonly string[] | null }
+
+/** Whether the active baby is allergic to a food or a meal, for lists whose cards bear the mark themselves. */
+export function useAllergyMarks() {
+  const reactsTo = dataOf(useBabyAllergies())
+  return useMemo(
+    () => ({
+      isAllergicFood: (food: FoodToJudge) => isMarkedAllergic(food, reactsTo),
+      isAllergicMeal: ({ allergens }: MealToJudge) => calculateIsBabyAllergic(allergens ?? [], reactsTo),
+    }),
+    [reactsTo],
+  )
+}
+
+type AllergicMarkProps = ({ food: FoodToJudge; meal?: undefined } | { meal: MealToJudge; food?: undefined }) & {
+  /** Without its word where there is no room for it. */
+  isSmall?: boolean
+}
+
+/**
+ * The mark of a food or a meal that the active baby is allergic to; nothing for any other. Every tile that the kit's
+ * cards don't draw bears it.
+ */
+export function AllergicMark({ food, meal, isSmall = false }: AllergicMarkProps) {
+  const { isAllergicFood, isAllergicMeal } = useAllergyMarks()
+  const isAllergic = food ? isAllergicFood(food) : isAllergicMeal(meal)
+  return isAllergic ? <AeroStatusBadgeComponent status="babyAllergic" withText={!isSmall} /> : null
+}
