@@ -30,7 +30,8 @@ test('a new parent creates an account in Spanish, names the baby, leaves without
     await press('Siguiente')
     await expect(page.getByText('Ya existe una cuenta con este correo electrónico.')).toBeVisible()
 
-    await lab.rule({ match: { operation: 'SignUp' }, drop: true })
+    // The account is there, but nobody hears of it: the next try leads into it.
+    await lab.rule({ match: { operation: 'SignUp' }, execute: true, drop: true })
     await field('Correo electrónico').fill(account.email)
     await expect(page.getByText('Ya existe una cuenta')).toBeHidden()
     await press('Siguiente')

@@ -18,6 +18,10 @@ export const plainText = (text: string): string =>
     .toLowerCase()
     .trim()
 
+/** Whether a title answers what a parent typed, blanks and accents aside. Nothing typed finds everything. */
+export const isFoundBy = (title: string | null | undefined, typed: string): boolean =>
+  plainText(title ?? '').includes(plainText(typed))
+
 export const trim = (text: string): string => text.trim()
 
 /** The moment of a Unix time in milliseconds, to the whole second. */

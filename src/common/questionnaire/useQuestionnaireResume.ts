@@ -1,4 +1,5 @@
-import { useEffect } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useRef } from 'react'
 import { navigate, type ParamsOf, Routes, STACKS } from '@/core/navigation'
 import { untilAnswered } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
@@ -20,8 +21,19 @@ function resume(baby: BabyRecord | undefined) {
   navigate(Routes.auth, { screen } as ParamsOf<'auth'>)
 }
 
-/** For the home: a questionnaire that was left goes on where it stopped. */
+/** For the home: a questionnaire that was left goes on where it stopped, once nothing else is in front. */
 export function useQuestionnaireResume(): void {
   const babyId = useAppSelector(selectActiveBabyId)
-  useEffect(() => (babyId ? untilAnswered(() => babyWithOpenQuestions(babyId), resume) : undefined), [babyId])
+  const isInFront = useIsFocused()
+  const lookedAt = useRef<string>(undefined)
+  useEffect(() => {
+    if (!babyId || !isInFront || lookedAt.current === babyId) return
+    return untilAnswered(
+      () => babyWithOpenQuestions(babyId),
+      (baby) => {
+        lookedAt.current = babyId
+        resume(baby)
+      },
+    )
+  }, [babyId, isInFront])
 }

@@ -3,7 +3,7 @@ import { pagesOf } from '@/common/library'
 import { type LibraryCategory, type LibraryPage, useMainLibrary } from '@/content'
 import { type Known, known } from '@/core/rest'
 import { itemsOf } from '@/model/records/collections'
-import type { Maybe } from '@/model/records/maybe'
+import { isFoundBy } from '@/model/texts'
 
 /** The categories of the main library; undefined where the editors have none. */
 export function useCategories(): Known<LibraryCategory[] | undefined> {
@@ -16,13 +16,9 @@ export function useCategories(): Known<LibraryCategory[] | undefined> {
   }, [answer])
 }
 
-const isNamed = (name: Maybe<string>, term: string) => name?.toLowerCase().includes(term) ?? false
-
 /** Pages with the term in their title. Lists of meal ideas have a name instead. */
-export function findPages(pages: readonly LibraryPage[], term: string): LibraryPage[] {
-  const wanted = term.toLowerCase()
-  return pages.filter((page) => isNamed('title' in page ? page.title : 'name' in page ? page.name : '', wanted))
-}
+export const findPages = (pages: readonly LibraryPage[], term: string): LibraryPage[] =>
+  pages.filter((page) => isFoundBy('title' in page ? page.title : 'name' in page ? page.name : '', term))
 
 export type FoundCategory = { category: LibraryCategory; pages: LibraryPage[] }
 

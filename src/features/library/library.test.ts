@@ -37,12 +37,12 @@ it('finds titles and names in any case, each page where it comes first', () => {
     category('b', { pages: [egg, article('milk', 'Milk')] }),
     category('c', { pages: [article('late', 'Late eggs'), egg] }),
   ]
-  const found = searchLibrary(library, 'eggs')
+  const found = searchLibrary(library, 'éggs ')
   expect(found.map(({ category, pages }) => [category.sys.id, ...idsOf(pages)])).toEqual([
     ['a', 'egg', 'breakfast'],
     ['c', 'late'],
   ])
-  expect(searchLibrary(library, ' milk')).toEqual([])
+  expect(searchLibrary(library, 'rice')).toEqual([])
 })
 
 it.each([

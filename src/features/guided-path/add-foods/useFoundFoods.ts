@@ -3,6 +3,7 @@ import { handleFoodSearch, selectFoodSearch } from '@/common/stages'
 import type { FoodHit, FoodsAndSeries } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { type AllergenKnowledge, isHarmful } from '@/model/path'
+import { isFoundBy } from '@/model/texts'
 import { optionOfHit } from './foodOptions'
 
 const idsOfOffer = (offer: FoodsAndSeries | undefined) =>
@@ -28,12 +29,11 @@ export function useFoundFoods(
 
   const found = useMemo(() => {
     const offered = idsOfOffer(offer)
-    const words = term.trim().toLowerCase()
     // Until the answer to the last letter has come, those found before it that match it too.
-    const matches = ({ document }: FoodHit) => isAnswered || document.title.toLowerCase().includes(words)
+    const matches = ({ document }: FoodHit) => isAnswered || isFoundBy(document.title, term)
     return results.filter((hit) => {
       if (!hit.document.id || offered.has(hit.document.id) || !matches(hit)) return false
-      return Boolean(words) || !knowledge || !isHarmful(optionOfHit(hit), knowledge)
+      return Boolean(term.trim()) || !knowledge || !isHarmful(optionOfHit(hit), knowledge)
     })
   }, [results, isAnswered, term, offer, knowledge])
 

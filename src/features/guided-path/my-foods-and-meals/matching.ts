@@ -1,3 +1,4 @@
-/** As it is typed, blanks included. */
+import { isFoundBy } from '@/model/texts'
+
 export const matching = <Item extends { title: string }>(items: readonly Item[], words: string): Item[] =>
-  items.filter(({ title }) => title.toLowerCase().includes(words.toLowerCase()))
+  items.filter(({ title }) => isFoundBy(title, words))

@@ -3,6 +3,7 @@ import { AllergiesNotKnown } from '@/common/babies'
 import { RecipeTile } from '@/common/recipes'
 import { navigate, Routes } from '@/core/navigation'
 import { known, useGetIdeasListsQuery } from '@/core/rest'
+import { isFoundBy } from '@/model/texts'
 import { aeroTheme, Loading, LoadingFailed, SectionHeader, Text, useFrameWidth } from '@/ui'
 import { NoResults } from '../NoResults'
 
@@ -23,9 +24,8 @@ export function RecipesSection({ searchTerm = '', recipeTypeName }: RecipesSecti
   const list = lists.data.recipes.find(({ name }) => plain(name) === plain(recipeTypeName))
   if (!list) return <Text text={`Recipe type not found: ${recipeTypeName}`} style={styles.nothing} />
   const all = list.recipesList ?? []
-  const term = searchTerm.toLowerCase()
-  const recipes = term.trim() ? all.filter(({ title }) => title?.toLowerCase().includes(term)) : all
-  if (recipes.length === 0 && term.trim()) return <NoResults searchTerm={searchTerm} />
+  const recipes = all.filter(({ title }) => isFoundBy(title, searchTerm))
+  if (recipes.length === 0 && searchTerm.trim()) return <NoResults searchTerm={searchTerm} />
   return (
     <View style={styles.section}>
       <View style={styles.heading}>

@@ -1,15 +1,13 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import { useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { type ReadinessArticle, titleOf, useReadinessQuizArticles } from '@/common/readiness'
+import { titleOf, useReadinessQuizArticles } from '@/common/readiness'
 import { Routes, useNavigation } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
+import { isFoundBy } from '@/model/texts'
 import { AeroSearchBar, aeroTheme, Loading, LoadingFailed, Screen, Text } from '@/ui'
 import { ArticleGridCard } from './ArticleGridCard'
 import { ArticleSuggestion } from './ArticleSuggestion'
-
-const matches = (search: string) => (article: ReadinessArticle) =>
-  !search.trim() || titleOf(article).toLowerCase().includes(search.toLowerCase())
 
 /** Everything there is to read until the baby is ready for solids. */
 export function ReadinessQuizArticlesScreen() {
@@ -23,7 +21,7 @@ export function ReadinessQuizArticlesScreen() {
     if (navigation.canGoBack()) navigation.goBack()
     else navigation.navigate(Routes.tabs, { screen: Routes.home })
   }
-  const found = articles.state === 'known' ? articles.data.filter(matches(search)) : []
+  const found = articles.state === 'known' ? articles.data.filter((article) => isFoundBy(titleOf(article), search)) : []
 
   return (
     <Screen backgroundColor={colors.backgroundPrimary}>

@@ -2,6 +2,7 @@ import { type ReactNode, useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { Known } from '@/core/rest'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
+import { isFoundBy } from '@/model/texts'
 import { aeroTheme, LoadingFailed, Text } from '@/ui'
 import { useCardWidth } from './Cards'
 import { Placeholders } from './Placeholders'
@@ -32,7 +33,7 @@ export function ListPage<Answer, Item extends { title: string }>(props: ListPage
       {children}
       {record.state === 'loading' && <Placeholders count={4} width={width} height={164} />}
       {record.state === 'failed' && <LoadingFailed onRetry={record.retry} />}
-      {record.state === 'known' && <List {...props} answer={record.data} search={search.toLowerCase()} />}
+      {record.state === 'known' && <List {...props} answer={record.data} search={search} />}
     </ProgressPage>
   )
 }
@@ -49,13 +50,13 @@ function List<Answer, Item extends { title: string }>(props: ListProps<Answer, I
     () =>
       stages.map(({ title, items }) => ({
         title,
-        items: items.filter((item) => item.title.toLowerCase().includes(search)),
+        items: items.filter((item) => isFoundBy(item.title, search)),
       })),
     [stages, search],
   )
   if (stages.every(({ items }) => items.length === 0)) return <Text tx={emptyText} style={styles.empty} />
   // What is found begins at the top of the page.
-  return <StageSections key={search && 'found'} stages={found} renderItem={renderItem} />
+  return <StageSections key={search.trim() && 'found'} stages={found} renderItem={renderItem} />
 }
 
 const styles = StyleSheet.create({
