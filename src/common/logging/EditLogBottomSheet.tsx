@@ -40,12 +40,12 @@ export function EditLogBottomSheet(props: EditLogBottomSheetProps) {
     setHasFailed(false)
     const edited = { ...changes, ...(changes.note !== undefined && { note: changes.note.trim() }) }
     // Nothing is sent for a log that the other parent has deleted: what was typed is not saved then.
-    const answer = await ('foodId' in log ? changeFoodLog : changeMealLog)(
+    const { error } = await ('foodId' in log ? changeFoodLog : changeMealLog)(
       selectActiveBabyId(store.getState()),
       log.id,
       edited,
     )
-    if (answer && !answer.error) return onSaved()
+    if (!error) return onSaved()
     setHasFailed(true)
     sheet.current?.present()
   })

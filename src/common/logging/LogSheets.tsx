@@ -42,7 +42,7 @@ export function LogSheets({ subject, opened, setOpened }: LogSheetsProps) {
   }
 
   async function fileInList({ listId, listTitle }: LogRecipe['selectedLists'][number]) {
-    if (!(await addToList(subject.id, { listId, listTitle }))) return tellRefusal()
+    if (!(await addToList(subject.id, { listId }))) return tellRefusal()
     const words = (key: 'listsLoggedToast' | 'listsLoggedToastAction') =>
       translate(`tastara.recipeDetailsScreen.logRecipe.${key}`, { listTitle })
     const action = { text: words('listsLoggedToastAction'), onPress: () => openRecipesTab('lists') }

@@ -48,7 +48,7 @@ export function MealLogsBottomSheet(props: MealLogsBottomSheetProps) {
     const left = await deleteLogs(selectActiveBabyId(store.getState()), logs)
     setDeleting([])
     if (selected) setSelected(left.length > 0 ? left.map(({ id }) => id) : undefined)
-    if (left.length === 0) setQuestioned(undefined)
+    setQuestioned((asked) => (asked && left.length > 0 ? left : undefined))
     onDeleted(left.length === 0)
   }
 

@@ -1,4 +1,4 @@
-import { recipesApi, trackerApi } from '@/core/rest'
+import { GONE, inTurn, recipesApi, trackerApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { getTsFromCalendarKey } from '@/model/days'
 import { type EatenMeal, type FoodLog, readFoodLogs, readMealLogs, writeNotes } from '@/model/logs'
@@ -8,9 +8,8 @@ const { getAllRecipeLogs, updateRecipeLog, deleteRecipeLog } = recipesApi.endpoi
 
 export type Logged = FoodLog | EatenMeal
 
-/** As they are by now: the other parent may have changed or deleted one while its sheet was open. */
-const foodLogs = (babyId: string) => readFoodLogs(getLogsForBaby.select(babyId)(store.getState()).data?.foods ?? [])
-const mealLogs = (babyId: string) => readMealLogs(getAllRecipeLogs.select(babyId)(store.getState()).data?.recipes ?? [])
+/** The service takes a log only whole, and the other parent may have changed it while its sheet was open. */
+const anew = { forceRefetch: true, subscribe: false }
 
 type Answer = PromiseLike<{ error?: unknown }>
 
@@ -20,27 +19,31 @@ export type LogChanges = { note?: string; reactions?: string[]; calendarKey?: st
 const momentOn = (calendarKey: string, { ts, calendarKey: storedDay }: FoodLog): number =>
   calendarKey === storedDay ? ts : getTsFromCalendarKey(calendarKey, new Date(ts * 1000))
 
-/** Changes only what is named. Nothing is sent, and nothing answered, for a log that is gone by now. */
-export function changeFoodLog(
-  babyId: string,
-  id: string,
-  changes: LogChanges & { tryAgain?: boolean },
-): Answer | undefined {
-  const stored = foodLogs(babyId).find((log) => log.id === id)
-  if (!stored) return undefined
-  const { foodId, customTitle, note, reactions, calendarKey, tryAgain } = { ...stored, ...changes }
-  const ts = momentOn(calendarKey, stored)
-  const log = { notes: writeNotes({ customTitle, note }), reactions, ts, calendarKey, tryAgain }
-  return store.dispatch(editLog.initiate({ babyId, foodId, trackerId: id, log }))
+/** Changes only what is named. Nothing is sent for a log that is gone by now. */
+export function changeFoodLog(babyId: string, id: string, changes: LogChanges & { tryAgain?: boolean }): Answer {
+  return inTurn(async () => {
+    const { data, error } = await store.dispatch(getLogsForBaby.initiate(babyId, anew))
+    if (error) return { error }
+    const stored = readFoodLogs(data?.foods ?? []).find((log) => log.id === id)
+    if (!stored) return { error: GONE }
+    const { foodId, customTitle, note, reactions, calendarKey, tryAgain } = { ...stored, ...changes }
+    const ts = momentOn(calendarKey, stored)
+    const log = { notes: writeNotes({ customTitle, note }), reactions, ts, calendarKey, tryAgain }
+    return store.dispatch(editLog.initiate({ babyId, foodId, trackerId: id, log }))
+  })
 }
 
 /** The same for a meal. */
-export function changeMealLog(babyId: string, id: string, { note, ...changes }: LogChanges): Answer | undefined {
-  const stored = mealLogs(babyId).find((log) => log.id === id)
-  if (!stored) return undefined
-  const { recipeId, notes, reactions, calendarKey } = { ...stored, ...changes }
-  const log = { logId: id, notes: note ?? notes, reactions, calendarKey }
-  return store.dispatch(updateRecipeLog.initiate({ babyId, recipeId, ...log }))
+export function changeMealLog(babyId: string, id: string, { note, ...changes }: LogChanges): Answer {
+  return inTurn(async () => {
+    const { data, error } = await store.dispatch(getAllRecipeLogs.initiate(babyId, anew))
+    if (error) return { error }
+    const stored = readMealLogs(data?.recipes ?? []).find((log) => log.id === id)
+    if (!stored) return { error: GONE }
+    const { recipeId, notes, reactions, calendarKey } = { ...stored, ...changes }
+    const log = { logId: id, notes: note ?? notes, reactions, calendarKey }
+    return store.dispatch(updateRecipeLog.initiate({ babyId, recipeId, ...log }))
+  })
 }
 
 const remove = (babyId: string, log: Logged): Answer =>

@@ -122,13 +122,7 @@ function RemoveButton({ id, title, list, size }: ActionProps & { title: string; 
   const babyId = useAppSelector(selectActiveBabyId)
   const [editList] = useEditListMutation()
   const remove = async () => {
-    const { listId, listTitle, recipeIds } = list
-    const { error } = await editList({
-      babyId,
-      listId,
-      listTitle,
-      recipeIds: recipeIds.filter((other) => other !== id),
-    })
+    const { error } = await editList({ babyId, listId: list.listId, remove: [id] })
     tellIfRefused(!error)
   }
   return (

@@ -151,7 +151,7 @@ describe('writes that show at once', () => {
     ['a new favourite', getRecipeFavourites, () => createRecipeFavourite.initiate({ ...mia, recipeId: 'r9' })],
     ['a lost favourite', getRecipeFavourites, () => deleteRecipeFavourite.initiate({ ...mia, recipeId: 'r2' })],
     ['a new list', getLists, () => createList.initiate({ ...mia, listTitle: 'Dinner', recipeIds: ['r1'] })],
-    ['a renamed list', getLists, () => editList.initiate({ ...mia, listId: 'l1', listTitle: 'Tea', recipeIds: [] })],
+    ['a renamed list', getLists, () => editList.initiate({ ...mia, listId: 'l1', listTitle: 'Tea' })],
     ['a deleted list', getLists, () => deleteList.initiate({ ...mia, listId: 'l1' })],
   ] as [string, typeof getLists, () => ReturnType<typeof deleteList.initiate>][])(
     'takes back %s that the service refuses',

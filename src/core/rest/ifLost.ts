@@ -1,11 +1,13 @@
 import type { BaseQueryFn, FetchArgs, FetchBaseQueryError } from '@reduxjs/toolkit/query'
 import { LATE_PATIENCE_MS } from '@/platform'
+import { isGone } from './gone'
 import { sendOnce } from './lostAnswers'
 
 /**
  * What a write does when its answer gets lost on the way back:
  * - "repeat": it is sent again, since a second time changes nothing. So does every PUT.
- * - "remove": the same for what takes something away; what is gone by then was taken. So does every DELETE.
+ * - "remove": the same for what takes something away. So does every DELETE. What is gone already was taken, be it by
+ *   the other parent or by a try whose answer got lost.
  * - `foundIn(…)`: it would do its work twice, such as a new log, so the service is asked for what it has.
  *
  * A write that succeeds was done once, and one that failed can be started again with the same argument: what has been
@@ -36,6 +38,9 @@ type Ask<Request> = BaseQueryFn<string | Request, unknown, FetchBaseQueryError>
 
 const byMethod: Partial<Record<string, IfLost>> = { PUT: 'repeat', DELETE: 'remove' }
 
+/** As the service answers a removal. */
+const TAKEN = { success: true, message: '' }
+
 /** Lets every write meet a lost answer as its `ifLost` says. */
 export const settlingWrites =
   (ask: Ask<FetchArgs>): Ask<RestRequest> =>
@@ -46,18 +51,12 @@ export const settlingWrites =
 
     const answerTo = async (wanted: FetchArgs) => {
       const answer = await ask(wanted, api, options)
+      if (ifLost === 'remove' && isGone(answer.error)) return { data: TAKEN }
       if (answer.error) throw answer.error
       return answer
     }
-    const repeat = () => answerTo({ ...request, timeout: LATE_PATIENCE_MS })
     const find = async () => {
-      if (ifLost === 'repeat') return repeat()
-      if (ifLost === 'remove') {
-        return repeat().catch((error: FetchBaseQueryError) => {
-          if (error.status === 404) return { data: {} }
-          throw error
-        })
-      }
+      if (typeof ifLost === 'string') return answerTo({ ...request, timeout: LATE_PATIENCE_MS })
       const answer = await answerTo({ url: ifLost.url, timeout: LATE_PATIENCE_MS })
       const data = ifLost.find(answer.data)
       return data === undefined ? undefined : { ...answer, data }

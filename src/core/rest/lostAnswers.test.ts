@@ -130,7 +130,8 @@ it('repeats what may be repeated, takes what is gone for removed, and leaves a r
   const note = { ...day, noteId: 'n' }
   expect(await store.dispatch(editNote.initiate({ ...note, notes: 'Slept' }))).toHaveProperty('data')
   expect(await store.dispatch(deleteNote.initiate(note))).toHaveProperty('data')
-  expect(await store.dispatch(deleteNote.initiate(note))).toMatchObject({ error: { status: 404 } })
+  // The other parent was quicker.
+  expect(await store.dispatch(deleteNote.initiate(note))).toHaveProperty('data')
   expect(await store.dispatch(logNote.initiate({ ...day, notes: 'Ate', ts: 6 }))).toMatchObject({
     error: { status: 500 },
   })

@@ -2,23 +2,16 @@ import { current } from '@reduxjs/toolkit'
 import type { MealLogs } from '@/model/logs'
 import type { RecipeCard } from '@/model/records'
 import { apiSlice } from './apiSlice'
+import { GONE } from './gone'
 import { foundIn } from './ifLost'
+import { inTurn } from './inTurn'
 import { findMealLog, type NewMealLog } from './mealLogs'
 import { path } from './path'
+import { changedList, type ListChanges, type RecipeList, type StoredList, toRecipeList } from './recipeLists'
 import { type Change, putIn, showAtOnce, takeOut, type Write } from './showAtOnce'
 import { onceSaved, TRACKED_TAGS } from './tags'
 
 type OfBaby = { babyId: string }
-
-/** A parent's own list of recipes. */
-export type RecipeList = { babyId: string; listId: string; listTitle: string; recipeIds: string[] }
-
-type StoredList = {
-  babyId: { S: string }
-  listId: { S: string }
-  listTitle: { S: string }
-  recipeIds?: { SS: string[] }
-}
 
 /** A recipe of the catalogue, and where the older guided path and the weekly guide place it. */
 export type CatalogueRecipe = RecipeCard & { isOrvanta?: boolean; fromMealPlan?: boolean; weekId?: string }
@@ -29,14 +22,6 @@ type OfMealLog = OfBaby & { recipeId: string; logId: string }
 type MealLogChanges = OfMealLog & { notes?: string; reactions: string[]; calendarKey?: string }
 
 const eaten = onceSaved([...TRACKED_TAGS, 'RecipeLogs', 'RecipesFavourites', 'Lists', 'Recipes'])
-
-const toRecipeList = ({ babyId, listId, listTitle, recipeIds, ...rest }: StoredList): RecipeList => ({
-  ...rest,
-  babyId: babyId.S,
-  listId: listId.S,
-  listTitle: listTitle.S,
-  recipeIds: recipeIds?.SS ?? [],
-})
 
 const queries = apiSlice.injectEndpoints({
   endpoints: (build) => ({
@@ -116,18 +101,23 @@ export const recipesApi = queries.injectEndpoints({
       },
       invalidatesTags: onceSaved(['Lists']),
     }),
-    editList: build.mutation<unknown, OfBaby & { listId: string; listTitle?: string; recipeIds?: string[] }>({
-      query: ({ babyId, listId, listTitle, recipeIds }) => ({
-        url: path`/v2/recipes/${babyId}/lists/${listId}`,
-        method: 'PUT',
-        body: { listTitle, recipeIds },
-      }),
-      onQueryStarted: ({ babyId, listId, listTitle, recipeIds }, write) =>
+    editList: build.mutation<unknown, OfBaby & { listId: string } & ListChanges>({
+      queryFn: ({ babyId, listId, ...changes }, _api, _options, ask) =>
+        inTurn(async () => {
+          const answer = await ask(path`/v2/recipes/${babyId}/lists`)
+          if (answer.error) return { error: answer.error }
+          const list = (answer.data as StoredList[]).map(toRecipeList).find((other) => other.listId === listId)
+          if (!list) return changes.remove ? { data: {} } : { error: GONE }
+          const url = path`/v2/recipes/${babyId}/lists/${listId}`
+          const { error } = await ask({ url, method: 'PUT', body: changedList(list, changes) })
+          return error ? { error } : { data: {} }
+        }),
+      onQueryStarted: ({ babyId, listId, ...changes }, write) =>
         inLists(babyId, write, (lists) => {
           const list = lists.find((other) => other.listId === listId)
-          if (!list || !listTitle || !recipeIds) return undefined
+          if (!list) return undefined
           const before = current(list)
-          Object.assign(list, { listTitle, recipeIds })
+          Object.assign(list, changedList(before, changes))
           return (now) => {
             Object.assign(now.find((other) => other.listId === listId) ?? {}, before)
           }

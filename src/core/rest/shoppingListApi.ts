@@ -2,7 +2,7 @@ import { apiSlice } from './apiSlice'
 import { foundIn } from './ifLost'
 import { path } from './path'
 import { takeOut, type Write } from './showAtOnce'
-import { onceSaved, type Tag } from './tags'
+import { onceSaved } from './tags'
 
 type OfBaby = { babyId: string }
 
@@ -32,12 +32,8 @@ export type ShoppingListAddBody = {
   customItems: ({ id: string; title: string; skillID: string } & Amount)[]
 }
 
-/** Somebody else has taken it away meanwhile. */
-export const isGone = (error: unknown): boolean => (error as { status?: unknown } | undefined)?.status === 404
-
-/** Every baby's list, and also when a line that was to be changed turns out to be gone. */
-const changed = (answer: unknown, error: unknown, argument: unknown): readonly Tag[] =>
-  isGone(error) ? ['ShoppingList'] : onceSaved(['ShoppingList'])(answer, error, argument)
+/** Every baby's list. */
+const changed = onceSaved(['ShoppingList'])
 
 /** Other lines than before that hold everything added: the ingredients of a meal may have joined those of another. */
 function findAdded(before: ShoppingList, now: ShoppingList, { recipes, foods, customItems }: ShoppingListAddBody) {
@@ -63,11 +59,11 @@ const queries = apiSlice.injectEndpoints({
 
 /** Lines that the service has deleted don't wait for the next answer to go. */
 async function letGo({ babyId }: OfBaby, ids: readonly string[], { dispatch, queryFulfilled }: Write) {
-  const isDone = await queryFulfilled.then(
-    () => true,
-    ({ error }) => isGone(error),
-  )
-  if (!isDone) return
+  try {
+    await queryFulfilled
+  } catch {
+    return
+  }
   dispatch(
     queries.util.updateQueryData('getShoppingList', { babyId }, ({ lineShoppingList = [] }) => {
       takeOut(lineShoppingList, ({ id }) => ids.includes(id))

@@ -1,4 +1,5 @@
 import type { TagDescription } from '@reduxjs/toolkit/query'
+import { isGone } from './gone'
 import { isLost } from './lostAnswers'
 
 export const TAG_TYPES = [
@@ -74,10 +75,13 @@ export const allergenTags = ({ babyId }: OfBaby): Tag[] => [
   ...TRACKED_TAGS,
 ]
 
-/** For `invalidatesTags`: a refused write changed nothing, so nothing is asked for again. */
+/**
+ * For `invalidatesTags`: a refused write changed nothing, so nothing is asked for again. Where there was nothing left to
+ * change, what is shown is too old.
+ */
 export const onceSaved =
   <Argument>(tags: readonly Tag[] | ((argument: Argument) => readonly Tag[])) =>
   (_answer: unknown, error: unknown, argument: Argument): readonly Tag[] => {
-    if (error && !isLost(error)) return []
+    if (error && !isLost(error) && !isGone(error)) return []
     return typeof tags === 'function' ? tags(argument) : tags
   }

@@ -77,9 +77,7 @@ export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) 
 
   async function save(listTitle: string) {
     if (renamed) {
-      const now = shown?.find(({ listId }) => listId === renamed.listId)
-      if (!now) return false
-      const { error } = await editList({ babyId, listId: now.listId, listTitle, recipeIds: now.recipeIds })
+      const { error } = await editList({ babyId, listId: renamed.listId, listTitle })
       return !error
     }
     const { error } = await createList({ babyId, listTitle, recipeIds: [] })
@@ -89,20 +87,18 @@ export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) 
   }
 
   const removeRecipe = useCallback(
-    async ({ listId, listTitle, recipeIds }: RecipeList, { id, title: recipeTitle }: RecipeCard) => {
-      const rest = recipeIds.filter((other) => other !== id)
-      const write = async (ids: string[]) => {
-        const { error } = await editList({ babyId, listId, listTitle, recipeIds: ids })
-        if (error) tellRefusal()
-        return !error
+    async ({ listId }: RecipeList, { id, title: recipeTitle }: RecipeCard) => {
+      const { error } = await editList({ babyId, listId, remove: [id] })
+      if (error) return tellRefusal()
+      const undo = async () => {
+        if ((await editList({ babyId, listId, add: [id] })).error) tellRefusal()
       }
-      if (!(await write(rest))) return
       const words = (key: 'recipeRemovedToast' | 'recipeRemovedToastUndo') =>
         translate(`tastara.recipesTab.listsTab.${key}`, { recipeTitle })
       CustomToast.show({
         message: words('recipeRemovedToast'),
         visibilityTime: 4000,
-        action: { text: words('recipeRemovedToastUndo'), onPress: () => void write([...rest, id]) },
+        action: { text: words('recipeRemovedToastUndo'), onPress: undo },
       })
     },
     [babyId, editList],

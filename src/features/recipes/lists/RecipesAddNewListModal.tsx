@@ -2,27 +2,24 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LONGEST_NAME, orOfferAgain } from '@/common/recipes'
 import { goBack, useParams } from '@/core/navigation'
-import { recipesApi, useGetListsQuery } from '@/core/rest'
+import { recipesApi } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { AeroButton, AeroTextField, aeroTheme, ModalPage, Text } from '@/ui'
 
-const { createList, editList, getLists } = recipesApi.endpoints
+const { createList, editList } = recipesApi.endpoints
 
 /** Makes a list, or gives one another name. It closes before the service has answered. */
 export function RecipesAddNewListModal() {
   const { item } = useParams('RecipesAddNewListModal')
   const babyId = useAppSelector(selectActiveBabyId)
   const [listTitle, setListTitle] = useState(item?.listTitle ?? '')
-  // Another parent may have filled the list since.
-  useGetListsQuery(babyId, { refetchOnMountOrArgChange: true })
   useLanguage()
 
   function write() {
-    if (!item) return store.dispatch(createList.initiate({ babyId, listTitle, recipeIds: [] }))
-    const lists = getLists.select(babyId)(store.getState()).data
-    const { listId, recipeIds } = lists?.find((list) => list.listId === item.listId) ?? item
-    return store.dispatch(editList.initiate({ babyId, listId, listTitle, recipeIds }))
+    return item
+      ? store.dispatch(editList.initiate({ babyId, listId: item.listId, listTitle }))
+      : store.dispatch(createList.initiate({ babyId, listTitle, recipeIds: [] }))
   }
   function save() {
     goBack()

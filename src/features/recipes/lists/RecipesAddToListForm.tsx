@@ -19,10 +19,9 @@ export function RecipesAddToListForm({ recipeId }: { recipeId: string }) {
   const lists = known(useGetListsQuery(babyId, { refetchOnMountOrArgChange: true }))
   useLanguage()
 
-  function addTo({ listId, listTitle: name, recipeIds }: RecipeList) {
+  function addTo({ listId }: RecipeList) {
     goBack()
-    const ids = recipeIds.includes(recipeId) ? recipeIds : [...recipeIds, recipeId]
-    void orOfferAgain(() => dispatch(editList.initiate({ babyId, listId, listTitle: name, recipeIds: ids })))
+    void orOfferAgain(() => dispatch(editList.initiate({ babyId, listId, add: [recipeId] })))
   }
 
   function addToNew() {

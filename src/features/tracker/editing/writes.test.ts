@@ -50,6 +50,15 @@ it('changes a note or the reactions of an old log, and nothing else of it', asyn
   expect(edits()[3]).toMatchObject({ calendarKey: '2026-05-03', ts, notes: 'CUSTOM_FOOD#Soup#Warm #1' })
 })
 
+it('keeps what the other parent has changed of the log since it was shown', async () => {
+  const { log, edits } = await open()
+  const shown = soup.reactions
+  soup.reactions = { L: [{ S: 'Hives' }, { S: 'Vomiting' }] }
+  expect(await saveNote('mia', { type: 'food', log }, 'Cold')).toBe(true)
+  soup.reactions = shown
+  expect(edits()).toMatchObject([{ notes: 'CUSTOM_FOOD#Soup#Cold', reactions: ['Hives', 'Vomiting'] }])
+})
+
 it('answers which logs are still there', async () => {
   const { log } = await open((call) => call.endsWith('/second'))
   const both = ['soup', 'second'].map((id) => ({ ...log, id }))

@@ -1,5 +1,5 @@
 import { changeFoodLog, changeMealLog } from '@/common/logging/changeLogs'
-import { trackerApi } from '@/core/rest'
+import { isGone, trackerApi } from '@/core/rest'
 import { store } from '@/core/store'
 import type { TrackerNoteItem } from '../day/notes'
 
@@ -8,8 +8,10 @@ export { deleteLogs } from '@/common/logging/changeLogs'
 const { editNote, deleteNote } = trackerApi.endpoints
 
 /** Whether it is as the parent wants it. What is gone by now needs no write any more. */
-const isSaved = async (write: PromiseLike<{ error?: unknown }> | undefined): Promise<boolean> =>
-  !write || !(await write).error
+const isSaved = async (write: PromiseLike<{ error?: unknown }>): Promise<boolean> => {
+  const { error } = await write
+  return !error || isGone(error)
+}
 
 export const saveReactions = (babyId: string, logId: string, reactions: string[]): Promise<boolean> =>
   isSaved(changeFoodLog(babyId, logId, { reactions }))

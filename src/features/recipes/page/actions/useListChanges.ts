@@ -15,9 +15,9 @@ const namesOf = ([list, ...others]: readonly RecipeList[]) => ({
 export function useListChanges(babyId: string, recipe: { id: string; shownTitle: string }) {
   const [createList] = useCreateListMutation()
   const [editList] = useEditListMutation()
-  const write = async ({ listId, listTitle }: RecipeList, recipeIds: string[]) => {
-    const { error } = await editList({ babyId, listId, listTitle, recipeIds })
-    return !error
+  const write = async (change: 'add' | 'remove', lists: readonly RecipeList[]) => {
+    const answers = await Promise.all(lists.map(({ listId }) => editList({ babyId, listId, [change]: [recipe.id] })))
+    return answers.every(({ error }) => !error)
   }
   const goToList = {
     text: translate('tastara.recipesTab.listsTab.recipeAddedToastAction'),
@@ -38,17 +38,7 @@ export function useListChanges(babyId: string, recipe: { id: string; shownTitle:
 
     /** False when a list could not be saved: another try changes only what is missing. */
     async changeLists(added: readonly RecipeList[], removed: readonly RecipeList[]): Promise<boolean> {
-      const withRecipe = ({ recipeIds }: RecipeList) =>
-        recipeIds.includes(recipe.id) ? recipeIds : [...recipeIds, recipe.id]
-      const saved = await Promise.all([
-        ...added.map((list) => write(list, withRecipe(list))),
-        ...removed.map((list) =>
-          write(
-            list,
-            list.recipeIds.filter((id) => id !== recipe.id),
-          ),
-        ),
-      ])
+      const saved = await Promise.all([write('add', added), write('remove', removed)])
       if (saved.includes(false)) return false
 
       if (removed.length === 0) {
@@ -60,8 +50,8 @@ export function useListChanges(babyId: string, recipe: { id: string; shownTitle:
         const words = (name: typeof key | 'removedFromListsToastAction') =>
           translate(`tastara.recipeDetailsScreen.actions.${name}`, namesOf(removed))
         const undo = async () => {
-          const restored = await Promise.all(removed.map((list) => write(list, list.recipeIds)))
-          if (restored.includes(false)) CustomToast.show({ type: 'error', message: translate('library.errorTitle') })
+          if (!(await write('add', removed)))
+            CustomToast.show({ type: 'error', message: translate('library.errorTitle') })
         }
         CustomToast.show({ message: words(key), action: { text: words('removedFromListsToastAction'), onPress: undo } })
       }

@@ -1,0 +1,28 @@
+/** A parent's own list of recipes. */
+export type RecipeList = { babyId: string; listId: string; listTitle: string; recipeIds: string[] }
+
+export type StoredList = {
+  babyId: { S: string }
+  listId: { S: string }
+  listTitle: { S: string }
+  recipeIds?: { SS: string[] }
+}
+
+export const toRecipeList = ({ babyId, listId, listTitle, recipeIds, ...rest }: StoredList): RecipeList => ({
+  ...rest,
+  babyId: babyId.S,
+  listId: listId.S,
+  listTitle: listTitle.S,
+  recipeIds: recipeIds?.SS ?? [],
+})
+
+/** What a parent changes of a list; all else of it stays as it is by then. */
+export type ListChanges = { listTitle?: string; add?: readonly string[]; remove?: readonly string[] }
+
+export const changedList = (
+  { recipeIds, ...list }: Pick<RecipeList, 'listTitle' | 'recipeIds'>,
+  { listTitle = list.listTitle, add = [], remove = [] }: ListChanges,
+) => ({
+  listTitle,
+  recipeIds: [...recipeIds.filter((id) => !remove.includes(id)), ...add.filter((id) => !recipeIds.includes(id))],
+})
