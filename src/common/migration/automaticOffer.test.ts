@@ -37,3 +37,13 @@ it('is not made when it was taken back in time', () => {
   jest.advanceTimersByTime(3000)
   expect(sheet.present).not.toHaveBeenCalled()
 })
+
+it('waits while something else asks for attention', () => {
+  const release = automaticOffer.hold()
+  plan()
+  jest.advanceTimersByTime(9000)
+  expect(sheet.present).not.toHaveBeenCalled()
+  release()
+  jest.advanceTimersByTime(3000)
+  expect(sheet.present).toHaveBeenCalledTimes(1)
+})

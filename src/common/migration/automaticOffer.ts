@@ -1,3 +1,5 @@
+import { useSyncExternalStore } from 'react'
+import { watched } from '@/platform/watched'
 import type { SheetHandle } from '@/ui'
 
 const DELAY = 3000
@@ -8,7 +10,8 @@ const DELAY = 3000
  */
 let hasBeenMade = false
 let timer: ReturnType<typeof setTimeout> | undefined
-let shown: SheetHandle | null = null
+const shown = watched<SheetHandle | null>(null)
+const holders = new Set<object>()
 
 const cancel = () => clearTimeout(timer)
 
@@ -17,18 +20,28 @@ export const automaticOffer = {
     cancel()
     if (hasBeenMade) return
     timer = setTimeout(() => {
+      if (holders.size > 0) return automaticOffer.plan(getSheet)
       hasBeenMade = true
-      shown = getSheet()
-      shown?.present()
+      shown.set(getSheet())
+      shown.get()?.present()
     }, DELAY)
   },
   cancel,
+  /** Something else asks for the parent's attention: the offer waits until the returned function is called. */
+  hold(): () => void {
+    const holder = {}
+    holders.add(holder)
+    return () => void holders.delete(holder)
+  },
   /** Takes the offer back and lets it be made anew. */
   reset(): void {
     cancel()
     hasBeenMade = false
-    const sheet = shown
-    shown = null
+    const sheet = shown.get()
+    shown.set(null)
     sheet?.dismiss()
   },
 }
+
+/** Whoever else wants to ask the parent something waits as long. */
+export const useIsOfferOpen = (): boolean => useSyncExternalStore(shown.subscribe, () => shown.get() !== null)

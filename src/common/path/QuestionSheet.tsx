@@ -25,19 +25,22 @@ interface QuestionSheetProps {
   onOther?: () => void
   /** In place of the second button. */
   otherAction?: ReactNode
+  /** The parent has to choose one of the buttons. */
+  insists?: boolean
   onDismiss?: () => void
 }
 
 /** Asks the parent something, or tells them, before anything happens. */
 export function QuestionSheet(props: QuestionSheetProps) {
   const { sheet, header, title, text: words, children, answer, onAnswer, isDisabled, isBusy = false, failure } = props
-  const { canBeLeft = false, other, onOther = () => sheet.current?.dismiss(), otherAction, onDismiss } = props
+  const { canBeLeft = false, insists = false, otherAction, onDismiss } = props
+  const { other, onOther = () => sheet.current?.dismiss() } = props
   return (
     <AeroBottomSheet
       bottomSheetRef={sheet}
       title={title}
       customHeader={header}
-      isHeld={isBusy && !canBeLeft}
+      isHeld={insists || (isBusy && !canBeLeft)}
       bottomSheetActions={
         <>
           {failure ? <ErrorNote text={failure} /> : null}

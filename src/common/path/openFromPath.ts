@@ -20,10 +20,16 @@ interface MealToOpen {
   /** The skill in which the page marks the meal as tried; a meal of the plan alone has none. */
   skillId?: string
   isFromCompletedSkill?: boolean
+  /** A meal to cook of the older path, which has no skills: its page marks it as tried for the chapter. */
+  isOfChapter?: boolean
 }
 
-export function openMeal({ sys: { id }, title, featureImage, skillId, isFromCompletedSkill }: MealToOpen): void {
-  const ofSkill = skillId ? { isOrvanta: true, orvantaV3: true, skillId, isFromCompletedSkill } : { isOrvanta: false }
+export function openMeal(meal: MealToOpen): void {
+  const { title, featureImage, skillId, isFromCompletedSkill, isOfChapter = false } = meal
+  const { id } = meal.sys
+  const ofSkill = skillId
+    ? { isOrvanta: true, orvantaV3: true, skillId, isFromCompletedSkill }
+    : { isOrvanta: isOfChapter }
   const params = { id, title, image: imageOf(featureImage), ...ofSkill }
   navigate(Routes.recipes, { screen: Routes.recipeDetails, params })
 }

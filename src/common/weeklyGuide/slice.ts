@@ -16,16 +16,31 @@ const begun = (): GuideProgress => ({
   acceptedAllergenTerms: true,
 })
 
+type OfBaby = { identifier: string }
+
 /** The older weekly guide. What was marked in it stands nowhere but on the device, for each baby apart. */
 const guide = createSlice({
   name: 'guide',
   initialState: { stored: {} as Record<string, GuideProgress | undefined>, selectedWeek: 'introduction' },
   reducers: {
-    /** Marks a recipe of a week, or takes the same mark back. */
-    trackRecipe(
+    setCurrentWeek(state, { payload: { identifier, weekId } }: PayloadAction<OfBaby & { weekId: string }>) {
+      state.stored[identifier] = { ...(state.stored[identifier] ?? begun()), currentWeek: weekId }
+      state.selectedWeek = weekId
+    },
+    setSelectedWeek(state, { payload }: PayloadAction<string>) {
+      state.selectedWeek = payload
+    },
+    setNextMeal({ stored }, { payload }: PayloadAction<OfBaby>) {
+      stored[payload.identifier] = { ...(stored[payload.identifier] ?? begun()), nextMeal: payload }
+    },
+    setAcceptedAllergenTerms(
       { stored },
-      { payload: { identifier, recipe } }: PayloadAction<{ identifier: string; recipe: GuidedRecipe }>,
+      { payload: { identifier, value } }: PayloadAction<OfBaby & { value: boolean }>,
     ) {
+      stored[identifier] = { ...(stored[identifier] ?? begun()), acceptedAllergenTerms: value }
+    },
+    /** Marks a recipe of a week, or takes the same mark back. */
+    trackRecipe({ stored }, { payload: { identifier, recipe } }: PayloadAction<OfBaby & { recipe: GuidedRecipe }>) {
       const progress = stored[identifier] ?? begun()
       stored[identifier] = progress
       const { recipesStatus } = progress
@@ -39,4 +54,4 @@ const guide = createSlice({
 })
 
 export const guideReducer = guide.reducer
-export const { trackRecipe } = guide.actions
+export const { setCurrentWeek, setSelectedWeek, setNextMeal, setAcceptedAllergenTerms, trackRecipe } = guide.actions

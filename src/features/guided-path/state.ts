@@ -1,4 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit'
+import { orvantaReducer } from '@/common/chapters/flags'
 import { guideReducer } from '@/common/weeklyGuide/slice'
 
 const commonAllergens = createSlice({
@@ -7,15 +8,8 @@ const commonAllergens = createSlice({
   reducers: {},
 }).reducer
 
-/** Per-baby local flags of the older guided path. */
-const orvanta = createSlice({
-  name: 'orvanta',
-  initialState: { stored: {} as Record<string, unknown>, migratedFromGuide: false },
-  reducers: {},
-}).reducer
-
 /** Stays when the parent signs out. */
 export const lastingReducers = { commonAllergens }
 
 /** What parents marked here stands nowhere but on the device, under a key of its own, and stays when they sign out. */
-export const storedReducers = { guide: guideReducer, orvanta }
+export const storedReducers = { guide: guideReducer, orvanta: orvantaReducer }

@@ -2,12 +2,15 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { byExperience } from '@/common/byExperience'
 import { OfflineBanner } from '@/common/OfflineBanner'
-import { PlainScreen } from '@/common/PlainScreen'
+import { lazyScreen } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHogOnce } from '@/core/reports'
 import { useOrvantaVersion } from '@/core/rest'
 import { HomeV3Content } from './HomeV3Content'
 
-const Content = byExperience(HomeV3Content, PlainScreen)
+const Content = byExperience(
+  HomeV3Content,
+  lazyScreen(() => import('./older/HomeLegacyContent').then((module) => module.HomeLegacyContent)),
+)
 
 /** The first page of the app. */
 export function HomeScreen() {

@@ -35,6 +35,17 @@ const AeroBottomSheetIntroSkill = whenNeeded(() =>
   import('./next-skill/AeroBottomSheetIntroSkill').then((module) => module.AeroBottomSheetIntroSkill),
 )
 
+/** What another parent may have changed since. */
+const SHOWN = [
+  'StagesSkills',
+  'MealPlan',
+  'MealPlanRecipesForHome',
+  'Milestones',
+  'Tracked',
+  'Progress',
+  'Baby',
+] as const
+
 /** The home of a baby on the current experience. It waits for the skills alone; everything else fills in. */
 export function HomeV3Content() {
   const babyId = useAppSelector(selectActiveBabyId)
@@ -43,7 +54,7 @@ export function HomeV3Content() {
   const { currentData: plannedMeals } = useGetMealPlanRecipesForHomeQuery({ babyId, locale }, answerOnly())
   const { currentData: plan } = useGetMealPlanQuery({ babyId, locale }, answerOnly())
   const { currentData: progress } = useGetProgressQuery({ babyId }, answerOnly())
-  const { isRefreshing, refresh } = useHomeRefresh()
+  const { isRefreshing, refresh } = useHomeRefresh(SHOWN)
   const current = skills.state === 'known' ? skills.data : undefined
   useHomeAttributes(current, progress)
   useQuestionnaireResume()

@@ -1,12 +1,16 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import type { SkillQuote } from '@/core/rest'
-import { getImageUrl } from '@/model/records'
+import { getImageUrl, type PictureSource } from '@/model/records'
 import { capitalizeFirstLetter } from '@/model/texts'
 import { aeroTheme, Image, imageRegistry, Text, typography } from '@/ui'
 
+type Quote = Pick<SkillQuote, 'text' | 'authorName'> & { authorTitle?: string; authorAvatar?: PictureSource }
+
+type ProfessionalQuoteProps = { quote: Quote; marks?: readonly [opening: string, closing: string] }
+
 /** Closes the home with a word of an expert. */
-export const ProfessionalQuoteV3 = ({ quote }: { quote: SkillQuote }) => (
+export const ProfessionalQuoteV3 = ({ quote, marks: [opening, closing] = ['"', '"'] }: ProfessionalQuoteProps) => (
   <View style={styles.card}>
     <Image source={imageRegistry.professionalQuoteFoodsBg} style={[StyleSheet.absoluteFill, styles.foods]} />
     <LinearGradient
@@ -16,7 +20,7 @@ export const ProfessionalQuoteV3 = ({ quote }: { quote: SkillQuote }) => (
       end={{ x: 1, y: 0 }}
       style={StyleSheet.absoluteFill}
     />
-    <Text text={`"${quote.text}"`} style={styles.text} />
+    <Text text={`${opening}${quote.text}${closing}`} style={styles.text} />
     <View style={styles.author}>
       <Image uri={getImageUrl(quote.authorAvatar, '?w=96&h=96')} style={styles.avatar} />
       <View style={styles.about}>

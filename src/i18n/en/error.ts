@@ -43,6 +43,7 @@ export const error = {
   InvalidCredentials: 'The email or password you entered is incorrect. Please try again.',
   HavingTroubleRetrievingAllergens: "We're having trouble retrieving allergens, please try again later.",
   HavingTroubleSkippingSeries: "We're having trouble skipping this series, please try again later.",
+  HavingTroubleStartingSeries: "We're having trouble starting this series, please try again later.",
   noMoreSeries: 'There are no more series available to skip.',
   errorDeletingNote: 'Error deleting note',
   errorEditingNote: 'Error editing note',

@@ -46,6 +46,7 @@ export const error: typeof english = {
   InvalidCredentials: 'El correo electrónico o la contraseña no son correctos. Inténtalo de nuevo.',
   HavingTroubleRetrievingAllergens: 'No pudimos cargar los alérgenos. Inténtalo de nuevo más tarde.',
   HavingTroubleSkippingSeries: 'No pudimos omitir esta serie. Inténtalo de nuevo más tarde.',
+  HavingTroubleStartingSeries: 'No pudimos iniciar esta serie. Inténtalo de nuevo más tarde.',
   noMoreSeries: 'No quedan más series que puedas omitir.',
   errorDeletingNote: 'No pudimos borrar la nota',
   errorEditingNote: 'No pudimos editar la nota',

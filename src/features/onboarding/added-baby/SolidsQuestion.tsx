@@ -7,10 +7,16 @@ import {
   useUpdateBabyMutation,
 } from '@/core/rest'
 import { type TranslationKey, translate } from '@/i18n'
+import {
+  ONLY_BREASTFED,
+  type SolidsAnswer,
+  STARTED_SOLIDS,
+  startedSolids,
+  TRIED_SEVERAL_FOODS,
+} from '@/model/babies/startedSolids'
 import { AeroRadioGroup, CustomToast, useBusy } from '@/ui'
 import { tellNotSaved } from '../asking/tellNotSaved'
 import { AddedBabyPage, shownName } from './AddedBabyPage'
-import { ONLY_BREASTFED, type SolidsAnswer, STARTED_SOLIDS, startedSolids, TRIED_SEVERAL_FOODS } from './answers'
 
 /** Leads to the next question instead of being saved. */
 const ASK_MORE = 'go-to-question-2'

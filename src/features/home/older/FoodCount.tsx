@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native'
+import { aeroTheme, foodDrawings, Text } from '@/ui'
+
+/** How many foods a meal is made of; without a number where that isn't known. */
+export const FoodCount = ({ count, word }: { count: number | undefined; word: string }) => (
+  <View accessible style={styles.row}>
+    <foodDrawings.carrot width={18} height={18} color={colors.textLighter} />
+    <Text text={count === undefined ? word : `${count} ${word}`} style={styles.text} />
+  </View>
+)
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: { ...text.regular.sm, color: colors.textLighter },
+})

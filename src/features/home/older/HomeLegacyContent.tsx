@@ -1,0 +1,71 @@
+import { useDeferredValue } from 'react'
+import { StyleSheet } from 'react-native'
+import { migratedFromGuideSelector } from '@/common/chapters'
+import { known, useGetCurrentOrvantaItemQuery, useGetDailyQuery } from '@/core/rest'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { useLanguage } from '@/i18n'
+import { RefreshControl, Screen } from '@/ui'
+import { useHomeRefresh } from '../useHomeRefresh'
+import { OrvantaChapterCard } from './chapter/OrvantaChapterCard'
+import { useCompletionCheck } from './chapter/useCompletionCheck'
+import { DailySections } from './daily/DailySections'
+import { A_DAY_OPEN } from './daily/pollingInterval'
+import { RecentMealsSection } from './daily/RecentMealsSection'
+import { SuggestedFoodsCarousel } from './daily/SuggestedFoodsCarousel'
+import { TipOfTheDay } from './daily/TipOfTheDay'
+import { MigrateFromGuide } from './MigrateFromGuide'
+
+/** What another parent, or another day, may have changed since. */
+const SHOWN = [
+  'OrvantaCurrentItem',
+  'OrvantaDaily',
+  'OrvantaNextItem',
+  'OrvantaRecentMeals',
+  'FoodOfTheDay',
+  'StagesSkills',
+  'Milestones',
+  'Tracked',
+  'Baby',
+] as const
+
+/** The home of a baby on the older experience. What was opened or begun for one baby ends with the change to another. */
+export function HomeLegacyContent() {
+  const babyId = useAppSelector(selectActiveBabyId)
+  return <HomeOfBaby key={babyId} babyId={babyId} />
+}
+
+function HomeOfBaby({ babyId }: { babyId: string }) {
+  const answer = useGetCurrentOrvantaItemQuery({ babyId })
+  const chapter = known(answer)
+  const { currentData: feed } = useGetDailyQuery({ babyId }, A_DAY_OPEN)
+  const isMigrated = useAppSelector(migratedFromGuideSelector)
+  const { isRefreshing, refresh } = useHomeRefresh(SHOWN)
+  const hasRest = useDeferredValue(chapter.state !== 'loading', false)
+  useLanguage()
+
+  // What the phone remembers of the chapter shows at once, but nothing is decided by it.
+  const isCertain = !answer.isFetching && !answer.error
+  const current = (isCertain && answer.currentData) || undefined
+  useCompletionCheck(current)
+
+  return (
+    <Screen
+      variant="scroll"
+      contentContainerStyle={styles.page}
+      ScrollViewProps={{ refreshControl: <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> }}
+    >
+      {!isMigrated && <MigrateFromGuide babyId={babyId} chapter={current} />}
+      <OrvantaChapterCard babyId={babyId} chapter={chapter} />
+      {hasRest && (
+        <>
+          <SuggestedFoodsCarousel />
+          <RecentMealsSection babyId={babyId} />
+          {feed?.tip && <TipOfTheDay tip={feed.tip} />}
+          {feed && <DailySections feed={feed} />}
+        </>
+      )}
+    </Screen>
+  )
+}
+
+const styles = StyleSheet.create({ page: { gap: 32, paddingTop: 24, paddingBottom: 40 } })

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native'
+import { goToNextChapter } from '@/common/chapters'
+import { type OrvantaItem, useGetNextChapterInfoQuery } from '@/core/rest'
+import { whileBusy } from '@/core/store/whileBusy'
+import { translate } from '@/i18n'
+import { AeroButton, aeroTheme, CustomToast, Text } from '@/ui'
+import { chapterStyles } from './ChapterHeader'
+
+interface ChapterFinishedProps {
+  babyId: string
+  chapter: OrvantaItem
+  /** The chapter offers nothing more, finished or not. */
+  noMoreRecipes?: boolean
+}
+
+/** A chapter that has been cooked, or has nothing left to cook, with the way to the next one. */
+export function ChapterFinished({ babyId, chapter, noMoreRecipes = false }: ChapterFinishedProps) {
+  const { currentData: next } = useGetNextChapterInfoQuery(babyId)
+  const goOn = async () => {
+    if (await whileBusy(() => goToNextChapter(babyId, chapter.sys.id))) return
+    CustomToast.show({ type: 'error', text1: translate('library.errorTitle'), text2: translate('common.askAgain') })
+  }
+  return (
+    <View style={chapterStyles.block}>
+      <Text text="MORSELLA" style={chapterStyles.label} />
+      <View style={styles.row}>
+        <Text accessibilityRole="header" numberOfLines={2} text={chapter.title} style={chapterStyles.title} />
+        {noMoreRecipes ? (
+          <Text tx="orvanta.noRecipesLeftToCompelte" style={styles.nothing} />
+        ) : (
+          <View style={styles.pill}>
+            <Text tx="orvanta.chapterCompleted" style={styles.completed} />
+          </View>
+        )}
+      </View>
+      {next && (
+        <AeroButton
+          variant="secondary"
+          text={translate('orvanta.success.nextChapter.cta')}
+          onPress={goOn}
+          containerStyle={styles.button}
+        />
+      )}
+    </View>
+  )
+}
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 4 },
+  nothing: { ...text.regular.base, color: colors.textLighter },
+  pill: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 999, backgroundColor: colors.successTertiary },
+  completed: { ...text.semibold.xs, color: colors.successPrimary },
+  button: { marginTop: 8 },
+})

@@ -1,0 +1,47 @@
+import { AeroMigrationBanner } from '@/common/migration/AeroMigrationBanner'
+import type { Known, OrvantaItem } from '@/core/rest'
+import { LoadingFailed } from '@/ui'
+import { OrvantaLoading } from '../../OrvantaLoading'
+import { LegacyRecipesDisplay } from '../meals/LegacyRecipesDisplay'
+import { AllergenIntroduccion, runningSerieOf } from '../serie/AllergenIntroduccion'
+import { ChapterFinished } from './ChapterFinished'
+import { ChapterHeader } from './ChapterHeader'
+import { IntroductoryContent } from './IntroductoryContent'
+import { isFinished } from './useCompletionCheck'
+
+/** Where the baby is on the path, with the meals to cook next. */
+export function OrvantaChapterCard({ babyId, chapter }: { babyId: string; chapter: Known<OrvantaItem | null> }) {
+  if (chapter.state === 'loading') return <OrvantaLoading />
+  if (chapter.state === 'failed') return <LoadingFailed onRetry={chapter.retry} />
+  return chapter.data && <Chapter babyId={babyId} chapter={chapter.data} />
+}
+
+function Chapter({ babyId, chapter }: { babyId: string; chapter: OrvantaItem }) {
+  const { title, shortDescription, recipes = [], introductoryContent, introductionRead } = chapter
+  const serie = runningSerieOf(chapter)
+  const hasNothingToCook = !serie && recipes.length === 0
+  if (isFinished(chapter) && hasNothingToCook && introductoryContent && introductionRead === false) {
+    return <ChapterFinished babyId={babyId} chapter={chapter} noMoreRecipes />
+  }
+  return (
+    <>
+      {chapter.isCompleted || hasNothingToCook ? (
+        <ChapterFinished babyId={babyId} chapter={chapter} noMoreRecipes={!chapter.isCompleted} />
+      ) : (
+        <ChapterHeader
+          title={title}
+          description={shortDescription}
+          progress={chapter.completed ?? 0}
+          maxProgress={chapter.completionQuantity ?? 0}
+        />
+      )}
+      <AeroMigrationBanner />
+      {serie ? (
+        <AllergenIntroduccion babyId={babyId} serie={serie} />
+      ) : (
+        <LegacyRecipesDisplay babyId={babyId} recipes={recipes} />
+      )}
+      {introductoryContent && <IntroductoryContent articleId={introductoryContent.sys.id} />}
+    </>
+  )
+}

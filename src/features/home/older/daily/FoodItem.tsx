@@ -1,0 +1,52 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { useFoodFavourites } from '@/common/favourites'
+import { translate } from '@/i18n'
+import type { KnownFood } from '@/model/foods'
+import { AeroStatusBadgeComponent, aeroTheme, CustomToast, Image, Text } from '@/ui'
+import { FavouriteButton } from '@/ui/cards/cardButtons'
+
+interface FoodItemProps {
+  food: KnownFood
+  title: string
+  category: string
+  image: string
+  isBabyAllergic: boolean
+  onPress: () => void
+}
+
+/** A food as large as the page is wide. */
+export function FoodItem({ food, title, category, image, isBabyAllergic, onPress }: FoodItemProps) {
+  const { isFavourite, apiToggleFavourite } = useFoodFavourites({ food })
+  const toggle = async () => {
+    if (await apiToggleFavourite()) return
+    CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
+  }
+  return (
+    <View>
+      <Pressable accessibilityRole="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+        <Image uri={image} style={styles.picture} />
+        <Text numberOfLines={2} text={title} style={styles.title} />
+        <Text text={category} style={styles.category} />
+        {isBabyAllergic && (
+          <View style={styles.mark}>
+            <AeroStatusBadgeComponent status="babyAllergic" withText />
+          </View>
+        )}
+      </Pressable>
+      <View style={styles.heart}>
+        <FavouriteButton title={title} isFavourite={isFavourite} onPress={toggle} />
+      </View>
+    </View>
+  )
+}
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.85 },
+  picture: { width: '100%', aspectRatio: 1.6, borderRadius: 16, backgroundColor: colors.backgroundTertiary },
+  title: { ...text.bold.lg, marginTop: 12, color: colors.brandPrimary },
+  category: { ...text.regular.base, color: colors.textLighter },
+  mark: { position: 'absolute', top: 12, left: 12 },
+  heart: { position: 'absolute', top: 12, right: 12 },
+})

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native'
+import { useBabyAllergies } from '@/common/babies'
+import { navigate, Routes } from '@/core/navigation'
+import { dataOf, useGetFoodOfTheDayQuery } from '@/core/rest'
+import { translate } from '@/i18n'
+import { isMarkedAllergic } from '@/model/allergens'
+import { SectionHeader } from '@/ui'
+import { FoodItem } from './FoodItem'
+import { A_DAY_OPEN } from './pollingInterval'
+
+/** One food for each day, the same for every baby. */
+export function SuggestedFoodsCarousel() {
+  const { currentData: food } = useGetFoodOfTheDayQuery(undefined, A_DAY_OPEN)
+  const allergies = dataOf(useBabyAllergies())
+  if (!food) return null
+  const { square, md, lg, xl } = food.image?.sizes ?? {}
+  return (
+    <View style={styles.section}>
+      <SectionHeader
+        sectionTitle={translate('orvanta.suggestedFoods')}
+        onPress={() => navigate(Routes.tabs, { screen: Routes.foods })}
+      />
+      <FoodItem
+        food={food}
+        title={food.title ?? ''}
+        category={food.categories?.[0]?.name ?? ''}
+        image={square || md || lg || xl || ''}
+        isBabyAllergic={isMarkedAllergic(food, allergies)}
+        onPress={() => navigate(Routes.food, { screen: Routes.foodDetails, params: food })}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ section: { marginHorizontal: 20, gap: 16 } })

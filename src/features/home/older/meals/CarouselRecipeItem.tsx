@@ -1,0 +1,100 @@
+import Clock from 'lucide-react-native/icons/clock'
+import { memo } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { ActionsButton } from '@/common/actions/ActionsButton'
+import { useIsFavouriteRecipe, useToggleFavouriteRecipe } from '@/common/recipes'
+import type { ChapterMeal } from '@/core/rest'
+import { translate, useLanguage } from '@/i18n'
+import { getImageUrl } from '@/model/records'
+import { AeroStatusBadgeComponent, aeroTheme, CustomToast, Image, Text } from '@/ui'
+import { FavouriteButton } from '@/ui/cards/cardButtons'
+import { FoodCount } from '../FoodCount'
+import { SerieBadge } from '../serie/SerieBadge'
+
+export const CARD_HEIGHT = 310
+
+interface CarouselRecipeItemProps {
+  recipe: ChapterMeal
+  isBabyAllergic: boolean
+  onOpenRecipe: (recipe: ChapterMeal) => void
+  onOptions: (recipe: ChapterMeal) => void
+}
+
+/** A meal of the chapter, or the series of an allergen that can be begun. */
+export const CarouselRecipeItem = memo(function CarouselRecipeItem(props: CarouselRecipeItemProps) {
+  const { recipe, isBabyAllergic, onOpenRecipe, onOptions } = props
+  const { title, featureImage, foodsCollection, cookTime } = recipe
+  useLanguage()
+  return (
+    <View style={styles.card}>
+      <Pressable accessibilityRole="button" onPress={() => onOpenRecipe(recipe)} style={styles.fill}>
+        <Image uri={getImageUrl(featureImage, '?w=480&h=285')} style={styles.picture} />
+        <View style={styles.words}>
+          <FoodCount count={foodsCollection?.items.length ?? 0} word="foods" />
+          <Text numberOfLines={2} text={title} style={styles.title} />
+        </View>
+        <View style={styles.marks}>
+          {recipe.isFromSerie ? (
+            <SerieBadge title={translate('common.daySeries', { days: recipe.allRecipes.length })} />
+          ) : cookTime ? (
+            <View style={styles.pill}>
+              <Clock size={14} color={colors.brandPrimary} />
+              <Text text={cookTime} style={styles.time} />
+            </View>
+          ) : null}
+          {isBabyAllergic && <AeroStatusBadgeComponent status="babyAllergic" withText />}
+        </View>
+      </Pressable>
+      {!recipe.isFromSerie && (
+        <>
+          <View style={styles.heart}>
+            <Heart id={recipe.sys.id} title={title} />
+          </View>
+          <View style={styles.options}>
+            <ActionsButton size={36} onPress={() => onOptions(recipe)} />
+          </View>
+        </>
+      )}
+    </View>
+  )
+})
+
+function Heart({ id, title }: { id: string; title: string }) {
+  const isFavourite = useIsFavouriteRecipe(id)
+  const toggle = useToggleFavouriteRecipe()
+  const press = async () => {
+    if (await toggle({ id, title, isFavourite })) return
+    CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
+  }
+  return <FavouriteButton title={title} isFavourite={isFavourite} onPress={press} />
+}
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: colors.borderPrimary,
+    backgroundColor: colors.backgroundPrimary,
+  },
+  fill: { flex: 1 },
+  picture: { height: 190, backgroundColor: colors.backgroundTertiary },
+  words: { flex: 1, gap: 8, padding: 16, paddingRight: 48 },
+  title: { ...text.bold.lg, lineHeight: 24, color: colors.brandPrimary },
+  marks: { position: 'absolute', top: 12, left: 12, right: 56, flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  pill: {
+    minHeight: 28,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 10,
+    borderRadius: 999,
+    backgroundColor: colors.backgroundPrimary,
+  },
+  time: { ...text.regular.sm, color: colors.brandPrimary },
+  heart: { position: 'absolute', top: 12, right: 12 },
+  options: { position: 'absolute', top: 196, right: 6 },
+})

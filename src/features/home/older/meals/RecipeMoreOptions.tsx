@@ -1,0 +1,86 @@
+import Baby from 'lucide-react-native/icons/baby'
+import Bookmark from 'lucide-react-native/icons/bookmark'
+import Check from 'lucide-react-native/icons/check'
+import X from 'lucide-react-native/icons/x'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { dismissDiscardAlertSelector, setDismissDiscardAlert, useCookMeal } from '@/common/chapters'
+import { QuestionSheet } from '@/common/path'
+import { navigate, Routes } from '@/core/navigation'
+import type { OrvantaRecipe } from '@/core/rest'
+import { orvantaApi } from '@/core/rest'
+import { useAppDispatch, useAppSelector } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import { aeroTheme, CustomToast, Toggle, useSheetOf } from '@/ui'
+import { Action } from '../../meals/Action'
+import { MealSheet } from '../../meals/MealSheet'
+
+interface RecipeMoreOptionsProps {
+  babyId: string
+  /** The sheet is open while there is one. */
+  recipe: OrvantaRecipe | undefined
+  onClose: () => void
+}
+
+/** What can be done with a meal of the chapter. */
+export function RecipeMoreOptions({ babyId, recipe, onClose }: RecipeMoreOptionsProps) {
+  const dispatch = useAppDispatch()
+  const cookMeal = useCookMeal()
+  const isSilenced = useAppSelector(dismissDiscardAlertSelector)
+  const options = useSheetOf(recipe)
+  const [refused, setRefused] = useState<OrvantaRecipe>()
+  const question = useSheetOf(refused)
+  const [isTicked, setIsTicked] = useState(false)
+  useLanguage()
+
+  const discard = async ({ sys }: OrvantaRecipe) => {
+    const { discardRecipe } = orvantaApi.endpoints
+    const { error } = await dispatch(discardRecipe.initiate({ babyId, recipeId: sys.id }))
+    if (!error) return
+    CustomToast.show({ type: 'error', text1: 'Error', text2: 'Failed to discard recipe. Please try again later.' })
+  }
+  /** Each action closes the sheet first. */
+  const withMeal = (action: (meal: OrvantaRecipe) => unknown) => () => {
+    onClose()
+    if (recipe) void action(recipe)
+  }
+
+  return (
+    <>
+      <MealSheet sheet={options.sheet} meal={options.shown} onDismiss={onClose}>
+        <Action text={translate('guide.markAsCooked')} icon={Check} onPress={withMeal(({ sys }) => cookMeal(sys.id))} />
+        <Action text={translate('guide.skipRecipe')} icon={X} onPress={withMeal(isSilenced ? discard : setRefused)} />
+        <Action
+          text={translate('guide.addToList')}
+          icon={Bookmark}
+          onPress={withMeal(({ sys }) => navigate(Routes.recipesAddToListModal, { recipeId: sys.id }))}
+        />
+      </MealSheet>
+      <QuestionSheet
+        sheet={question.sheet}
+        header={<Baby size={56} strokeWidth={1.5} color={aeroTheme.colors.brandPrimary} />}
+        title={translate('orvanta.discard.title')}
+        text={translate('orvanta.discard.subtitle')}
+        answer={translate('orvanta.discard.keepCta')}
+        onAnswer={() => setRefused(undefined)}
+        other={translate('orvanta.discard.discardCta')}
+        onOther={() => {
+          if (!refused) return
+          void discard(refused)
+          dispatch(setDismissDiscardAlert({ identifier: babyId, value: isTicked }))
+          setRefused(undefined)
+        }}
+        onDismiss={() => setRefused(undefined)}
+      >
+        <Toggle
+          labelTx="orvanta.discard.dontAskAgain"
+          value={isTicked}
+          onValueChange={setIsTicked}
+          containerStyle={styles.toggle}
+        />
+      </QuestionSheet>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ toggle: { marginTop: 20, alignSelf: 'center' } })

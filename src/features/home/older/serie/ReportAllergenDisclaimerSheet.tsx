@@ -1,0 +1,81 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { changeAllergens, QuestionSheet } from '@/common/path'
+import { navigate, Routes } from '@/core/navigation'
+import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
+import { type TranslationKey, translate, useLanguage } from '@/i18n'
+import { aeroTheme, Text, useBusy, useSheetOf } from '@/ui'
+import { MILD_REACTION, SEVERE_REACTION } from '../articles'
+import { chapterRenewed } from '../chapter/chapterRenewed'
+
+const texts = 'orvanta.reportAllergenDisclaimer'
+
+interface ReportAllergenDisclaimerSheetProps {
+  babyId: string
+  /** The sheet is open while there is one. */
+  allergen: string | undefined
+  onDismiss: () => void
+}
+
+/** What to do after a reaction. The allergen is reported by its name: by now another series may run than the one on show. */
+export function ReportAllergenDisclaimerSheet({ babyId, allergen, onDismiss }: ReportAllergenDisclaimerSheetProps) {
+  const { sheet } = useSheetOf(allergen)
+  const [hasFailed, setHasFailed] = useState(false)
+  const [isReporting, report] = useBusy(async () => {
+    if (!allergen) return
+    setHasFailed(false)
+    if (!(await changeAllergens(babyId, [allergen], 'reported'))) {
+      setHasFailed(true)
+      return
+    }
+    trackMixpanel(MIXPANEL_EVENTS.OrvantaReportAllergen, { babyId })
+    await chapterRenewed(babyId)
+    onDismiss()
+  })
+  useLanguage()
+
+  const link = (tx: TranslationKey, id: string) => (
+    <Text
+      tx={tx}
+      onPress={() => {
+        navigate(Routes.article, { id })
+        onDismiss()
+      }}
+      style={styles.link}
+    />
+  )
+  return (
+    <QuestionSheet
+      sheet={sheet}
+      title={translate(`${texts}.title`)}
+      answer={translate(`${texts}.cta`)}
+      onAnswer={report}
+      isBusy={isReporting}
+      failure={hasFailed && 'Failed to report allergen, please try again later'}
+      other={translate('spoken.close')}
+      onDismiss={() => {
+        setHasFailed(false)
+        onDismiss()
+      }}
+    >
+      <Text style={styles.text}>
+        {`${translate(`${texts}.description1Start`)} `}
+        {link(`${texts}.mildReaction`, MILD_REACTION)}
+        {` ${translate(`${texts}.description1End`)}`}
+      </Text>
+      <Text style={[styles.text, styles.next]}>
+        {`${translate(`${texts}.description2Start`)} `}
+        {link(`${texts}.severeReaction`, SEVERE_REACTION)}
+        {translate(`${texts}.description2End`)}
+      </Text>
+    </QuestionSheet>
+  )
+}
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  text: { ...text.regular.base, textAlign: 'center', color: colors.textLighter },
+  next: { marginTop: 16 },
+  link: { ...text.semibold.base, color: colors.brandPrimary, textDecorationLine: 'underline' },
+})
