@@ -44,8 +44,16 @@ export const screens = {
       ),
     ),
   },
-  [Routes.orvantaCompletedItem]: { component: PlainScreen },
-  [Routes.orvantaIntroducedCompleted]: { component: PlainScreen },
+  [Routes.orvantaCompletedItem]: {
+    component: lazyScreen(() =>
+      import('./completed/OrvantaItemCompletedScreen').then((module) => module.OrvantaItemCompletedScreen),
+    ),
+  },
+  [Routes.orvantaIntroducedCompleted]: {
+    component: lazyScreen(() =>
+      import('./completed/OrvantaIntroducedCompletedScreen').then((module) => module.OrvantaIntroducedCompletedScreen),
+    ),
+  },
   SortModalAllergens: { component: PlainScreen },
   [Routes.migrationLoading]: {
     component: lazyScreen(() =>

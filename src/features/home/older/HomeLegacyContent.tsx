@@ -68,4 +68,4 @@ function HomeOfBaby({ babyId }: { babyId: string }) {
   )
 }
 
-const styles = StyleSheet.create({ page: { gap: 32, paddingTop: 24, paddingBottom: 40 } })
+const styles = StyleSheet.create({ page: { gap: 32, paddingBottom: 40 } })

@@ -35,7 +35,7 @@ export function CarouselInstructions({ isLearnt, onTouch, onGone }: CarouselInst
       importantForAccessibility="no-hide-descendants"
       style={[styles.layer, !isStill && transition(FADE, 'opacity'), { opacity: isLeaving ? 0 : 1 }]}
     >
-      <Pressable tabIndex={-1} focusable={false} onPressIn={onTouch} style={styles.fill}>
+      <Pressable tabIndex={-1} focusable={false} onPressIn={onTouch} onPress={onTouch} style={styles.fill}>
         <View style={styles.top}>
           <Hint Icon={Undo} tx="previous" delay={200} turn={-20} isStill={isStill} />
           <DashedLine axis="vertical" />
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     borderRadius: 16,
     overflow: 'hidden',
-    backgroundColor: 'rgba(23, 25, 35, 0.72)',
+    backgroundColor: 'rgba(23, 25, 35, 0.84)',
   },
   fill: { flex: 1 },
   top: { height: 189, flexDirection: 'row' },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { QuestionSheet, RoundPicture } from '@/common/path'
+import { QuestionSheet } from '@/common/path'
 import type { OfferedSerie } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
@@ -38,7 +38,10 @@ export function IntroduceNewAllergenSheet(props: IntroduceNewAllergenSheetProps)
     <QuestionSheet
       sheet={sheet}
       header={
-        <RoundPicture uri={getImageUrl(item?.allergenImage, '?w=176&h=176') || getImageUrl(item?.featureImage)} />
+        <Image
+          uri={getImageUrl(item?.allergenImage, '?w=176&h=176') || getImageUrl(item?.featureImage, '?w=176&h=176')}
+          style={styles.allergen}
+        />
       }
       title={translate(`${texts}.title`)}
       answer={translate(`${texts}.ctaStart`)}
@@ -73,6 +76,7 @@ export function IntroduceNewAllergenSheet(props: IntroduceNewAllergenSheetProps)
 const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
+  allergen: { width: 88, height: 88, borderRadius: 16, backgroundColor: colors.backgroundTertiary },
   name: { ...text.bold.xl, textAlign: 'center', color: colors.brandPrimary },
   text: { ...text.regular.base, marginTop: 8, textAlign: 'center', color: colors.textLighter },
   length: { ...text.regular.base, marginTop: 16, marginBottom: 12, textAlign: 'center', color: colors.brandPrimary },
