@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { automaticOffer } from '@/common/migration/automaticOffer'
-import { aeroTheme, Confetti, Screen, Text } from '@/ui'
+import { aeroTheme, Confetti, Screen, Standing, Text } from '@/ui'
 
 interface CelebrationProps {
   /** What was achieved, or who has achieved it. */
@@ -29,7 +29,7 @@ export function Celebration(props: CelebrationProps) {
         <Text text={description} style={styles.description} />
         {children}
       </View>
-      {actions}
+      <Standing>{actions}</Standing>
     </Screen>
   )
 }

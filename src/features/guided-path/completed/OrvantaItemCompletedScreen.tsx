@@ -40,7 +40,7 @@ export function OrvantaItemCompletedScreen() {
 
   const goOn = async () => {
     if (await whileBusy(() => goToNextChapter(babyId, orvantaItemId))) return goHome()
-    CustomToast.show({ type: 'error', text1: translate('library.errorTitle'), text2: translate('common.askAgain') })
+    CustomToast.show({ type: 'error', message: translate('library.errorTitle') })
   }
   const stay = () => {
     dispatch(setCongratsShown({ identifier: babyId, value: orvantaItemId }))

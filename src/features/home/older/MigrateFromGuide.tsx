@@ -7,7 +7,7 @@ import { type OrvantaItem, useGetBabyQuery, useGetNextChapterInfoQuery } from '@
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { hasTriedSeveralFoods } from '@/model/babies/startedSolids'
-import { aeroTheme, Text, useBusy, useSheetOf } from '@/ui'
+import { aeroTheme, Text, useSave, useSheetOf } from '@/ui'
 
 /** Why the basics may be no news: the baby eats already, or has followed the former weekly guide. */
 type Variant = 'babyAlreadyEating' | 'oldMealPlan'
@@ -30,13 +30,10 @@ export function MigrateFromGuide({ babyId, chapter }: { babyId: string; chapter:
   const isOfferOpen = useIsOfferOpen()
   const [asked, setAsked] = useState<{ variant: Variant; chapterId: string }>()
   const { sheet, shown } = useSheetOf(asked)
-  const [hasFailed, setHasFailed] = useState(false)
-  const [isSkipping, skip] = useBusy(async () => {
-    if (!asked) return
-    setHasFailed(false)
-    if (await goToNextChapter(babyId, asked.chapterId)) setAsked(undefined)
-    else setHasFailed(true)
-  })
+  const { isSaving, failure, save } = useSave(translate('library.errorTitle'))
+  const skip = async () => {
+    if (asked && (await save(() => goToNextChapter(babyId, asked.chapterId)))) setAsked(undefined)
+  }
   useLanguage()
 
   const firstChapter = chapter?.isFirstItem ? chapter.sys.id : undefined
@@ -57,8 +54,8 @@ export function MigrateFromGuide({ babyId, chapter }: { babyId: string; chapter:
       title={translate(`${texts}.title`)}
       answer={translate('orvanta.skipFirstChapter.skipCta')}
       onAnswer={skip}
-      isBusy={isSkipping}
-      failure={hasFailed && translate('library.errorTitle')}
+      isBusy={isSaving}
+      failure={failure}
       other={translate('orvanta.skipFirstChapter.noSkipCta')}
       onOther={() => setAsked(undefined)}
       onDismiss={() => dispatch(setMigratedFromGuide({ identifier: babyId, value: true }))}

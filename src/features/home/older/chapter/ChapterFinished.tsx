@@ -18,7 +18,7 @@ export function ChapterFinished({ babyId, chapter, noMoreRecipes = false }: Chap
   const { currentData: next } = useGetNextChapterInfoQuery(babyId)
   const goOn = async () => {
     if (await whileBusy(() => goToNextChapter(babyId, chapter.sys.id))) return
-    CustomToast.show({ type: 'error', text1: translate('library.errorTitle'), text2: translate('common.askAgain') })
+    CustomToast.show({ type: 'error', message: translate('library.errorTitle') })
   }
   return (
     <View style={chapterStyles.block}>

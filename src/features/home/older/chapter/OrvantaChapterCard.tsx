@@ -1,9 +1,12 @@
+import { useState } from 'react'
 import { AeroMigrationBanner } from '@/common/migration/AeroMigrationBanner'
-import type { Known, OrvantaItem } from '@/core/rest'
+import type { Known, OfferedSerie, OrvantaItem } from '@/core/rest'
 import { LoadingFailed } from '@/ui'
 import { OrvantaLoading } from '../../OrvantaLoading'
 import { LegacyRecipesDisplay } from '../meals/LegacyRecipesDisplay'
 import { AllergenIntroduccion, runningSerieOf } from '../serie/AllergenIntroduccion'
+import { ReportAllergenDisclaimerSheet } from '../serie/ReportAllergenDisclaimerSheet'
+import { SerieOffer } from '../serie/SerieOffer'
 import { ChapterFinished } from './ChapterFinished'
 import { ChapterHeader } from './ChapterHeader'
 import { IntroductoryContent } from './IntroductoryContent'
@@ -19,6 +22,9 @@ export function OrvantaChapterCard({ babyId, chapter }: { babyId: string; chapte
 function Chapter({ babyId, chapter }: { babyId: string; chapter: OrvantaItem }) {
   const { title, shortDescription, recipes = [], introductoryContent, introductionRead } = chapter
   const serie = runningSerieOf(chapter)
+  // Their sheets outlast the card that opens them: what they save puts another in its place.
+  const [offered, setOffered] = useState<OfferedSerie>()
+  const [reported, setReported] = useState<string>()
   const hasNothingToCook = !serie && recipes.length === 0
   if (isFinished(chapter) && hasNothingToCook && introductoryContent && introductionRead === false) {
     return <ChapterFinished babyId={babyId} chapter={chapter} noMoreRecipes />
@@ -37,11 +43,13 @@ function Chapter({ babyId, chapter }: { babyId: string; chapter: OrvantaItem }) 
       )}
       <AeroMigrationBanner />
       {serie ? (
-        <AllergenIntroduccion babyId={babyId} serie={serie} />
+        <AllergenIntroduccion serie={serie} onReport={setReported} />
       ) : (
-        <LegacyRecipesDisplay babyId={babyId} recipes={recipes} />
+        <LegacyRecipesDisplay babyId={babyId} recipes={recipes} onOpenSerie={setOffered} />
       )}
       {introductoryContent && <IntroductoryContent articleId={introductoryContent.sys.id} />}
+      <SerieOffer babyId={babyId} item={offered} onClose={() => setOffered(undefined)} />
+      <ReportAllergenDisclaimerSheet babyId={babyId} allergen={reported} onDismiss={() => setReported(undefined)} />
     </>
   )
 }

@@ -19,7 +19,7 @@ export function FoodItem({ food, title, category, image, isBabyAllergic, onPress
   const { isFavourite, apiToggleFavourite } = useFoodFavourites({ food })
   const toggle = async () => {
     if (await apiToggleFavourite()) return
-    CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
+    CustomToast.show({ type: 'error', message: translate('library.errorTitle') })
   }
   return (
     <View>

@@ -64,7 +64,7 @@ function Heart({ id, title }: { id: string; title: string }) {
   const toggle = useToggleFavouriteRecipe()
   const press = async () => {
     if (await toggle({ id, title, isFavourite })) return
-    CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
+    CustomToast.show({ type: 'error', message: translate('library.errorTitle') })
   }
   return <FavouriteButton title={title} isFavourite={isFavourite} onPress={press} />
 }

@@ -7,7 +7,6 @@ import type { ChapterMeal, OfferedSerie } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { CardStack, useFrameWidth } from '@/ui'
-import { SerieOffer } from '../serie/SerieOffer'
 import { CarouselInstructions } from './CarouselInstructions'
 import { CARD_HEIGHT, CarouselRecipeItem } from './CarouselRecipeItem'
 import { RecipeMoreOptions } from './RecipeMoreOptions'
@@ -20,25 +19,25 @@ const keyOfMeal = ({ sys, isFromSerie }: ChapterMeal) => `${isFromSerie ? 'serie
 interface LegacyRecipesDisplayProps {
   babyId: string
   recipes: readonly ChapterMeal[]
+  onOpenSerie: (serie: OfferedSerie) => void
 }
 
 /** The chapter's open meals as a stack of cards, among them the series of an allergen whose turn has come. */
-export function LegacyRecipesDisplay({ babyId, recipes }: LegacyRecipesDisplayProps) {
+export function LegacyRecipesDisplay({ babyId, recipes, onOpenSerie }: LegacyRecipesDisplayProps) {
   const dispatch = useAppDispatch()
   const width = useFrameWidth() - BESIDE
   const isLearnt = useAppSelector(hasDoneInstructiveSelector)
   const [isExplained, setIsExplained] = useState(isLearnt)
   const [chosen, setChosen] = useState<ChapterMeal>()
-  const [offered, setOffered] = useState<OfferedSerie>()
   const { marksOf } = useMealMarks()
 
   const learn = useCallback(() => {
     if (!isLearnt) dispatch(setHasDoneInstructive({ identifier: babyId, value: true }))
   }, [dispatch, babyId, isLearnt])
-  const open = useCallback((meal: ChapterMeal) => {
-    if (meal.isFromSerie) setOffered(meal)
-    else openMeal({ ...meal, isOfChapter: true })
-  }, [])
+  const open = useCallback(
+    (meal: ChapterMeal) => (meal.isFromSerie ? onOpenSerie(meal) : openMeal({ ...meal, isOfChapter: true })),
+    [onOpenSerie],
+  )
   const renderMeal = useCallback(
     (meal: ChapterMeal, index: number) => (
       <>
@@ -69,7 +68,6 @@ export function LegacyRecipesDisplay({ babyId, recipes }: LegacyRecipesDisplayPr
         onSnapToItem={learn}
       />
       <RecipeMoreOptions babyId={babyId} recipe={chosen} onClose={() => setChosen(undefined)} />
-      <SerieOffer babyId={babyId} item={offered} onClose={() => setOffered(undefined)} />
     </View>
   )
 }

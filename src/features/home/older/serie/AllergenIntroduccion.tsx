@@ -13,7 +13,6 @@ import { MealSheet } from '../../meals/MealSheet'
 import { FoodCount } from '../FoodCount'
 import { ListItem } from '../ListItem'
 import { AllergenInfoBox } from './AllergenInfoBox'
-import { ReportAllergenDisclaimerSheet } from './ReportAllergenDisclaimerSheet'
 import { SerieBadge } from './SerieBadge'
 
 const GAP = 8
@@ -26,14 +25,15 @@ type RunningSerie = OrvantaSerie & Required<Pick<OrvantaSerie, 'allergen' | 'rec
 export const runningSerieOf = ({ currentSerie: serie }: OrvantaItem): RunningSerie | undefined =>
   serie?.allergen && serie.recipes ? { ...serie, allergen: serie.allergen, recipes: serie.recipes } : undefined
 
+type AllergenIntroduccionProps = { serie: RunningSerie; onReport: (allergen: string) => void }
+
 /** The series under way: a meal for each day, of which only the first open one can be cooked. */
-export function AllergenIntroduccion({ babyId, serie }: { babyId: string; serie: RunningSerie }) {
+export function AllergenIntroduccion({ serie, onReport }: AllergenIntroduccionProps) {
   const { allergen, recipes } = serie
   const width = useFrameWidth() - BESIDE
   const row = useRef<SnapHandle>(null)
   const cookMeal = useCookMeal()
   const [chosen, setChosen] = useState<OrvantaRecipe>()
-  const [reported, setReported] = useState<string>()
   const options = useSheetOf(chosen)
   useLanguage()
 
@@ -76,7 +76,7 @@ export function AllergenIntroduccion({ babyId, serie }: { babyId: string; serie:
           })}
         </SnapRow>
       )}
-      <AllergenInfoBox onPressReportAllergen={() => setReported(allergen)} />
+      <AllergenInfoBox onPressReportAllergen={() => onReport(allergen)} />
       <MealSheet sheet={options.sheet} meal={options.shown} onDismiss={() => setChosen(undefined)}>
         <AeroButton
           text={translate('guide.markAsCooked')}
@@ -88,7 +88,6 @@ export function AllergenIntroduccion({ babyId, serie }: { babyId: string; serie:
           containerStyle={styles.button}
         />
       </MealSheet>
-      <ReportAllergenDisclaimerSheet babyId={babyId} allergen={reported} onDismiss={() => setReported(undefined)} />
     </View>
   )
 }

@@ -14,7 +14,7 @@ interface IntroduceLaterSheetProps {
   isStarting: boolean
   isSkipping: boolean
   /** Why neither has happened. */
-  failure: string
+  failure: string | false
   onStartIntroduction: (serie: OfferedSerie) => void
   onIntroduceLater: (serie: OfferedSerie) => void
   onDismiss: () => void

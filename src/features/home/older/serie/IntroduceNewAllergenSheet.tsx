@@ -16,7 +16,7 @@ interface IntroduceNewAllergenSheetProps {
   item: OfferedSerie | undefined
   isStarting: boolean
   /** Why the series has not begun. */
-  failure: string
+  failure: string | false
   onStartIntroduction: (serie: OfferedSerie) => void
   onIntroduceLater: (serie: OfferedSerie) => void
   onDismiss: () => void

@@ -1,14 +1,20 @@
-import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { changeAllergens, QuestionSheet } from '@/common/path'
 import { navigate, Routes } from '@/core/navigation'
 import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
-import { aeroTheme, Text, useBusy, useSheetOf } from '@/ui'
+import { aeroTheme, Text, useSave, useSheetOf } from '@/ui'
 import { MILD_REACTION, SEVERE_REACTION } from '../articles'
 import { chapterRenewed } from '../chapter/chapterRenewed'
 
 const texts = 'orvanta.reportAllergenDisclaimer'
+
+async function reportAllergen(babyId: string, allergen: string): Promise<boolean> {
+  if (!(await changeAllergens(babyId, [allergen], 'reported'))) return false
+  trackMixpanel(MIXPANEL_EVENTS.OrvantaReportAllergen, { babyId })
+  await chapterRenewed(babyId)
+  return true
+}
 
 interface ReportAllergenDisclaimerSheetProps {
   babyId: string
@@ -20,18 +26,11 @@ interface ReportAllergenDisclaimerSheetProps {
 /** What to do after a reaction. The allergen is reported by its name: by now another series may run than the one on show. */
 export function ReportAllergenDisclaimerSheet({ babyId, allergen, onDismiss }: ReportAllergenDisclaimerSheetProps) {
   const { sheet } = useSheetOf(allergen)
-  const [hasFailed, setHasFailed] = useState(false)
-  const [isReporting, report] = useBusy(async () => {
-    if (!allergen) return
-    setHasFailed(false)
-    if (!(await changeAllergens(babyId, [allergen], 'reported'))) {
-      setHasFailed(true)
-      return
-    }
-    trackMixpanel(MIXPANEL_EVENTS.OrvantaReportAllergen, { babyId })
-    await chapterRenewed(babyId)
+  const { isSaving, failure, save, forget } = useSave('Failed to report allergen, please try again later')
+  const report = async () => {
+    if (!allergen || !(await save(() => reportAllergen(babyId, allergen)))) return
     onDismiss()
-  })
+  }
   useLanguage()
 
   const link = (tx: TranslationKey, id: string) => (
@@ -50,11 +49,11 @@ export function ReportAllergenDisclaimerSheet({ babyId, allergen, onDismiss }: R
       title={translate(`${texts}.title`)}
       answer={translate(`${texts}.cta`)}
       onAnswer={report}
-      isBusy={isReporting}
-      failure={hasFailed && 'Failed to report allergen, please try again later'}
+      isBusy={isSaving}
+      failure={failure}
       other={translate('spoken.close')}
       onDismiss={() => {
-        setHasFailed(false)
+        forget()
         onDismiss()
       }}
     >

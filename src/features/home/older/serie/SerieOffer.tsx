@@ -2,12 +2,32 @@ import { useState } from 'react'
 import { type OfferedSerie, orvantaApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { translate } from '@/i18n'
-import { CustomToast, useBusy } from '@/ui'
+import { CustomToast, useSave } from '@/ui'
 import { chapterRenewed } from '../chapter/chapterRenewed'
 import { IntroduceLaterSheet } from './IntroduceLaterSheet'
 import { IntroduceNewAllergenSheet } from './IntroduceNewAllergenSheet'
 
-const { getCurrentOrvantaItem, startSerie, skipSerie } = orvantaApi.endpoints
+const { endpoints } = orvantaApi
+
+async function startSerie(babyId: string, serieId: string): Promise<boolean> {
+  const { error } = await store.dispatch(endpoints.startSerie.initiate({ babyId, serieId }))
+  if (error) {
+    // The other parent may have reported the allergen: then the series is no longer on offer.
+    const chapter = endpoints.getCurrentOrvantaItem.initiate({ babyId }, { forceRefetch: true, subscribe: false })
+    void store.dispatch(chapter)
+    return false
+  }
+  await chapterRenewed(babyId)
+  return true
+}
+
+async function skipSerie(babyId: string, serieId: string): Promise<boolean> {
+  const { data, error } = await store.dispatch(endpoints.skipSerie.initiate({ babyId, serieId }))
+  if (data?.reason === 'NO_MORE_SERIES') {
+    CustomToast.show({ type: 'success', message: translate('error.noMoreSeries') })
+  }
+  return !error
+}
 
 interface SerieOfferProps {
   babyId: string
@@ -19,54 +39,44 @@ interface SerieOfferProps {
 /** The series of an allergen is begun or put off. Its sheets stay until that is saved. */
 export function SerieOffer({ babyId, item, onClose }: SerieOfferProps) {
   const [delayed, setDelayed] = useState<OfferedSerie>()
-  const [failure, setFailure] = useState('')
+  const starting = useSave(translate('error.HavingTroubleStartingSeries'))
+  const skipping = useSave(translate('error.HavingTroubleSkippingSeries'))
   const close = () => {
-    setFailure('')
+    starting.forget()
+    skipping.forget()
     setDelayed(undefined)
     onClose()
   }
-
-  const [isStarting, start] = useBusy(async ({ serieId }: OfferedSerie) => {
-    setFailure('')
-    const { error } = await store.dispatch(startSerie.initiate({ babyId, serieId }))
-    if (error) {
-      setFailure(translate('error.HavingTroubleStartingSeries'))
-      // The other parent may have reported the allergen: then the series is no longer on offer.
-      void store.dispatch(getCurrentOrvantaItem.initiate({ babyId }, { forceRefetch: true, subscribe: false }))
-      return
-    }
-    await chapterRenewed(babyId)
-    close()
-  })
-  const [isSkipping, skip] = useBusy(async ({ serieId }: OfferedSerie) => {
-    setFailure('')
-    const { data, error } = await store.dispatch(skipSerie.initiate({ babyId, serieId }))
-    if (error) return setFailure(translate('error.HavingTroubleSkippingSeries'))
-    if (data?.reason === 'NO_MORE_SERIES') {
-      CustomToast.show({ type: 'success', text1: translate('error.noMoreSeries') })
-    }
-    close()
-  })
+  const start = async ({ serieId }: OfferedSerie) => {
+    skipping.forget()
+    if (await starting.save(() => startSerie(babyId, serieId))) close()
+  }
+  const skip = async ({ serieId }: OfferedSerie) => {
+    starting.forget()
+    if (await skipping.save(() => skipSerie(babyId, serieId))) close()
+  }
+  const answers = { isStarting: starting.isSaving, onStartIntroduction: start }
 
   return (
     <>
       <IntroduceNewAllergenSheet
         item={item}
-        isStarting={isStarting}
-        failure={failure}
-        onStartIntroduction={start}
+        {...answers}
+        failure={starting.failure}
         onIntroduceLater={(serie) => {
           close()
           setDelayed(serie)
         }}
-        onDismiss={onClose}
+        onDismiss={() => {
+          starting.forget()
+          onClose()
+        }}
       />
       <IntroduceLaterSheet
         item={delayed}
-        isStarting={isStarting}
-        isSkipping={isSkipping}
-        failure={failure}
-        onStartIntroduction={start}
+        {...answers}
+        isSkipping={skipping.isSaving}
+        failure={starting.failure || skipping.failure}
         onIntroduceLater={skip}
         onDismiss={close}
       />
