@@ -7,6 +7,7 @@ import { screens as guidedPath } from '@/features/guided-path/screens'
 import { screens as home } from '@/features/home/screens'
 import { screens as language } from '@/features/language/screens'
 import { screens as library } from '@/features/library/screens'
+import { screens as logging } from '@/features/logging/screens'
 import { screens as mealPlan } from '@/features/meal-plan/screens'
 import { screens as onboarding } from '@/features/onboarding/screens'
 import { screens as progress } from '@/features/progress/screens'
@@ -33,6 +34,7 @@ const screens: Screens = {
   ...home,
   ...language,
   ...library,
+  ...logging,
   ...mealPlan,
   ...onboarding,
   ...progress,

@@ -12,10 +12,13 @@ interface DatePillProps {
   calendarKey: string | null
   onChange: (calendarKey: string) => void
   show?: (calendarKey: string) => string
+  /** In forms it is a band across the page. */
+  look?: 'pill' | 'bar'
+  disabled?: boolean
 }
 
 /** The day under which something is logged. */
-export function DatePill({ calendarKey, onChange, show = englishDate }: DatePillProps) {
+export function DatePill({ calendarKey, onChange, show = englishDate, look = 'pill', disabled }: DatePillProps) {
   const [isPicking, setIsPicking] = useState(false)
   const language = useLanguage()
   const day = calendarKey ?? getCalendarKey()
@@ -24,8 +27,9 @@ export function DatePill({ calendarKey, onChange, show = englishDate }: DatePill
       <Pressable
         accessibilityRole="button"
         aria-label={`${translate('tastara.tracker.chooseADay')}: ${show(day)}`}
+        disabled={disabled}
         onPress={() => setIsPicking(true)}
-        style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.day, styles[look], pressed && styles.pressed]}
       >
         <CalendarDays size={18} color={colors.brandPrimary} />
         <Text text={show(day)} style={styles.text} />
@@ -47,17 +51,9 @@ export function DatePill({ calendarKey, onChange, show = englishDate }: DatePill
 const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
-  pill: {
-    alignSelf: 'flex-start',
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 22,
-    borderColor: colors.borderPrimary,
-  },
+  day: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  pill: { alignSelf: 'flex-start', borderWidth: 1, borderRadius: 22, borderColor: colors.borderPrimary },
+  bar: { justifyContent: 'center', backgroundColor: colors.backgroundTertiary },
   pressed: { opacity: 0.6 },
   text: { ...text.semibold.base, color: colors.brandPrimary },
 })

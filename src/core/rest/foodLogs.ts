@@ -39,6 +39,26 @@ export function customFoodTitles(foods: readonly TrackedFood[]): string[] {
   return [...new Set(notes.flatMap(({ customTitle }) => customTitle ?? []))]
 }
 
+/** A log that the service has taken, as the list will show it. */
+export function addCachedLog(
+  foods: TrackedFood[],
+  babyId: string,
+  foodId: string,
+  logId: string,
+  { ts, notes = '', reactions = [], calendarKey, tryAgain = false }: Partial<LogChanges> & { ts: number },
+): void {
+  const M = {
+    ts: { N: String(ts) },
+    notes: { S: notes },
+    reactions: { L: reactions.map((S) => ({ S })) },
+    calendarKey: { S: calendarKey ?? getCalendarKey(new Date(ts * 1000)) },
+    tryAgain: { BOOL: tryAgain },
+  }
+  const logs = logsOf(foods, foodId)
+  if (logs) logs[logId] = { M }
+  else foods.push({ babyId, foodId, logs: { [logId]: { M } } })
+}
+
 /** Both change a list of cached logs and give their undo. An edit shows only in fields that the stored log has. */
 export function editCachedLog(
   foods: TrackedFood[],

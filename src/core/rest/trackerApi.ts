@@ -2,7 +2,14 @@ import type { MealLogs, TrackedFood } from '@/model/logs'
 import type { FoodCard, FoodDocument } from '@/model/records'
 import { transformSearchResults } from '@/model/records/foodCard'
 import { apiSlice } from './apiSlice'
-import { editCachedLog, findNewLog, type LogChanges, removeCachedLog, transformLogsCalKey } from './foodLogs'
+import {
+  addCachedLog,
+  editCachedLog,
+  findNewLog,
+  type LogChanges,
+  removeCachedLog,
+  transformLogsCalKey,
+} from './foodLogs'
 import { foundIn } from './ifLost'
 import { findMealLog, foodsOfNewMeals } from './mealLogs'
 import { path } from './path'
@@ -121,6 +128,13 @@ export const trackerApi = queries.injectEndpoints({
         babyId: answer.baby.id,
         item: { ...answer.item, key: ts, notes, reactions, tryAgain, favourite, calendarKey },
       }),
+      /** What follows the log, such as the food's summary, shows it at once. */
+      async onQueryStarted({ babyId, foodId, ...log }, { dispatch, queryFulfilled }) {
+        const answer = await queryFulfilled.catch(() => undefined)
+        if (!answer) return
+        const show = ({ foods }: Logs) => addCachedLog(foods, babyId, foodId, answer.data.log.id, log)
+        dispatch(queries.util.updateQueryData('getLogsForBaby', babyId, show))
+      },
       invalidatesTags: onceSaved(TRACKED_TAGS),
     }),
     createLogs: build.mutation<AnsweredFood[], OfBaby & { logs: NewFoodLog[] }>({

@@ -27,6 +27,7 @@ export const error = {
   },
   SorryHavingTroubleAddingThisToYourTracker: "Sorry, we're having trouble adding this to your tracker",
   SorryHavingTroubleUpdatingTrackerItem: "Sorry, we're having trouble updating your tracker item",
+  troubleDeletingTrackerItem: "Sorry, we're having trouble deleting this item from your tracker",
   SorryHavingTroubleSigningYouUp: "Sorry, we're having trouble signing you up",
   SorryHavingTroubleLoggingYouIn: "Sorry, we're having trouble logging you in",
   SorryHavingTroubleUpdatingBabyDetails: "Sorry, we're having trouble updating your baby details",

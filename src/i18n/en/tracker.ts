@@ -17,6 +17,7 @@ export const tracker = {
   logOrSkip: 'Log or skip the food to move onto the next.',
   logFood: 'Log Food',
   skipFood: 'Skip Food',
+  charactersNotAllowed: 'The following characters are not allowed  < > \\ /',
   writeNote: 'Write a note',
   addNote: 'Add Note',
   note: 'Note',

@@ -30,6 +30,7 @@ export const error: typeof english = {
   },
   SorryHavingTroubleAddingThisToYourTracker: havingTrouble,
   SorryHavingTroubleUpdatingTrackerItem: havingTrouble,
+  troubleDeletingTrackerItem: 'Lo sentimos, no pudimos borrar este alimento de tu diario',
   SorryHavingTroubleSigningYouUp: havingTrouble,
   SorryHavingTroubleLoggingYouIn: havingTrouble,
   SorryHavingTroubleUpdatingBabyDetails: havingTrouble,

@@ -19,6 +19,7 @@ export const tracker: typeof english = {
   logOrSkip: 'Registra u omite el alimento para pasar al siguiente.',
   logFood: 'Registrar alimento',
   skipFood: 'Omitir alimento',
+  charactersNotAllowed: 'Estos caracteres no están permitidos  < > \\ /',
   writeNote: 'Escribe una nota',
   addNote: 'Añadir nota',
   note: 'Nota',

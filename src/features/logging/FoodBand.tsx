@@ -1,0 +1,40 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { AeroStatusBadgeComponent, aeroTheme, Image, imageRegistry, Text } from '@/ui'
+import type { FoodToLog } from './useFoodToLog'
+
+/** The food that is being logged, and the way to its page where there is one. */
+export const FoodBand = ({ food, onPress }: { food: FoodToLog; onPress?: () => void }) => (
+  <Pressable
+    accessibilityRole={onPress && 'button'}
+    disabled={!onPress}
+    onPress={onPress}
+    style={({ pressed }) => [styles.band, pressed && styles.pressed]}
+  >
+    <Image uri={food.image?.sizes?.md} source={imageRegistry.foodIconPlaceholder} style={styles.picture} />
+    <Text accessibilityRole="header" text={food.title} style={styles.title} />
+    {food.categories?.[0]?.name ? <Text text={food.categories[0].name} style={styles.category} /> : null}
+    {food.isAllergic && (
+      <View style={styles.badge}>
+        <AeroStatusBadgeComponent status="babyAllergic" withText />
+      </View>
+    )}
+  </Pressable>
+)
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  band: { alignItems: 'center', padding: 16, backgroundColor: colors.brandPrimary },
+  pressed: { opacity: 0.9 },
+  picture: {
+    width: 84,
+    height: 84,
+    borderRadius: 42,
+    borderWidth: 3,
+    borderColor: '#FFFFFF',
+    backgroundColor: colors.backgroundTertiary,
+  },
+  title: { ...text.bold.xl, marginTop: 8, textAlign: 'center', color: '#FFFFFF' },
+  category: { ...text.regular.sm, color: '#FFFFFF' },
+  badge: { marginTop: 8 },
+})

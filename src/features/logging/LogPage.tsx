@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { DatePill } from '@/common/logging/DatePill'
+import { monthDayYear } from '@/common/logging/englishDates'
+import { type TranslationKey, useLanguage } from '@/i18n'
+import { FormPage, useHeader } from '@/ui'
+import { FoodBand } from './FoodBand'
+import type { FilledForm } from './useLogForm'
+
+interface LogPageProps {
+  titleTx: TranslationKey
+  form: FilledForm
+  /** What follows stands where the thumb reaches it. */
+  isLow?: boolean
+  children: ReactNode
+  footer: ReactNode
+}
+
+/** Which food it is, and the day of its log: the same above every form. The food makes room for the keyboard. */
+export function LogPage({ titleTx, form, isLow = false, children, footer }: LogPageProps) {
+  const { food, values, change, isSaving } = form
+  useHeader({ titleTx, leftIcon: 'back' })
+  useLanguage()
+  return (
+    <FormPage heading={<FoodBand food={food} />} footer={footer} contentStyle={styles.content}>
+      <DatePill
+        look="bar"
+        calendarKey={values.calendarKey}
+        show={monthDayYear}
+        disabled={isSaving}
+        onChange={(calendarKey) => change({ calendarKey })}
+      />
+      <View style={[styles.body, isLow && styles.low]}>{children}</View>
+    </FormPage>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingTop: 0, paddingHorizontal: 0 },
+  body: { paddingTop: 16 },
+  low: { flex: 1, justifyContent: 'center' },
+})

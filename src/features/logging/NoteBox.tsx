@@ -1,0 +1,40 @@
+import { StyleSheet, TextInput } from 'react-native'
+import { translate } from '@/i18n'
+import { aeroTheme } from '@/ui'
+
+interface NoteBoxProps {
+  note: string
+  onChange: (note: string) => void
+  disabled: boolean
+}
+
+export const NoteBox = ({ note, onChange, disabled }: NoteBoxProps) => (
+  <TextInput
+    multiline
+    numberOfLines={4}
+    maxFontSizeMultiplier={1.3}
+    aria-label={translate('tracker.addNotes')}
+    placeholder={translate('tracker.startTyping')}
+    placeholderTextColor={colors.textLighter}
+    value={note}
+    onChangeText={onChange}
+    editable={!disabled}
+    style={styles.box}
+  />
+)
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  box: {
+    ...text.regular.base,
+    height: 112,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: colors.borderPrimary,
+    backgroundColor: colors.backgroundPrimary,
+    textAlignVertical: 'top',
+    color: colors.brandPrimary,
+  },
+})

@@ -1,0 +1,40 @@
+import { Routes, useParams, usePlace } from '@/core/navigation'
+import { translate } from '@/i18n'
+import { AeroButton } from '@/ui'
+import { FoodLogFields } from './FoodLogFields'
+import { Footer } from './Footer'
+import { LogPage } from './LogPage'
+import { forbiddenIn } from './notes'
+import { useFoodToLog } from './useFoodToLog'
+import { useNewLog } from './useNewLog'
+
+/** A food that was eaten before is logged again with one press; everything else is there for who wants to tell more. */
+export function TrackFoodAddQuickScreen() {
+  const food = useFoodToLog(useParams(Routes.trackFoodAddQuick))
+  const form = useNewLog(food)
+  const { replaceWith } = usePlace()
+  const fault = forbiddenIn(form.values.note)
+
+  const save = async () => {
+    if (await form.submit()) replaceWith(Routes.trackFoodSummary, food)
+  }
+
+  return (
+    <LogPage
+      titleTx="pageTitle.logFood"
+      form={form}
+      footer={
+        <Footer failure={fault || form.failure}>
+          <AeroButton
+            text={translate('common.save')}
+            disabled={fault !== undefined}
+            loading={form.isSaving}
+            onPress={save}
+          />
+        </Footer>
+      }
+    >
+      <FoodLogFields form={form} />
+    </LogPage>
+  )
+}

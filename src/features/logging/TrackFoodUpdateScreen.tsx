@@ -1,0 +1,119 @@
+import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { changeFoodLog, deleteLogs } from '@/common/logging/changeLogs'
+import { useFoodHistory } from '@/common/logging/foodHistory'
+import { navigate, Routes, useParams, usePlace } from '@/core/navigation'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { translate } from '@/i18n'
+import type { FoodLog } from '@/model/logs'
+import { alert } from '@/platform'
+import { AeroButton, CustomToast, Loading, LoadingFailed, Text, useBusy, useHeader } from '@/ui'
+import { FoodLogFields } from './FoodLogFields'
+import { Footer } from './Footer'
+import { LogPage } from './LogPage'
+import { writeMarks } from './marks'
+import { trackAnalytics } from './reports'
+import { type FoodToLog, useFoodToLog } from './useFoodToLog'
+import { useLogForm } from './useLogForm'
+
+/** Sets one log of a food right, or deletes it. */
+export function TrackFoodUpdateScreen() {
+  const { logId, ...opened } = useParams(Routes.trackFoodUpdate)
+  const food = useFoodToLog(opened)
+  const history = useFoodHistory()
+  // It leaves the list as soon as it is being deleted, and comes back when that is refused.
+  const last = useRef<FoodLog>(undefined)
+  const found = history.state === 'known' ? history.data(food).find(({ id }) => id === logId) : undefined
+  last.current = found ?? last.current
+  useHeader({ titleTx: 'pageTitle.updateFoodLog', leftIcon: 'back' })
+
+  if (last.current) return <Correction food={food} log={last.current} />
+  if (history.state === 'failed') return <LoadingFailed onRetry={history.retry} />
+  return (
+    <View style={styles.middle}>{history.state === 'loading' ? <Loading /> : <Text tx="common.notTrackedItem" />}</View>
+  )
+}
+
+function Correction({ food, log }: { food: FoodToLog; log: FoodLog }) {
+  const babyId = useAppSelector(selectActiveBabyId)
+  const { leave } = usePlace()
+  const form = useLogForm({
+    name: log.id,
+    food,
+    stored: log,
+    refusal: translate('error.SorryHavingTroubleUpdatingTrackerItem'),
+    comeBack: () => navigate(Routes.food, { screen: Routes.trackFoodUpdate, params: { ...food, logId: log.id } }),
+  })
+  const { told, marks, values, isSaving, failure } = form
+
+  const update = async () => {
+    const { calendarKey, reactions, note, isForLater } = told
+    const changes = {
+      ...(calendarKey !== undefined && { calendarKey }),
+      ...(reactions !== undefined && { reactions }),
+      ...(note !== undefined && { note: note.trim() }),
+      ...(isForLater !== undefined && { tryAgain: isForLater }),
+    }
+    // Nothing is sent for a log that the other parent has deleted: what was typed is not saved then.
+    const send = async () => {
+      if (Object.keys(changes).length === 0) return true
+      const answer = await changeFoodLog(log.id, changes)
+      return answer !== undefined && !answer.error
+    }
+    if (!(await form.save(send))) return
+    trackAnalytics(food, values)
+    void writeMarks(babyId, food, told, marks)
+    leave()
+  }
+
+  const [isDeleting, remove] = useBusy(async () => {
+    const left = await deleteLogs([log])
+    if (left.length === 0) leave()
+    else CustomToast.show({ type: 'error', text1: translate('error.troubleDeletingTrackerItem') })
+  })
+  const askToDelete = () =>
+    alert({
+      title: translate('tracker.deleteEntryTitle'),
+      message: translate('tracker.deleteEntryDesc'),
+      buttons: [
+        { text: translate('common.cancel'), style: 'cancel' },
+        { text: translate('common.confirm'), onPress: remove },
+      ],
+    })
+
+  return (
+    <LogPage
+      titleTx="pageTitle.updateFoodLog"
+      form={form}
+      footer={
+        <Footer failure={failure}>
+          <View style={styles.buttons}>
+            <AeroButton
+              variant="secondary"
+              text={translate('common.delete')}
+              disabled={isSaving}
+              loading={isDeleting}
+              onPress={askToDelete}
+              containerStyle={styles.button}
+            />
+            <AeroButton
+              text={translate('common.update')}
+              disabled={isDeleting}
+              loading={isSaving}
+              onPress={update}
+              containerStyle={styles.button}
+            />
+          </View>
+        </Footer>
+      }
+    >
+      <FoodLogFields form={form} />
+    </LogPage>
+  )
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFFFFF' },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1, paddingHorizontal: 12 },
+})

@@ -1,0 +1,81 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { navigate, Routes, useParams } from '@/core/navigation'
+import { translate } from '@/i18n'
+import type { OpenedFood } from '@/model/foods'
+import { AeroButton, aeroTheme, Text, useHeader } from '@/ui'
+import { FoodLogFields } from './FoodLogFields'
+import { Footer } from './Footer'
+import { LogPage } from './LogPage'
+import { forbiddenIn } from './notes'
+import { useFoodToLog } from './useFoodToLog'
+import { useNewLog } from './useNewLog'
+
+/** Goes through a recipe's foods, each of which is logged or skipped. */
+export function TrackFoodsRecipeScreen() {
+  const { foodsCollection: foods, recipeBasicInfo } = useParams(Routes.trackAllFoodsInRecipe)
+  const [{ index, day }, setPosition] = useState<{ index: number; day?: string }>({ index: 0 })
+  useHeader({ titleTx: 'pageTitle.logFoodsInRecipe', leftIcon: 'back' })
+  const food = foods[index]
+  if (!food) return null
+
+  const goOn = (chosenDay: string) => {
+    if (index + 1 < foods.length) setPosition({ index: index + 1, day: chosenDay })
+    else navigate(Routes.recipes, { screen: Routes.recipeDetails, params: recipeBasicInfo })
+  }
+  return <OneFood key={index} opened={food} day={day} count={index + 1} total={foods.length} onDone={goOn} />
+}
+
+interface OneFoodProps {
+  opened: OpenedFood
+  /** That of the food before. */
+  day?: string
+  count: number
+  total: number
+  onDone: (day: string) => void
+}
+
+function OneFood({ opened, day, count, total, onDone }: OneFoodProps) {
+  const food = useFoodToLog(opened)
+  const form = useNewLog(food, { day })
+  const { calendarKey, note } = form.values
+  const fault = forbiddenIn(note)
+
+  const log = async () => {
+    if (await form.submit()) onDone(calendarKey)
+  }
+
+  return (
+    <LogPage
+      titleTx="pageTitle.logFoodsInRecipe"
+      form={form}
+      footer={
+        <Footer failure={fault || form.failure}>
+          <Text tx="tracker.foodsInDatabase" txOptions={{ count, total }} style={styles.count} />
+          <Text tx="tracker.logOrSkip" style={styles.text} />
+          <AeroButton
+            text={translate('tracker.logFood')}
+            disabled={fault !== undefined}
+            loading={form.isSaving}
+            onPress={log}
+          />
+          <AeroButton
+            variant="secondary"
+            text={translate('tracker.skipFood')}
+            disabled={form.isSaving}
+            onPress={() => onDone(calendarKey)}
+          />
+        </Footer>
+      }
+    >
+      <FoodLogFields form={form} />
+    </LogPage>
+  )
+}
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  count: { ...text.semibold.sm, textAlign: 'center', color: colors.brandPrimary },
+  text: { ...text.regular.sm, textAlign: 'center', color: colors.textLighter },
+})

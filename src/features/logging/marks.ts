@@ -1,0 +1,41 @@
+import { useIsFavourite } from '@/common/favourites'
+import { trackAddFavourite, trackRemoveFavourite } from '@/core/reports'
+import { bookmarksApi, favouritesApi, useGetBookmarksForBabyQuery } from '@/core/rest'
+import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
+import { translate } from '@/i18n'
+import { isOwnFood, type PickedFood } from '@/model/foods'
+import { CustomToast } from '@/ui'
+import type { Told } from './told'
+
+const { createFavourite, deleteFavourite } = favouritesApi.endpoints
+const { createBookmark, deleteBookmark } = bookmarksApi.endpoints
+
+/** What the baby's lists say of a food. One that the parent typed in stands in none. */
+export function useMarks(food: PickedFood) {
+  const id = isOwnFood(food) ? undefined : food.id
+  const isFavourite = useIsFavourite(id)
+  const { isForLater } = useGetBookmarksForBabyQuery(useAppSelector(selectActiveBabyId), {
+    selectFromResult: ({ currentData }) => ({ isForLater: Boolean(id && currentData?.includes(id)) }),
+  })
+  return { isFavourite, isForLater }
+}
+
+export type Marks = ReturnType<typeof useMarks>
+
+/** Only what the parent has changed is written: the other parent, or a list that came late, may know better. */
+export async function writeMarks(babyId: string, food: PickedFood, told: Told, stored: Marks): Promise<void> {
+  const { isFavourite, isForLater } = told
+  const { dispatch } = store
+  const writes: PromiseLike<{ error?: unknown }>[] = []
+  if (isFavourite !== undefined && isFavourite !== stored.isFavourite) {
+    writes.push(dispatch((isFavourite ? createFavourite : deleteFavourite).initiate({ babyId, food })))
+    const track = isFavourite ? trackAddFavourite : trackRemoveFavourite
+    track(food.title)
+  }
+  if (isForLater !== undefined && isForLater !== stored.isForLater) {
+    const mark = { babyId, foodId: food.id, titleForAnalytics: food.title }
+    writes.push(dispatch((isForLater ? createBookmark : deleteBookmark).initiate(mark)))
+  }
+  const answers = await Promise.all(writes)
+  if (answers.some(({ error }) => error)) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
+}

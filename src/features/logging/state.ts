@@ -1,0 +1,3 @@
+import { toldLogsReducer } from './told'
+
+export const reducers = { toldLogs: toldLogsReducer }

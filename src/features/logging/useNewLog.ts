@@ -1,0 +1,52 @@
+import { watchBadges } from '@/common/milestones'
+import { navigate, Routes } from '@/core/navigation'
+import { trackerApi } from '@/core/rest'
+import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
+import { translate } from '@/i18n'
+import { getTsFromCalendarKey } from '@/model/days'
+import { isOwnFood, storedIdOf } from '@/model/foods'
+import { writeNotes } from '@/model/logs'
+import { writeMarks } from './marks'
+import type { FoodToLog } from './useFoodToLog'
+import { useLogForm } from './useLogForm'
+
+const { createLog } = trackerApi.endpoints
+
+/** A form for a food that was eaten once more, or for the first time. */
+export function useNewLog(food: FoodToLog, { day, isFirst = false }: { day?: string; isFirst?: boolean } = {}) {
+  const dispatch = useAppDispatch()
+  const babyId = useAppSelector(selectActiveBabyId)
+  const screen = isFirst ? Routes.trackFoodAdd : Routes.trackFoodAddQuick
+  const form = useLogForm({
+    name: `${babyId}/${food.id}`,
+    food,
+    day,
+    refusal: translate('error.SorryHavingTroubleAddingThisToYourTracker'),
+    comeBack: () => navigate(Routes.food, { screen, params: food }),
+  })
+  const { told, marks, change } = form
+  const { calendarKey, isForLater, reactions, note } = form.values
+
+  /** Answers whether it is stored. */
+  async function submit(): Promise<boolean> {
+    const ts = told.ts ?? getTsFromCalendarKey(calendarKey)
+    change({ calendarKey, ts })
+    const log = {
+      foodId: storedIdOf(food),
+      calendarKey,
+      ts,
+      notes: writeNotes({ customTitle: isOwnFood(food) ? food.title : undefined, note: note.trim() }),
+      reactions: [...reactions],
+      tryAgain: !isFirst && isForLater,
+    }
+    const isStored = await form.save(async () => {
+      const showBadges = watchBadges(babyId)
+      const { data } = await dispatch(createLog.initiate({ babyId, ...log }))
+      if (data) showBadges([data])
+      return data !== undefined
+    })
+    if (isStored) void writeMarks(babyId, food, told, marks)
+    return isStored
+  }
+  return { ...form, submit }
+}
