@@ -2,10 +2,10 @@ import { useLayoutEffect } from 'react'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { getCalendarKey } from '@/model/days'
 import type { FoodLog } from '@/model/logs'
+import { useSave } from '@/ui'
 import { useMarks } from './marks'
 import { beginLog, forgetLog, type Told, tellOfLog } from './told'
 import type { FoodToLog } from './useFoodToLog'
-import { useSave } from './useSave'
 
 interface LogForm {
   /** The same for one log, and for no other. */
