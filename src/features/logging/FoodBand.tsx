@@ -1,9 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { AeroStatusBadgeComponent, aeroTheme, Image, imageRegistry, Text } from '@/ui'
-import type { FoodToLog } from './useFoodToLog'
+import { AllergicMark } from '@/common/babies'
+import type { PickedFood } from '@/model/foods'
+import { aeroTheme, Image, imageRegistry, Text } from '@/ui'
 
 /** The food that is being logged, and the way to its page where there is one. */
-export const FoodBand = ({ food, onPress }: { food: FoodToLog; onPress?: () => void }) => (
+export const FoodBand = ({ food, onPress }: { food: PickedFood; onPress?: () => void }) => (
   <Pressable
     accessibilityRole={onPress && 'button'}
     disabled={!onPress}
@@ -13,9 +14,9 @@ export const FoodBand = ({ food, onPress }: { food: FoodToLog; onPress?: () => v
     <Image uri={food.image?.sizes?.md} source={imageRegistry.foodIconPlaceholder} style={styles.picture} />
     <Text accessibilityRole="header" text={food.title} style={styles.title} />
     {food.categories?.[0]?.name ? <Text text={food.categories[0].name} style={styles.category} /> : null}
-    {food.isAllergic && (
-      <View style={styles.badge}>
-        <AeroStatusBadgeComponent status="babyAllergic" withText />
+    {food.attributes && (
+      <View style={styles.mark}>
+        <AllergicMark food={food} />
       </View>
     )}
   </Pressable>
@@ -36,5 +37,5 @@ const styles = StyleSheet.create({
   },
   title: { ...text.bold.xl, marginTop: 8, textAlign: 'center', color: '#FFFFFF' },
   category: { ...text.regular.sm, color: '#FFFFFF' },
-  badge: { marginTop: 8 },
+  mark: { position: 'absolute', top: 12, left: 12 },
 })

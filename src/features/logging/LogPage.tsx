@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { AllergiesNotKnown } from '@/common/babies'
 import { DatePill } from '@/common/logging/DatePill'
 import { monthDayYear } from '@/common/logging/englishDates'
 import { type TranslationKey, useLanguage } from '@/i18n'
+import { isOwnFood } from '@/model/foods'
 import { FormPage, useHeader } from '@/ui'
 import { FoodBand } from './FoodBand'
 import type { FilledForm } from './useLogForm'
@@ -30,6 +32,7 @@ export function LogPage({ titleTx, form, isLow = false, children, footer }: LogP
         disabled={isSaving}
         onChange={(calendarKey) => change({ calendarKey })}
       />
+      {!isOwnFood(food) && <AllergiesNotKnown />}
       <View style={[styles.body, isLow && styles.low]}>{children}</View>
     </FormPage>
   )

@@ -3,11 +3,12 @@ import { englishDay } from '@/common/logging/englishDates'
 import { useFoodHistory } from '@/common/logging/foodHistory'
 import { goBack, navigate, Routes, useParams } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
+import type { PickedFood } from '@/model/foods'
 import { type FoodLog, sortIntoDays } from '@/model/logs'
 import { getReactionsString } from '@/model/reactions'
 import { aeroTheme, Loading, LoadingFailed, Screen, Text, useHeader } from '@/ui'
 import { FoodBand } from './FoodBand'
-import { type FoodToLog, useFoodToLog } from './useFoodToLog'
+import { useFoodToLog } from './useFoodToLog'
 
 /** Every time that the baby ate a food, the newest day first. */
 export function TrackFoodSummaryScreen() {
@@ -28,7 +29,7 @@ export function TrackFoodSummaryScreen() {
   )
 }
 
-function Logs({ food }: { food: FoodToLog }) {
+function Logs({ food }: { food: PickedFood }) {
   const history = useFoodHistory()
   if (history.state === 'loading') return <Loading size="large" />
   if (history.state === 'failed') return <LoadingFailed onRetry={history.retry} />
@@ -63,7 +64,7 @@ function Day({ day }: { day: string }) {
   )
 }
 
-const Card = ({ food, log }: { food: FoodToLog; log: FoodLog }) => (
+const Card = ({ food, log }: { food: PickedFood; log: FoodLog }) => (
   <Pressable
     accessibilityRole="button"
     onPress={() => navigate(Routes.trackFoodUpdate, { ...food, logId: log.id })}

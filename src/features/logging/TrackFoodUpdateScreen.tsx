@@ -5,6 +5,7 @@ import { useFoodHistory } from '@/common/logging/foodHistory'
 import { navigate, Routes, useParams, usePlace } from '@/core/navigation'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
+import type { PickedFood } from '@/model/foods'
 import type { FoodLog } from '@/model/logs'
 import { alert } from '@/platform'
 import { AeroButton, CustomToast, Loading, LoadingFailed, Text, useBusy, useHeader } from '@/ui'
@@ -13,7 +14,7 @@ import { Footer } from './Footer'
 import { LogPage } from './LogPage'
 import { writeMarks } from './marks'
 import { trackAnalytics } from './reports'
-import { type FoodToLog, useFoodToLog } from './useFoodToLog'
+import { useFoodToLog } from './useFoodToLog'
 import { useLogForm } from './useLogForm'
 
 /** Sets one log of a food right, or deletes it. */
@@ -34,7 +35,7 @@ export function TrackFoodUpdateScreen() {
   )
 }
 
-function Correction({ food, log }: { food: FoodToLog; log: FoodLog }) {
+function Correction({ food, log }: { food: PickedFood; log: FoodLog }) {
   const babyId = useAppSelector(selectActiveBabyId)
   const { leave } = usePlace()
   const form = useLogForm({
@@ -57,7 +58,7 @@ function Correction({ food, log }: { food: FoodToLog; log: FoodLog }) {
     // Nothing is sent for a log that the other parent has deleted: what was typed is not saved then.
     const send = async () => {
       if (Object.keys(changes).length === 0) return true
-      const answer = await changeFoodLog(log.id, changes)
+      const answer = await changeFoodLog(babyId, log.id, changes)
       return answer !== undefined && !answer.error
     }
     if (!(await form.save(send))) return
@@ -67,7 +68,7 @@ function Correction({ food, log }: { food: FoodToLog; log: FoodLog }) {
   }
 
   const [isDeleting, remove] = useBusy(async () => {
-    const left = await deleteLogs([log])
+    const left = await deleteLogs(babyId, [log])
     if (left.length === 0) leave()
     else CustomToast.show({ type: 'error', text1: translate('error.troubleDeletingTrackerItem') })
   })

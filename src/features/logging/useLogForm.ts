@@ -1,16 +1,17 @@
 import { useLayoutEffect } from 'react'
-import { useAppDispatch, useAppSelector } from '@/core/store'
+import { setActiveBabyId } from '@/core/session'
+import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { getCalendarKey } from '@/model/days'
+import type { PickedFood } from '@/model/foods'
 import type { FoodLog } from '@/model/logs'
 import { useSave } from '@/ui'
 import { useMarks } from './marks'
 import { beginLog, forgetLog, type Told, tellOfLog } from './told'
-import type { FoodToLog } from './useFoodToLog'
 
 interface LogForm {
   /** The same for one log, and for no other. */
   name: string
-  food: FoodToLog
+  food: PickedFood
   /** The log that is being corrected. */
   stored?: FoodLog
   /** Today where absent. */
@@ -26,7 +27,14 @@ const NONE: readonly string[] = []
 export function useLogForm({ name, food, stored, day, refusal, comeBack }: LogForm) {
   const dispatch = useAppDispatch()
   const marks = useMarks(food)
-  const { isSaving, failure, save } = useSave(refusal, { name, comeBack })
+  const babyId = useAppSelector(selectActiveBabyId)
+  const { isSaving, failure, save } = useSave(refusal, {
+    name,
+    comeBack() {
+      dispatch(setActiveBabyId(babyId))
+      comeBack()
+    },
+  })
   const told: Told = useAppSelector(({ toldLogs }) => toldLogs[name]) ?? {}
 
   // What was refused is still there for whoever comes back to it.

@@ -4,16 +4,15 @@ import { trackerApi } from '@/core/rest'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { getTsFromCalendarKey } from '@/model/days'
-import { isOwnFood, storedIdOf } from '@/model/foods'
+import { isOwnFood, type PickedFood, storedIdOf } from '@/model/foods'
 import { writeNotes } from '@/model/logs'
 import { writeMarks } from './marks'
-import type { FoodToLog } from './useFoodToLog'
 import { useLogForm } from './useLogForm'
 
 const { createLog } = trackerApi.endpoints
 
 /** A form for a food that was eaten once more, or for the first time. */
-export function useNewLog(food: FoodToLog, { day, isFirst = false }: { day?: string; isFirst?: boolean } = {}) {
+export function useNewLog(food: PickedFood, { day, isFirst = false }: { day?: string; isFirst?: boolean } = {}) {
   const dispatch = useAppDispatch()
   const babyId = useAppSelector(selectActiveBabyId)
   const screen = isFirst ? Routes.trackFoodAdd : Routes.trackFoodAddQuick

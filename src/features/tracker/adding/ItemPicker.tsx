@@ -6,11 +6,10 @@ import { navigate, Routes } from '@/core/navigation'
 import { store, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { ownFood } from '@/model/foods'
-import { plainText } from '@/model/texts'
-import { AeroStatusBadgeComponent } from '@/ui'
+import { isFoundBy } from '@/model/texts'
 import { setTrackerSelectedFoods, type TrackerSelectedFood } from '../wizards/foodLog'
+import { ItemMark } from './ItemMark'
 import { kinds } from './kinds'
-import { useAllergyMarks } from './useAllergyMarks'
 
 interface ItemPickerProps {
   kind: 'food' | 'allergen' | 'meal'
@@ -30,7 +29,6 @@ const isOwn = ({ isCustom }: TrackerSelectedFood) => isCustom === true
 export function ItemPicker({ kind, search, found, list }: ItemPickerProps) {
   const dispatch = useAppDispatch()
   const chosen = useAppSelector(({ trackerFoodLog }) => trackerFoodLog.selectedFoods)
-  const { allergies, isAllergic } = useAllergyMarks()
   const { text, isBlank } = search
   const words = kinds[kind]
 
@@ -44,8 +42,8 @@ export function ItemPicker({ kind, search, found, list }: ItemPickerProps) {
     const own = chosen.filter(isOwn).reverse()
     if (isBlank) return withoutRepeats([...own, ...before, ...found])
     // "Carrots" finds "Grandma's carrot soup" too.
-    const wanted = plainText(text).replace(/s$/, '')
-    return [...own.filter(({ title }) => plainText(title).includes(wanted)), ...found]
+    const wanted = text.trim().replace(/s$/i, '')
+    return [...own.filter(({ title }) => isFoundBy(title, wanted)), ...found]
   }, [chosen, before, found, isBlank, text])
 
   const choose = useCallback((next: TrackerSelectedFood[]) => void dispatch(setTrackerSelectedFoods(next)), [dispatch])
@@ -58,13 +56,13 @@ export function ItemPicker({ kind, search, found, list }: ItemPickerProps) {
           title={item.title}
           picture={item.image?.sizes?.md}
           shape={kind === 'meal' ? 'square' : 'round'}
-          badge={isAllergic(item) ? <AeroStatusBadgeComponent status="babyAllergic" size="sm" withText /> : null}
+          badge={<ItemMark item={item} />}
           isChosen={isChosen}
           onToggle={() => choose(isChosen ? others : [...chosen, item])}
         />
       )
     },
-    [chosen, choose, isAllergic, kind],
+    [chosen, choose, kind],
   )
 
   return (
@@ -89,7 +87,7 @@ export function ItemPicker({ kind, search, found, list }: ItemPickerProps) {
               if (chosen.every(({ id }) => id !== item.id)) choose([...chosen, item])
             }}
           />
-          <AllergiesNotKnown allergies={allergies} />
+          <AllergiesNotKnown />
         </>
       }
       canConfirm={chosen.length > 0}

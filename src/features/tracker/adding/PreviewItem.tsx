@@ -7,19 +7,19 @@ import { ReactionChips } from '@/common/logging/ReactionChips'
 import { pickOlderReactions } from '@/common/reactions'
 import { useAppDispatch } from '@/core/store'
 import { translate } from '@/i18n'
-import { AeroStatusBadgeComponent, aeroTheme, Text } from '@/ui'
+import { aeroTheme, Text } from '@/ui'
 import { setTrackerFoodNotes, setTrackerFoodReactions, type TrackerSelectedFood } from '../wizards/foodLog'
 import { EatenCard } from '../wizards/rows'
+import { ItemMark } from './ItemMark'
 
 interface PreviewItemProps {
   item: TrackerSelectedFood
   isMeal: boolean
-  isAllergic: boolean
   onRemove: () => void
 }
 
 /** One food or meal and how it went. */
-export function PreviewItem({ item, isMeal, isAllergic, onRemove }: PreviewItemProps) {
+export function PreviewItem({ item, isMeal, onRemove }: PreviewItemProps) {
   const dispatch = useAppDispatch()
   const { id: foodId, title, image, notes = '', reactions = [] } = item
   const [isWriting, setIsWriting] = useState(false)
@@ -35,7 +35,7 @@ export function PreviewItem({ item, isMeal, isAllergic, onRemove }: PreviewItemP
       title={title}
       picture={image?.sizes?.md}
       shape={isMeal ? 'square' : 'round'}
-      badge={isAllergic && <AeroStatusBadgeComponent status="babyAllergic" withText />}
+      badge={<ItemMark item={item} />}
       onRemove={onRemove}
     >
       {isWriting ? (

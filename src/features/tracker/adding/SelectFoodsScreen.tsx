@@ -5,7 +5,7 @@ import { useGetAllergensQuery } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
 import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
 import type { FoodCard, RecipeCard } from '@/model/records'
-import { plainText } from '@/model/texts'
+import { isFoundBy } from '@/model/texts'
 import type { TrackerSelectedFood } from '../wizards/foodLog'
 import { ItemPicker } from './ItemPicker'
 
@@ -43,7 +43,7 @@ function Allergens() {
   }, [answer])
   const found = useMemo(() => {
     const ids = new Set(list.state === 'known' ? list.data.results.map(({ id }) => id) : [])
-    return allergens.filter(({ id, title }) => ids.has(id) || plainText(title).includes(plainText(text)))
+    return allergens.filter(({ id, title }) => ids.has(id) || isFoundBy(title, text))
   }, [allergens, list, text])
   const state = answer ? 'known' : error ? 'failed' : 'loading'
   return <ItemPicker kind="allergen" search={search} found={found} list={{ state, retry: refetch }} />

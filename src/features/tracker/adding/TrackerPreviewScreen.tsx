@@ -16,7 +16,6 @@ import { WizardPage } from '../wizards/WizardPage'
 import { kinds } from './kinds'
 import { PreviewItem } from './PreviewItem'
 import { saveTrackerLog } from './save'
-import { useAllergyMarks } from './useAllergyMarks'
 
 const openPreview = () => navigate(Routes.trackerPreview)
 
@@ -24,7 +23,6 @@ const openPreview = () => navigate(Routes.trackerPreview)
 export function TrackerPreviewScreen() {
   const dispatch = useAppDispatch()
   const log = useAppSelector(({ trackerFoodLog }) => trackerFoodLog)
-  const { allergies, isAllergic } = useAllergyMarks()
   const { type, selectedFoods: items, note } = log
   const kind = kinds[type]
 
@@ -56,13 +54,12 @@ export function TrackerPreviewScreen() {
         />
       ) : (
         <>
-          <AllergiesNotKnown allergies={allergies} />
+          <AllergiesNotKnown />
           {items.map((item) => (
             <PreviewItem
               key={item.id}
               item={item}
               isMeal={type === 'meal'}
-              isAllergic={isAllergic(item)}
               onRemove={() => dispatch(setTrackerSelectedFoods(items.filter(({ id }) => id !== item.id)))}
             />
           ))}

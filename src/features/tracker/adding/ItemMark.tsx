@@ -1,0 +1,6 @@
+import { AllergicMark } from '@/common/babies'
+import type { TrackerSelectedFood } from '../wizards/foodLog'
+
+/** Of a food or a meal that the baby is allergic to. */
+export const ItemMark = ({ item }: { item: TrackerSelectedFood }) =>
+  item.allergens ? <AllergicMark meal={item} /> : <AllergicMark food={item} />
