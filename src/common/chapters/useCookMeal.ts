@@ -1,12 +1,9 @@
-import { sendMealLog } from '@/common/logging/sendMealLog'
-import { useBadgeRecord, watchBadges } from '@/common/milestones'
+import { logWholeMeal } from '@/common/logging/logWholeMeal'
+import { useBadgeRecord } from '@/common/milestones'
 import { tellThatNotMarked } from '@/common/path'
-import { navigate, openTracker, Routes } from '@/core/navigation'
+import { navigate, Routes } from '@/core/navigation'
 import { type OrvantaSerie, orvantaApi } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
-import { whileBusy } from '@/core/store/whileBusy'
-import { translate } from '@/i18n'
-import { CustomToast } from '@/ui'
 
 const { getCurrentOrvantaItem, markRecipeAsDone } = orvantaApi.endpoints
 
@@ -31,23 +28,13 @@ export function useCookMeal(): (recipeId: string) => Promise<'refused' | 'cooked
     const babyId = selectActiveBabyId(store.getState())
     // The next answer no longer holds a series that this meal ends.
     const serie = getCurrentOrvantaItem.select({ babyId })(store.getState()).data?.currentSerie
-    const showBadges = watchBadges(babyId)
-    const foods = await whileBusy(() =>
-      sendMealLog(babyId, recipeId, (earlierLogIds) =>
-        store.dispatch(markRecipeAsDone.initiate({ babyId, recipeId, logRecipe: true, earlierLogIds })),
-      ),
+    const isCooked = await logWholeMeal(babyId, recipeId, (earlierLogIds) =>
+      store.dispatch(markRecipeAsDone.initiate({ babyId, recipeId, logRecipe: true, earlierLogIds })),
     )
-    if (!foods) {
+    if (!isCooked) {
       tellThatNotMarked()
       return 'refused'
     }
-    showBadges(foods)
-    CustomToast.show({
-      type: 'logRecipe',
-      text1: translate('common.ingredientsTracked.title', { ingredients: foods.length }),
-      text2: translate('common.ingredientsTracked.description'),
-      action: { text: translate('common.ingredientsTracked.cta'), onPress: () => openTracker() },
-    })
     if (!serie || !isLastOf(serie, recipeId)) return 'cooked'
     celebrate(serie)
     return 'celebrated'

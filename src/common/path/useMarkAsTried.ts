@@ -13,6 +13,8 @@ export interface MealToMark {
   /** How many foods it is made of. */
   foodsCount: number
   isFromCompletedSkill?: boolean
+  /** Where there is no progress to tell of, the service's own words stand. */
+  showsMessage?: boolean
 }
 
 const { getCurrentSkills, markRecipeAsDoneV3 } = stagesApi.endpoints
@@ -58,7 +60,7 @@ export function useMarkAsTried(): (meal: MealToMark) => Promise<'refused' | 'tri
   /** When each meal was first sent: a second try keeps its moment, so that the service can be asked for the first one. */
   const begun = useRef(new Map<string, string>())
   return async (meal) => {
-    const { recipeId, skillId, foodsCount, isFromCompletedSkill } = meal
+    const { recipeId, skillId, foodsCount, isFromCompletedSkill, showsMessage } = meal
     const babyId = selectActiveBabyId(store.getState())
     const before = getCurrentSkills.select({ babyId })(store.getState()).data
     const showBadges = watchBadges(babyId)
@@ -79,10 +81,11 @@ export function useMarkAsTried(): (meal: MealToMark) => Promise<'refused' | 'tri
     const progress =
       skillProgress &&
       `Progress: ${skillProgress.completedCount}/${skillProgress.totalCount} (${skillProgress.progress}%)`
+    const otherwise = showsMessage ? data.message : translate('tastara.mealPlanWeek.markAsDoneSuccess')
     CustomToast.show({
       type: 'success',
       text1: foodsAdded(foodsCount),
-      text2: isFinished ? 'Skill completed! 🎉' : (progress ?? translate('tastara.mealPlanWeek.markAsDoneSuccess')),
+      text2: isFinished ? 'Skill completed! 🎉' : (progress ?? otherwise),
     })
     return 'tried'
   }

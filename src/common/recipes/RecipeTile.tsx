@@ -1,21 +1,15 @@
 import { memo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { AllergicMark } from '@/common/babies'
-import { navigate, Routes } from '@/core/navigation'
-import { type RecipeList, useEditListMutation, useGetListsQuery } from '@/core/rest'
+import { type RecipeList, useEditListMutation } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import type { ImageSizes } from '@/model/records'
 import { getScreenWidth } from '@/platform'
-import { CustomToast, colors, Image, Text, tw } from '@/ui'
+import { colors, Image, Text, tw } from '@/ui'
+import { type ActionSize, HeartButton, ListButton, SIZES, tellIfRefused } from './actions'
 import { IconButton } from './IconButton'
 import { RecipeTileBadge } from './RecipeTileBadge'
-import { useIsFavouriteRecipe, useToggleFavouriteRecipe } from './useRecipeFavourites'
-
-const SIZES = {
-  medium: { square: 30, icon: 18, listIcon: 24, list: 50 },
-  small: { square: 25, icon: 15, listIcon: 19, list: 45 },
-}
 
 interface RecipeTileProps {
   id: string
@@ -36,10 +30,6 @@ interface RecipeTileProps {
   twItemTitleStyle?: string
   sizeActionButtons?: keyof typeof SIZES
   tileWidth?: number
-}
-
-const tellIfRefused = (isSaved: boolean) => {
-  if (!isSaved) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
 }
 
 /** A recipe as a picture with what a parent may do with it at once. */
@@ -75,50 +65,9 @@ export const RecipeTile = memo(function RecipeTile(props: RecipeTileProps) {
   )
 })
 
-type ActionProps = { id: string; size: (typeof SIZES)['medium'] }
+type RemoveButtonProps = { id: string; title: string; list: RecipeList; size: ActionSize }
 
-function HeartButton({ id, size }: ActionProps) {
-  const isFavourite = useIsFavouriteRecipe(id)
-  const toggle = useToggleFavouriteRecipe()
-  return (
-    <View style={[styles.action, { right: 10 }]}>
-      <IconButton
-        iconName="heart"
-        iconNameMarked="heartFill"
-        isMarked={isFavourite}
-        buttonSize={size.square}
-        iconSize={size.icon}
-        accessibilityLabel={translate(
-          `tastara.recipeDetailsScreen.actions.${isFavourite ? 'removeFrom' : 'addTo'}Favorites`,
-        )}
-        onPress={async () => tellIfRefused(await toggle({ id, isFavourite }))}
-      />
-    </View>
-  )
-}
-
-function ListButton({ id, size }: ActionProps) {
-  const { isListed } = useGetListsQuery(useAppSelector(selectActiveBabyId), {
-    selectFromResult: ({ currentData }) => ({
-      isListed: currentData?.some(({ recipeIds }) => recipeIds.includes(id)) ?? false,
-    }),
-  })
-  return (
-    <View style={[styles.action, { right: size.list }]}>
-      <IconButton
-        iconName="recipeList"
-        iconNameMarked="recipeListAdded"
-        isMarked={isListed}
-        buttonSize={size.square}
-        iconSize={size.listIcon}
-        accessibilityLabel={translate('recipes.addToList')}
-        onPress={() => navigate(Routes.recipesAddToListModal, { recipeId: id })}
-      />
-    </View>
-  )
-}
-
-function RemoveButton({ id, title, list, size }: ActionProps & { title: string; list: RecipeList }) {
+function RemoveButton({ id, title, list, size }: RemoveButtonProps) {
   const babyId = useAppSelector(selectActiveBabyId)
   const [editList] = useEditListMutation()
   const remove = async () => {
@@ -126,7 +75,7 @@ function RemoveButton({ id, title, list, size }: ActionProps & { title: string; 
     tellIfRefused(!error)
   }
   return (
-    <View style={[styles.action, { left: 10 }]}>
+    <View style={styles.remove}>
       <IconButton
         iconName="trashBin"
         buttonSize={size.square}
@@ -142,5 +91,5 @@ const styles = StyleSheet.create({
   picture: { borderRadius: 12, overflow: 'hidden', backgroundColor: colors.palette.neutral200 },
   mark: { position: 'absolute', left: 8, bottom: 8 },
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginTop: 8 },
-  action: { position: 'absolute', top: 10 },
+  remove: { position: 'absolute', top: 10, left: 10 },
 })

@@ -1,3 +1,4 @@
+export { HeartButton, ListButton } from './actions'
 export { IconButton } from './IconButton'
 export { MealsStrip } from './MealsStrip'
 export { LONGEST_NAME } from './names'

@@ -1,12 +1,11 @@
 import { byExperience } from '@/common/byExperience'
-import { PlainScreen } from '@/common/PlainScreen'
 import { lazyScreen, Routes, type ScreenDescription, type Screens } from '@/core/navigation'
 
 /** The same page in the stack of recipes and in that of a food, so that going back leads to where it was opened. */
 const recipePage: ScreenDescription = {
   component: byExperience(
     lazyScreen(() => import('./page/RecipeDetailsScreenV3').then((module) => module.RecipeDetailsScreenV3)),
-    PlainScreen,
+    lazyScreen(() => import('./page/older/RecipeDetailsScreen').then((module) => module.RecipeDetailsScreen)),
   ),
 }
 

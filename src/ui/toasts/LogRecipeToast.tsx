@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderRadius: 8,
-    backgroundColor: 'rgba(0, 0, 0, 0.72)',
+    backgroundColor: 'rgba(0, 0, 0, 0.88)',
   },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { fontFamily: typography.primary.regular, fontSize: 16, lineHeight: 24, color: '#FFFFFF' },

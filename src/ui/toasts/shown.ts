@@ -55,7 +55,8 @@ const leave = (isMeant: (toast: Shown) => boolean) =>
  */
 export function show(request: ToastRequest): () => void {
   const { type = 'success', action } = request
-  if (type === 'success') leave((toast) => toast.request.type === 'error' && !toast.request.action)
+  if (type === 'success' || type === 'logRecipe')
+    leave((toast) => toast.request.type === 'error' && !toast.request.action)
   const toasts = shown.get()
   const same = action
     ? undefined

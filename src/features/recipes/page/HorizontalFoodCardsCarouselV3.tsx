@@ -1,11 +1,12 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useBabyAllergies } from '@/common/babies'
 import { useFoodFavourites } from '@/common/favourites'
 import { Routes, useNavigation } from '@/core/navigation'
-import { useGetProgressQuery } from '@/core/rest'
+import { dataOf, useGetProgressQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
-import { type BabyAllergies, isMarkedAllergic, mayContainAllergen } from '@/model/allergens'
+import { isMarkedAllergic, mayContainAllergen } from '@/model/allergens'
 import type { RecipePageFood } from '@/model/records'
 import { AeroFoodCard, aeroTheme, CustomToast, SnapRow, Text } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
@@ -13,14 +14,14 @@ import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 interface HorizontalFoodCardsCarouselV3Props {
   carouselleTitle: string
   arrayOfItems: readonly RecipePageFood[]
-  allergies?: BabyAllergies
 }
 
 const GAP = 16
 
 /** Foods in a row. Each opens a page of its own, from which the parent comes back here. */
 export function HorizontalFoodCardsCarouselV3(props: HorizontalFoodCardsCarouselV3Props) {
-  const { carouselleTitle, arrayOfItems, allergies } = props
+  const { carouselleTitle, arrayOfItems } = props
+  const allergies = dataOf(useBabyAllergies())
   const { push } = useNavigation()
   const { currentData: progress } = useGetProgressQuery({ babyId: useAppSelector(selectActiveBabyId) })
   const width = (useFrameWidth() - 56) / 2
@@ -73,6 +74,6 @@ const HorizontalFoodCardTileV3 = memo(function HorizontalFoodCardTileV3(props: H
 })
 
 const styles = StyleSheet.create({
-  section: { gap: 16, marginHorizontal: -16 },
+  section: { gap: 16 },
   title: { ...aeroTheme.text.semibold.lg, paddingHorizontal: 16, color: aeroTheme.colors.brandPrimary },
 })

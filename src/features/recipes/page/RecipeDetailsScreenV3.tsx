@@ -1,24 +1,24 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useDeferredValue, useEffect, useState } from 'react'
+import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { AllergiesNotKnown, HeaderProfile, HeaderTray, useBabyAllergies } from '@/common/babies'
+import { AllergiesNotKnown, HeaderTray, useBabyAllergies } from '@/common/babies'
 import { LogSheets, LogsButton, MarkAsTriedBar, type OpenedLogSheet } from '@/common/logging'
-import { prepareHtml } from '@/content'
+import { RenderHtmlV3 } from '@/content'
 import { type RecipeDetailsParams, Routes, useParams } from '@/core/navigation'
-import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
-import { translate, useLanguage } from '@/i18n'
-import { aeroTheme, Standing, useBottomSheetModalRef, useHeader } from '@/ui'
+import { translate } from '@/i18n'
+import { aeroTheme, useBottomSheetModalRef } from '@/ui'
+import { Pill } from '../Pill'
 import { RecipeActions } from './actions/RecipeActions'
-import { MarkAsDoneButton } from './marking/MarkAsDoneButton'
-import { MarkAsDoneButtonV3 } from './marking/MarkAsDoneButtonV3'
+import { HorizontalFoodCardsCarouselV3 } from './HorizontalFoodCardsCarouselV3'
+import { BottomBar } from './marking/BottomBar'
+import { RecipeDirectionsRichTextV3 } from './RecipeDirectionsRichTextV3'
 import { RecipeGuideStatus } from './RecipeGuideStatus'
 import { RecipeHero } from './RecipeHero'
 import { RecipeIntroV3 } from './RecipeIntroV3'
 import { RecipeOverviewV3 } from './RecipeOverviewV3'
-import { RecipeSections } from './RecipeSections'
+import { RecipeSections, type SectionsLook } from './RecipeSections'
 import { useLoggedMeal } from './useLoggedMeal'
 import { useReadReport } from './useReadReport'
-import { type Recipe, useRecipe } from './useRecipe'
+import { useRecipePage } from './useRecipePage'
 
 /** How a meal is cooked, and all that a parent can do with it. */
 export function RecipeDetailsScreenV3() {
@@ -26,24 +26,22 @@ export function RecipeDetailsScreenV3() {
   return params.id ? <RecipePage params={params} /> : null
 }
 
+const look: SectionsLook = {
+  gap: 24,
+  tabs: { flexDirection: 'row', gap: 8 },
+  Tab: Pill,
+  Html: RenderHtmlV3,
+  Foods: HorizontalFoodCardsCarouselV3,
+  Directions: RecipeDirectionsRichTextV3,
+}
+
 function RecipePage({ params }: { params: RecipeDetailsParams }) {
-  const recipe = useRecipe(params)
+  const { recipe, hasRest } = useRecipePage(params, params.title)
   const allergies = useBabyAllergies()
   const actionsSheet = useBottomSheetModalRef()
   const reading = useReadReport(params)
   const [openedLogs, setOpenedLogs] = useState<OpenedLogSheet>()
   const logged = useLoggedMeal(recipe)
-  useLanguage()
-  const title = params.title ?? translate('pageTitle.recipe')
-  useHeader({ leftIcon: 'back', title, RightActionComponent: <HeaderProfile /> })
-  useEffect(prepareHtml, [])
-  useFocusEffect(
-    useCallback(() => {
-      trackMixpanel(MIXPANEL_EVENTS.ViewRecipe, { Recipe_Name: recipe.title || 'No recipe title' })
-    }, [recipe.title]),
-  )
-  // Title and picture come first, even when everything is known.
-  const hasRest = useDeferredValue(true, false)
 
   return (
     <View style={styles.page}>
@@ -61,39 +59,15 @@ function RecipePage({ params }: { params: RecipeDetailsParams }) {
               onPress={() => setOpenedLogs('logs')}
             />
           </View>
-          {hasRest && <RecipeSections recipe={recipe} />}
+          {hasRest && <RecipeSections recipe={recipe} look={look} />}
         </ScrollView>
       </View>
-      <BottomBar params={params} recipe={recipe} onLog={() => setOpenedLogs('markAsTried')} />
+      <BottomBar params={params} recipe={recipe} ofSkill={{ recipeTitle: recipe.title }}>
+        <MarkAsTriedBar onPress={() => setOpenedLogs('markAsTried')} />
+      </BottomBar>
       {hasRest && <RecipeActions sheet={actionsSheet} recipe={recipe} />}
       {hasRest && <LogSheets subject={logged} opened={openedLogs} setOpened={setOpenedLogs} />}
     </View>
-  )
-}
-
-type BottomBarProps = { params: RecipeDetailsParams; recipe: Recipe; onLog: () => void }
-
-/** Marks the meal where it belongs to a path; any other is logged with the foods that were eaten. */
-function BottomBar({ params, recipe, onLog }: BottomBarProps) {
-  const { isOrvanta, orvantaV3, skillId, isFromCompletedSkill } = params
-  const isOfSkill = isOrvanta && orvantaV3 && skillId
-  if (!isOfSkill && !recipe.isOlderPath) {
-    return recipe.content?.foodsInRecipeCollection.length ? <MarkAsTriedBar onPress={onLog} /> : null
-  }
-  return (
-    <Standing style={styles.bar}>
-      {isOfSkill ? (
-        <MarkAsDoneButtonV3
-          recipeId={recipe.id}
-          recipeTitle={recipe.title}
-          skillId={skillId}
-          foodsLength={recipe.content?.foodsInRecipeCollection.length || 1}
-          isFromCompletedSkill={isFromCompletedSkill}
-        />
-      ) : (
-        <MarkAsDoneButton recipeId={recipe.id} />
-      )}
-    </Standing>
   )
 }
 
@@ -104,5 +78,4 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   content: { paddingBottom: 48 },
   head: { padding: 16, gap: 16 },
-  bar: { padding: 16, borderTopWidth: 1, borderColor: colors.borderSecondary },
 })

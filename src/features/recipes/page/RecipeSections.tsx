@@ -1,28 +1,39 @@
-import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { useBabyAllergies } from '@/common/babies'
+import { type ComponentProps, type ComponentType, useState } from 'react'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { handleDeeplinkClick } from '@/common/followLink'
-import { RenderHtmlV3 } from '@/content'
-import { dataOf } from '@/core/rest'
+import type { RenderHtmlV3 } from '@/content'
 import { translate, useLanguage } from '@/i18n'
-import type { RecipeContent } from '@/model/records'
-import { aeroTheme, Icon, Loading, LoadingFailed, Text } from '@/ui'
-import { Pill } from '../Pill'
-import { HorizontalFoodCardsCarouselV3 } from './HorizontalFoodCardsCarouselV3'
-import { RecipeDirectionsRichTextV3 } from './RecipeDirectionsRichTextV3'
+import type { LinkedText, RecipeContent, RecipePageFood } from '@/model/records'
+import { aeroTheme, Icon, Loading, LoadingFailed } from '@/ui'
 import type { Recipe } from './useRecipe'
 
 const TABS = ['ingredients', 'directions'] as const
 
+/** What each experience draws the sections with. */
+export interface SectionsLook {
+  gap: number
+  tabs: ViewStyle
+  Tab: ComponentType<{ label: string; isSelected: boolean; onPress: () => void }>
+  Html: ComponentType<ComponentProps<typeof RenderHtmlV3>>
+  Foods: ComponentType<{ carouselleTitle: string; arrayOfItems: readonly RecipePageFood[] }>
+  Directions: ComponentType<{ directions: LinkedText }>
+}
+
 /** What goes in, and what is done with it. */
-export function RecipeSections({ recipe: { answer, content } }: { recipe: Recipe }) {
+export function RecipeSections({ recipe: { answer, content }, look }: { recipe: Recipe; look: SectionsLook }) {
   const [tab, setTab] = useState<(typeof TABS)[number]>('ingredients')
   useLanguage()
+  const Section = tab === 'ingredients' ? Ingredients : Directions
   return (
-    <View style={styles.sections}>
-      <View accessibilityRole="tablist" style={styles.pills}>
+    <View style={[styles.sections, { gap: look.gap }]}>
+      <View accessibilityRole="tablist" style={look.tabs}>
         {TABS.map((name) => (
-          <Pill key={name} label={translate(`common.${name}`)} isSelected={name === tab} onPress={() => setTab(name)} />
+          <look.Tab
+            key={name}
+            label={translate(`common.${name}`)}
+            isSelected={name === tab}
+            onPress={() => setTab(name)}
+          />
         ))}
       </View>
       {answer.state === 'loading' && (
@@ -31,61 +42,51 @@ export function RecipeSections({ recipe: { answer, content } }: { recipe: Recipe
         </View>
       )}
       {answer.state === 'failed' && <LoadingFailed onRetry={answer.retry} />}
-      {content && (tab === 'ingredients' ? <Ingredients content={content} /> : <Directions content={content} />)}
+      {content && <Section content={content} look={look} />}
     </View>
   )
 }
 
-function Ingredients({ content }: { content: RecipeContent }) {
+type SectionProps = { content: RecipeContent; look: SectionsLook }
+
+function Ingredients({ content, look }: SectionProps) {
   const { ingredients, modifications, foodsInRecipeCollection } = content
-  const allergies = dataOf(useBabyAllergies())
   return (
     <>
-      <RenderHtmlV3
+      <look.Html
         compact
         sections={[{ ...ingredients, title: translate('common.ingredients') }]}
         onDeeplinkClick={handleDeeplinkClick}
       />
       {foodsInRecipeCollection.length > 0 && (
-        <HorizontalFoodCardsCarouselV3
-          carouselleTitle={translate('recipes.foodsInTheRecipe')}
-          arrayOfItems={foodsInRecipeCollection}
-          allergies={allergies}
-        />
+        <View style={styles.wide}>
+          <look.Foods carouselleTitle={translate('recipes.foodsInTheRecipe')} arrayOfItems={foodsInRecipeCollection} />
+        </View>
       )}
       {modifications.content ? (
-        <RenderHtmlV3 sections={[{ ...modifications, title: translate('recipes.modifications') }]} />
+        <look.Html sections={[{ ...modifications, title: translate('recipes.modifications') }]} />
       ) : null}
     </>
   )
 }
 
-const Directions = ({ content: { directions, mealIdeas } }: { content: RecipeContent }) => (
+const Directions = ({ content: { directions, mealIdeas }, look }: SectionProps) => (
   <>
-    {directions && (
-      <View style={styles.directions}>
-        <Text tx="common.directions" accessibilityRole="header" style={styles.heading} />
-        <RecipeDirectionsRichTextV3 directions={directions} />
-      </View>
-    )}
+    {directions && <look.Directions directions={directions} />}
     {mealIdeas.content ? (
       <>
         <View aria-hidden style={styles.separator}>
-          <Icon icon="beetSeparator" size={50} color={colors.borderPrimary} />
+          <Icon icon="beetSeparator" size={50} color={aeroTheme.colors.borderPrimary} />
         </View>
-        <RenderHtmlV3 sections={[{ ...mealIdeas, title: translate('recipes.mealIdeas') }]} />
+        <look.Html sections={[{ ...mealIdeas, title: translate('recipes.mealIdeas') }]} />
       </>
     ) : null}
   </>
 )
 
-const { colors, text } = aeroTheme
-
 const styles = StyleSheet.create({
-  sections: { paddingHorizontal: 16, gap: 24 },
-  pills: { flexDirection: 'row', gap: 8 },
+  sections: { paddingHorizontal: 16 },
   loading: { paddingVertical: 48 },
-  directions: { gap: 16 },
-  heading: { ...text.semibold.xl, color: colors.brandPrimary },
+  wide: { marginHorizontal: -16 },
   separator: { alignItems: 'center' },
 })

@@ -3,24 +3,31 @@ import { useState } from 'react'
 import { useMarkAsTried } from '@/common/path'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { whileBusy } from '@/core/store/whileBusy'
+import type { TranslationKey } from '@/i18n'
 import { MarkButton } from './MarkButton'
 
-interface MarkAsDoneButtonV3Props {
+export interface MarkAsDoneButtonV3Props {
   recipeId: string
-  recipeTitle: string
+  /** For analytics, which hear nothing without it. */
+  recipeTitle?: string
+  label?: TranslationKey
+  showsMessage?: boolean
   skillId: string
   foodsLength: number
   isFromCompletedSkill?: boolean
 }
 
 /** For a meal of the path: it is logged, and counts for its skill. */
-export function MarkAsDoneButtonV3({ recipeTitle, foodsLength, ...meal }: MarkAsDoneButtonV3Props) {
+export function MarkAsDoneButtonV3(props: MarkAsDoneButtonV3Props) {
+  const { recipeTitle, label = 'tastara.recipeDetailsScreen.markAsTried', foodsLength, ...meal } = props
   const navigation = useNavigation()
   const markAsTried = useMarkAsTried()
   const [isDone, setIsDone] = useState(false)
 
   async function mark() {
-    trackPostHog(POSTHOG_EVENTS.mealLogged, { source: 'meal-screen', recipeName: recipeTitle })
+    if (recipeTitle !== undefined) {
+      trackPostHog(POSTHOG_EVENTS.mealLogged, { source: 'meal-screen', recipeName: recipeTitle })
+    }
     const outcome = await whileBusy(() => markAsTried({ ...meal, foodsCount: foodsLength }))
     if (outcome === 'refused') return
     setIsDone(true)
@@ -29,5 +36,5 @@ export function MarkAsDoneButtonV3({ recipeTitle, foodsLength, ...meal }: MarkAs
     setTimeout(() => navigation.isFocused() && navigation.goBack(), 1500)
   }
 
-  return <MarkButton label="tastara.recipeDetailsScreen.markAsTried" isDone={isDone} onPress={mark} />
+  return <MarkButton label={label} isDone={isDone} onPress={mark} />
 }

@@ -19,7 +19,7 @@ function MealsTabContainer() {
   useFocusEffect(
     useCallback(() => {
       // The page of a recipe is one tap away: it opens at once when its code is there.
-      import('../../page/RecipeDetailsScreenV3').catch(() => {})
+      import('../../page/older/RecipeDetailsScreen').catch(() => {})
     }, []),
   )
   return (

@@ -1,0 +1,27 @@
+import { watchBadges } from '@/common/milestones'
+import { openTracker } from '@/core/navigation'
+import type { AnsweredFood } from '@/core/rest'
+import { whileBusy } from '@/core/store/whileBusy'
+import { translate } from '@/i18n'
+import { CustomToast } from '@/ui'
+import { sendMealLog } from './sendMealLog'
+
+type Send = Parameters<typeof sendMealLog<readonly AnsweredFood[]>>[2]
+
+/**
+ * Logs a meal with all its foods, shows the way to the tracker and looks for badges. Answers whether it is stored; the
+ * caller tells of a refusal.
+ */
+export async function logWholeMeal(babyId: string, recipeId: string, send: Send): Promise<boolean> {
+  const showBadges = watchBadges(babyId)
+  const foods = await whileBusy(() => sendMealLog(babyId, recipeId, send))
+  if (!foods) return false
+  showBadges(foods)
+  CustomToast.show({
+    type: 'logRecipe',
+    text1: translate('common.ingredientsTracked.title', { ingredients: foods.length }),
+    text2: translate('common.ingredientsTracked.description'),
+    action: { text: translate('common.ingredientsTracked.cta'), onPress: () => openTracker() },
+  })
+  return true
+}

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native'
+import { navigate, Routes } from '@/core/navigation'
+import { useGetListsQuery } from '@/core/rest'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { translate } from '@/i18n'
+import { CustomToast } from '@/ui'
+import { IconButton } from './IconButton'
+import { useIsFavouriteRecipe, useToggleFavouriteRecipe } from './useRecipeFavourites'
+
+export const SIZES = {
+  medium: { square: 30, icon: 18, listIcon: 24, list: 50 },
+  small: { square: 25, icon: 15, listIcon: 19, list: 45 },
+}
+
+export type ActionSize = (typeof SIZES)['medium']
+
+export const tellIfRefused = (isSaved: boolean) => {
+  if (!isSaved) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
+}
+
+type ActionProps = { id: string; size?: ActionSize }
+
+/** Makes a recipe a favourite, or takes the mark away. It lies on the recipe's picture. */
+export function HeartButton({ id, size = SIZES.medium }: ActionProps) {
+  const isFavourite = useIsFavouriteRecipe(id)
+  const toggle = useToggleFavouriteRecipe()
+  return (
+    <View style={[styles.action, { right: 10 }]}>
+      <IconButton
+        iconName="heart"
+        iconNameMarked="heartFill"
+        isMarked={isFavourite}
+        buttonSize={size.square}
+        iconSize={size.icon}
+        accessibilityLabel={translate(
+          `tastara.recipeDetailsScreen.actions.${isFavourite ? 'removeFrom' : 'addTo'}Favorites`,
+        )}
+        onPress={async () => tellIfRefused(await toggle({ id, isFavourite }))}
+      />
+    </View>
+  )
+}
+
+/** Opens the choice of lists for a recipe. It lies beside the heart. */
+export function ListButton({ id, size = SIZES.medium }: ActionProps) {
+  const { isListed } = useGetListsQuery(useAppSelector(selectActiveBabyId), {
+    selectFromResult: ({ currentData }) => ({
+      isListed: currentData?.some(({ recipeIds }) => recipeIds.includes(id)) ?? false,
+    }),
+  })
+  return (
+    <View style={[styles.action, { right: size.list }]}>
+      <IconButton
+        iconName="recipeList"
+        iconNameMarked="recipeListAdded"
+        isMarked={isListed}
+        buttonSize={size.square}
+        iconSize={size.listIcon}
+        accessibilityLabel={translate('recipes.addToList')}
+        onPress={() => navigate(Routes.recipesAddToListModal, { recipeId: id })}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ action: { position: 'absolute', top: 10 } })

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native'
+import { aeroTheme, colors, Text, typography } from '@/ui'
+
+export const RecipeIntro = ({ recipeBasicInfo }: { recipeBasicInfo?: { title?: string } }) => (
+  <View style={styles.intro}>
+    <Text accessibilityRole="header" text={recipeBasicInfo?.title ?? ''} style={styles.title} />
+    <Text tx="common.byMorsella" style={styles.author} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  intro: { minHeight: 76 },
+  title: {
+    minHeight: 35,
+    marginVertical: 4,
+    fontFamily: typography.primary.bold,
+    fontSize: 28,
+    lineHeight: 35,
+    color: colors.palette.primary100,
+  },
+  author: {
+    marginTop: 8,
+    marginBottom: 16,
+    fontFamily: typography.primary.medium,
+    fontSize: 16,
+    lineHeight: 22,
+    color: aeroTheme.colors.textLighter,
+  },
+})

@@ -1,0 +1,24 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useDeferredValue, useEffect } from 'react'
+import { HeaderProfile } from '@/common/babies'
+import { prepareHtml } from '@/content'
+import type { RecipeDetailsParams } from '@/core/navigation'
+import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
+import { translate, useLanguage } from '@/i18n'
+import { useHeader } from '@/ui'
+import { useRecipe } from './useRecipe'
+
+/** What the pages of both experiences know and do. `title` is what their header says. */
+export function useRecipePage(params: RecipeDetailsParams, title = translate('pageTitle.recipe')) {
+  const recipe = useRecipe(params)
+  useLanguage()
+  useHeader({ leftIcon: 'back', title, RightActionComponent: <HeaderProfile /> })
+  useEffect(prepareHtml, [])
+  useFocusEffect(
+    useCallback(() => {
+      trackMixpanel(MIXPANEL_EVENTS.ViewRecipe, { Recipe_Name: recipe.title || 'No recipe title' })
+    }, [recipe.title]),
+  )
+  // Title and picture come first, even when everything is known.
+  return { recipe, hasRest: useDeferredValue(true, false) }
+}
