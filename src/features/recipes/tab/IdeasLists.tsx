@@ -1,7 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native'
 import { type ReactElement, useMemo, useRef } from 'react'
 import { AllergiesNotKnown } from '@/common/babies'
-import { useMealMarks } from '@/common/recipes'
 import { known, type RecipeIdeasList, useGetIdeasListsQuery } from '@/core/rest'
 import { EmptyState, LoadingFailed, Rows, type RowsHandle, type ScrollReport, useBusy } from '@/ui'
 import { PlaceholderStrips } from './PlaceholderStrips'
@@ -16,7 +15,6 @@ interface IdeasListsProps {
 export function IdeasLists({ renderList, onScroll, onRefresh }: IdeasListsProps) {
   const answer = useGetIdeasListsQuery()
   const ideas = known(answer)
-  const { allergies } = useMealMarks()
   const list = useRef<RowsHandle>(null)
   useScrollToTop(list)
   const [isRefreshing, refresh] = useBusy(() => {
@@ -44,7 +42,7 @@ export function IdeasLists({ renderList, onScroll, onRefresh }: IdeasListsProps)
   }
   return (
     <>
-      <AllergiesNotKnown allergies={allergies} />
+      <AllergiesNotKnown />
       <Rows
         ref={list}
         rows={rows}

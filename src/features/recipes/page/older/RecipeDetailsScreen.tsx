@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { AllergiesNotKnown, HeaderTray, useBabyAllergies } from '@/common/babies'
+import { AllergiesNotKnown, HeaderTray } from '@/common/babies'
 import { HorizontalFoodCardsCarousel } from '@/common/foods'
 import { HeartButton, ListButton } from '@/common/recipes'
 import { RenderHtml } from '@/content'
@@ -42,7 +42,7 @@ function RecipePage({ params }: { params: RecipeDetailsParams }) {
   return (
     <View style={styles.page}>
       <HeaderTray />
-      <AllergiesNotKnown allergies={useBabyAllergies()} />
+      <AllergiesNotKnown />
       <ScrollView showsVerticalScrollIndicator={false} style={styles.body} contentContainerStyle={styles.content}>
         <RecipePicture recipe={recipe}>
           <ListButton id={id} />

@@ -1,7 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native'
 import { type ComponentType, type ReactElement, useCallback, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { AllergiesNotKnown, useBabyAllergies } from '@/common/babies'
+import { AllergiesNotKnown } from '@/common/babies'
 import { useSharedHeader } from '@/common/collapsingHeader'
 import { useRecipesScroll } from '@/core/navigation'
 import { Rows, type RowsHandle } from '@/ui'
@@ -33,7 +33,7 @@ export function MealTiles<Meal extends { id: string }>({ meals, renderTile, Head
   )
   return (
     <>
-      <AllergiesNotKnown allergies={useBabyAllergies()} />
+      <AllergiesNotKnown />
       <Rows ref={list} rows={rows} renderRow={renderRow} onScroll={onScroll} refresh={refresh} />
     </>
   )
