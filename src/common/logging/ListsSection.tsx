@@ -3,19 +3,27 @@ import Minus from 'lucide-react-native/icons/minus'
 import Plus from 'lucide-react-native/icons/plus'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { isListSaved, known, type RecipeList, useGetListsQuery } from '@/core/rest'
-import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { aeroTheme, Loading, LoadingFailed, Text, TickBox } from '@/ui'
 import { AddRow } from './AddRow'
-import { setCurrentStep, setSelectedLists } from './slice'
+import type { LogRecipe } from './logRecipe'
 
-interface ListsSectionProps {
+type Selected = LogRecipe['selectedLists']
+
+interface ListsProps {
+  babyId: string
+  selected: Selected
+  onChange: (selected: Selected) => void
+  onNew: () => void
+}
+
+interface ListsSectionProps extends ListsProps {
   isOpen: boolean
   disabled: boolean
   onToggle: () => void
 }
 
 /** The parent's own lists, into which the meal goes when it is saved. */
-export const ListsSection = ({ isOpen, disabled, onToggle }: ListsSectionProps) => {
+export const ListsSection = ({ isOpen, disabled, onToggle, ...lists }: ListsSectionProps) => {
   const Sign = isOpen ? Minus : Plus
   return (
     <View>
@@ -30,21 +38,18 @@ export const ListsSection = ({ isOpen, disabled, onToggle }: ListsSectionProps) 
         <Text tx="tastara.recipeDetailsScreen.logRecipe.addToList" style={styles.title} />
         <Sign size={20} color={colors.brandPrimary} />
       </Pressable>
-      {isOpen && <Lists />}
+      {isOpen && <Lists {...lists} />}
     </View>
   )
 }
 
-function Lists() {
-  const dispatch = useAppDispatch()
-  const babyId = useAppSelector(selectActiveBabyId)
-  const selected = useAppSelector(({ logRecipe }) => logRecipe.selectedLists)
+function Lists({ babyId, selected, onChange, onNew }: ListsProps) {
   // Another parent may have filled the lists since.
   const lists = known(useGetListsQuery(babyId, { refetchOnMountOrArgChange: true }))
 
   const toggle = ({ listId, listTitle }: RecipeList) => {
     const others = selected.filter((list) => list.listId !== listId)
-    dispatch(setSelectedLists(others.length < selected.length ? others : [...selected, { listId, listTitle }]))
+    onChange(others.length < selected.length ? others : [...selected, { listId, listTitle }])
   }
 
   return (
@@ -68,10 +73,7 @@ function Lists() {
             </Pressable>
           )
         })}
-      <AddRow
-        tx="tastara.recipesTab.listsTab.createNewList"
-        onPress={() => dispatch(setCurrentStep('createNewList'))}
-      />
+      <AddRow tx="tastara.recipesTab.listsTab.createNewList" onPress={onNew} />
     </View>
   )
 }

@@ -9,7 +9,7 @@ import { englishFullDate } from './englishDates'
 import { ReactionChips } from './ReactionChips'
 
 interface LogFieldsProps {
-  calendarKey: string | null
+  calendarKey: string
   onDay: (calendarKey: string) => void
   /** Between the day and the reactions. */
   children?: ReactNode

@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react'
 import { FoodPicker } from '@/common/picking'
 import { goBack } from '@/core/navigation'
-import { useAppDispatch, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import type { PickedFood } from '@/model/foods'
-import { leaveOtherFoods } from './pickOtherFoods'
-import { setAdditionalFoods } from './slice'
+import { askedOtherFoods } from './pickOtherFoods'
 
 /** What was eaten with a meal beyond its recipe. `pickOtherFoods` opens it. */
 export function LogRecipeAddFoodsScreen() {
-  const dispatch = useAppDispatch()
-  const added = useAppSelector(({ logRecipe }) => logRecipe.additionalFoods)
-  const [chosen, setChosen] = useState<PickedFood[]>(added)
-  useEffect(() => leaveOtherFoods, [])
+  const [asked] = useState(askedOtherFoods)
+  const [chosen, setChosen] = useState<PickedFood[]>(() => [...(asked?.chosen ?? [])])
+  useEffect(() => {
+    if (!asked) goBack()
+    return () => asked?.answer()
+  }, [asked])
   const button = chosen.length === 1 ? 'confirmSelection' : 'confirmSelectionPlural'
   return (
     <FoodPicker
@@ -24,7 +24,7 @@ export function LogRecipeAddFoodsScreen() {
       chosen={chosen}
       onChange={setChosen}
       onConfirm={() => {
-        dispatch(setAdditionalFoods(chosen))
+        asked?.answer(chosen)
         goBack()
       }}
     />

@@ -2,54 +2,62 @@ import Trash from 'lucide-react-native/icons/trash-2'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useBabyAllergies } from '@/common/babies'
-import { pickReactionsForSheet } from '@/common/reactions'
 import { dataOf } from '@/core/rest'
-import { selectActiveBabyId, store } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { allergensToReport, isMarkedAllergic } from '@/model/allergens'
+import { isMarkedAllergic } from '@/model/allergens'
 import { toggled } from '@/model/toggled'
 import { alert } from '@/platform'
-import { AeroBottomSheet, AeroButton, AeroSkeletonView, aeroTheme, LoadingFailed, Text, useSheetOf } from '@/ui'
+import {
+  AeroBottomSheet,
+  AeroButton,
+  AeroSkeletonView,
+  aeroTheme,
+  CustomToast,
+  LoadingFailed,
+  openSheet,
+  Text,
+  useOpenSheet,
+} from '@/ui'
 import { useSilenced } from '../useSilenced'
 import { deleteLogs, type Logged } from './changeLogs'
 import { DeleteLogsConfirmationBottomSheet } from './DeleteLogsConfirmationBottomSheet'
 import { EditLogBottomSheet } from './EditLogBottomSheet'
 import { LogRow } from './LogRow'
-import { canCauseReaction, type LoggedSubject } from './subject'
+import type { LoggedSubject } from './subject'
 import { useLogsOf } from './useLogsOf'
-
-interface MealLogsBottomSheetProps {
-  subject: LoggedSubject
-  isOpen: boolean
-  onClose: () => void
-  onEditSaved: () => void
-  onDeleted: (isDone: boolean) => void
-}
 
 const words = 'tastara.recipeDetailsScreen.mealLogs'
 
-/** Every time that a food or a meal was eaten, to look at, correct and delete. */
-export function MealLogsBottomSheet(props: MealLogsBottomSheetProps) {
-  const { subject, isOpen, onClose, onEditSaved, onDeleted } = props
-  const { trackerType, foods } = subject
-  const [edited, setEdited] = useState<Logged>()
-  const [isPicking, setIsPicking] = useState(false)
+interface MealLogsBottomSheetProps {
+  babyId: string
+  subject: LoggedSubject
+  /** Opens it again. */
+  reopen: () => void
+}
+
+/** Every time that a food or a meal was eaten, to look at, correct and delete. `useLogging` opens it. */
+export function MealLogsBottomSheet({ babyId, subject, reopen }: MealLogsBottomSheetProps) {
+  const { trackerType } = subject
   /** Nothing unless the parent is choosing several. */
   const [selected, setSelected] = useState<string[]>()
   const [deleting, setDeleting] = useState<readonly string[]>([])
   /** Several meals, before they go. */
   const [questioned, setQuestioned] = useState<readonly Logged[]>()
   const [isSilenced, silence] = useSilenced('deleteMealLog')
-  const { sheet } = useSheetOf(isOpen && !isPicking ? subject : undefined)
+  const { sheet, close } = useOpenSheet()
   useLanguage()
 
   async function remove(logs: readonly Logged[]) {
     setDeleting(logs.map(({ id }) => id))
-    const left = await deleteLogs(selectActiveBabyId(store.getState()), logs)
+    const left = await deleteLogs(babyId, logs)
     setDeleting([])
-    if (selected) setSelected(left.length > 0 ? left.map(({ id }) => id) : undefined)
-    setQuestioned((asked) => (asked && left.length > 0 ? left : undefined))
-    onDeleted(left.length === 0)
+    const isDone = left.length === 0
+    if (selected) setSelected(isDone ? undefined : left.map(({ id }) => id))
+    setQuestioned((asked) => (asked && !isDone ? left : undefined))
+    const message = translate(`tastara.recipeDetailsScreen.logRecipe.${isDone ? 'deleteSuccess' : 'deleteError'}`, {
+      trackerType,
+    })
+    CustomToast.show({ type: isDone ? 'success' : 'error', message })
   }
 
   const removeSelected = (logs: readonly Logged[]) => {
@@ -70,20 +78,27 @@ export function MealLogsBottomSheet(props: MealLogsBottomSheetProps) {
     })
   }
 
-  const pickReactions = (reactions: string[]) =>
-    pickReactionsForSheet({
-      food: trackerType === 'Food' ? foods[0] : undefined,
-      allergens: [...new Set(foods.flatMap(allergensToReport))],
-      reactions,
-    })
+  const edit = (log: Logged) => {
+    const onSaved = () => {
+      close()
+      const text = (key: 'saveSuccess' | 'saveSuccessAction') => translate(`${words}.editLog.${key}`)
+      CustomToast.show({ message: text('saveSuccess'), action: { text: text('saveSuccessAction'), onPress: reopen } })
+    }
+    openSheet(
+      `correction ${log.id}`,
+      <EditLogBottomSheet babyId={babyId} subject={subject} log={log} onSaved={onSaved} />,
+    )
+  }
 
   return (
     <>
       <AeroBottomSheet
-        bottomSheetRef={sheet}
+        bottomSheetRef={sheet.sheet}
         title={translate(`${words}.mealLogs`, { trackerType })}
+        isHeld={deleting.length > 0}
         bottomSheetActions={
           <Actions
+            babyId={babyId}
             subject={subject}
             selected={selected}
             isDeleting={deleting.length > 0}
@@ -91,31 +106,17 @@ export function MealLogsBottomSheet(props: MealLogsBottomSheetProps) {
             onDelete={removeSelected}
           />
         }
-        onDismiss={() => {
-          if (!isPicking) onClose()
-        }}
+        onDismiss={sheet.onDismiss}
       >
         <Logs
+          babyId={babyId}
           subject={subject}
           selected={selected}
           deleting={deleting}
-          onPress={(log) => (selected ? setSelected(toggled(selected, log.id)) : setEdited(log))}
+          onPress={(log) => (selected ? setSelected(toggled(selected, log.id)) : edit(log))}
           onDelete={askToDelete}
         />
       </AeroBottomSheet>
-      <EditLogBottomSheet
-        log={edited}
-        trackerType={trackerType}
-        isPicking={isPicking}
-        onPickReactions={canCauseReaction(subject, foods) ? pickReactions : undefined}
-        onPickingChange={setIsPicking}
-        onSaved={() => {
-          setEdited(undefined)
-          onClose()
-          onEditSaved()
-        }}
-        onClose={() => setEdited(undefined)}
-      />
       <DeleteLogsConfirmationBottomSheet
         logs={questioned}
         isDeleting={deleting.length > 0}
@@ -130,6 +131,7 @@ export function MealLogsBottomSheet(props: MealLogsBottomSheetProps) {
 }
 
 interface LogsProps {
+  babyId: string
   subject: LoggedSubject
   selected: readonly string[] | undefined
   deleting: readonly string[]
@@ -137,8 +139,8 @@ interface LogsProps {
   onDelete: (log: Logged) => void
 }
 
-function Logs({ subject, selected, deleting, onPress, onDelete }: LogsProps) {
-  const logs = useLogsOf(subject)
+function Logs({ babyId, subject, selected, deleting, onPress, onDelete }: LogsProps) {
+  const logs = useLogsOf(babyId, subject)
   const reactsTo = dataOf(useBabyAllergies())
   if (logs.state === 'failed') return <LoadingFailed onRetry={logs.retry} />
   if (logs.state === 'loading') return [1, 2, 3].map((row) => <Placeholder key={row} />)
@@ -160,6 +162,7 @@ function Logs({ subject, selected, deleting, onPress, onDelete }: LogsProps) {
 }
 
 interface ActionsProps {
+  babyId: string
   subject: LoggedSubject
   selected: readonly string[] | undefined
   isDeleting: boolean
@@ -167,8 +170,8 @@ interface ActionsProps {
   onDelete: (logs: Logged[]) => void
 }
 
-function Actions({ subject, selected, isDeleting, onSelect, onDelete }: ActionsProps) {
-  const logs = dataOf(useLogsOf(subject)) ?? []
+function Actions({ babyId, subject, selected, isDeleting, onSelect, onDelete }: ActionsProps) {
+  const logs = dataOf(useLogsOf(babyId, subject)) ?? []
   if (selected) {
     const chosen = logs.filter(({ id }) => selected.includes(id))
     return (

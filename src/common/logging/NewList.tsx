@@ -1,33 +1,29 @@
 import { useState } from 'react'
 import { LONGEST_NAME } from '@/common/recipes'
 import { useCreateListMutation } from '@/core/rest'
-import { selectActiveBabyId, store, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
-import { AeroTextField, useBusy } from '@/ui'
-import { setCurrentStep, setSelectedLists } from './slice'
+import { AeroTextField, useSave } from '@/ui'
+import type { LogRecipe } from './logRecipe'
 
-/** A list that is made on the way to the log: it is ticked as soon as the service has it. */
-export function useNewList() {
-  const dispatch = useAppDispatch()
-  const babyId = useAppSelector(selectActiveBabyId)
+/** A list that is made on the way to the log. `onEnd` gets it as soon as the service has it. */
+export function useNewList(babyId: string, onEnd: (list?: LogRecipe['selectedLists'][number]) => void) {
   const [createList] = useCreateListMutation()
   const [name, setName] = useState('')
-  const [hasFailed, setHasFailed] = useState(false)
+  const { isSaving, failure, save, forget } = useSave(translate('library.errorTitle'))
 
-  const leave = () => {
+  const leave = (list?: LogRecipe['selectedLists'][number]) => {
     setName('')
-    setHasFailed(false)
-    dispatch(setCurrentStep('addDetails'))
+    forget()
+    onEnd(list)
   }
-  const [isCreating, create] = useBusy(async () => {
-    setHasFailed(false)
-    const listTitle = name.trim()
-    const { data } = await createList({ babyId, listTitle, recipeIds: [] })
-    if (!data) return setHasFailed(true)
-    dispatch(setSelectedLists([...store.getState().logRecipe.selectedLists, { listId: data.listId, listTitle }]))
-    leave()
-  })
-  return { name, setName, hasFailed, isCreating, create, leave }
+  const create = () =>
+    save(async () => {
+      const listTitle = name.trim()
+      const { data } = await createList({ babyId, listTitle, recipeIds: [] })
+      if (data) leave({ listId: data.listId, listTitle })
+      return Boolean(data)
+    })
+  return { name, setName, failure, isCreating: isSaving, create, leave }
 }
 
 export const NewListField = ({ list }: { list: ReturnType<typeof useNewList> }) => (

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useAllergyMarks } from '@/common/babies'
 import { PickerRow } from '@/common/picking'
-import { useAppDispatch, useAppSelector } from '@/core/store'
 import type { PickedFood } from '@/model/foods'
 import { toggled } from '@/model/toggled'
 import { AeroStatusBadgeComponent, aeroTheme, Text } from '@/ui'
@@ -9,21 +8,26 @@ import { AddRow } from './AddRow'
 import { DatePill } from './DatePill'
 import { listedFoods } from './eatenFoods'
 import { englishFullDate } from './englishDates'
-import { setAdditionalFoods, setSelectedDate, setSelectedFoodIds } from './slice'
+import { type LogRecipe, withAdditionalFoods } from './logRecipe'
 import { canCauseReaction, type LoggedSubject } from './subject'
 
+interface SelectFoodsStepProps {
+  subject: LoggedSubject
+  told: LogRecipe
+  onChange: (told: LogRecipe) => void
+  onAddFoods: () => void
+}
+
 /** What the baby ate of a meal. */
-export function SelectFoodsStep({ subject, onAddFoods }: { subject: LoggedSubject; onAddFoods: () => void }) {
-  const dispatch = useAppDispatch()
-  const told = useAppSelector(({ logRecipe }) => logRecipe)
+export function SelectFoodsStep({ subject, told, onChange, onAddFoods }: SelectFoodsStepProps) {
   const { additionalFoods, selectedFoodIds, selectedDate } = told
   const { isAllergicFood } = useAllergyMarks()
 
   /** What the recipe doesn't hold is listed only as long as it is ticked. */
   const toggle = ({ id }: PickedFood) => {
     const others = additionalFoods.filter((food) => food.id !== id)
-    if (others.length < additionalFoods.length) dispatch(setAdditionalFoods(others))
-    else dispatch(setSelectedFoodIds(toggled(selectedFoodIds, id)))
+    if (others.length < additionalFoods.length) onChange(withAdditionalFoods(told, others))
+    else onChange({ ...told, selectedFoodIds: toggled(selectedFoodIds, id) })
   }
 
   return (
@@ -32,7 +36,7 @@ export function SelectFoodsStep({ subject, onAddFoods }: { subject: LoggedSubjec
         <DatePill
           calendarKey={selectedDate}
           show={englishFullDate}
-          onChange={(calendarKey) => dispatch(setSelectedDate(calendarKey))}
+          onChange={(day) => onChange({ ...told, selectedDate: day, ts: null })}
         />
       </View>
       <Text tx="tastara.recipeDetailsScreen.logRecipe.foodsToLog" style={styles.label} />

@@ -1,5 +1,5 @@
 import type { PickedFood } from '@/model/foods'
-import type { LogRecipe } from './slice'
+import type { LogRecipe } from './logRecipe'
 import type { LoggedSubject } from './subject'
 
 /** The recipe's foods, then those that were added, each once. */

@@ -1,4 +1,4 @@
-export { LogSheets, type OpenedLogSheet } from './LogSheets'
 export { LogsButton, MarkAsTriedBar } from './MarkAsTriedBar'
 export { reportReaction } from './reportReaction'
 export type { LoggedSubject } from './subject'
+export { useLogging } from './useLogging'

@@ -1,16 +1,24 @@
 import { wayBack } from '@/common/reactions'
 import { navigate, Routes } from '@/core/navigation'
+import type { PickedFood } from '@/model/foods'
 
-let leave: (() => void) | undefined
+type Asked = {
+  chosen: readonly PickedFood[]
+  /** The first answer counts. */
+  answer: (foods?: readonly PickedFood[]) => void
+}
 
-/** Opens the page for a sheet that gave way to it, and answers when the sheet can be presented again. */
-export async function pickOtherFoods(): Promise<void> {
-  await new Promise<void>((resolve) => {
-    leave = resolve
+let asked: Asked | undefined
+
+/** Opens the page for a sheet that gave way to it. Answers the whole new list, or nothing when the parent just left. */
+export async function pickOtherFoods(chosen: readonly PickedFood[]): Promise<readonly PickedFood[] | undefined> {
+  const foods = await new Promise<readonly PickedFood[] | undefined>((answer) => {
+    asked = { chosen, answer }
     navigate(Routes.logRecipeAddFoods)
   })
   await wayBack()
+  return foods
 }
 
-/** For the page, however the parent leaves it. */
-export const leaveOtherFoods = () => leave?.()
+/** For the page: nothing when the app was started anew since, and nobody waits any more. */
+export const askedOtherFoods = (): Asked | undefined => asked

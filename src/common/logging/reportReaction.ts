@@ -13,30 +13,26 @@ interface ReactionReport {
   asked: ReactionRequest
   send: (log: Reported) => PromiseLike<{ error?: unknown }>
   openLogs: () => void
-  /** For a parent who comes back without a choice. */
+  /** For a parent who comes back without having chosen anything. */
   onGiveUp: () => void
 }
 
 /** Logs a food or a meal for today with how the baby reacted. */
 export async function reportReaction({ source, allergen, asked, send, openLogs, onGiveUp }: ReactionReport) {
+  trackPostHog(POSTHOG_EVENTS.babyReactionFlowStarted, { source, allergen })
+  let moment: Pick<Reported, 'calendarKey' | 'ts'> | undefined
+  const reactions = await pickReactionsForSheet({
+    ...asked,
+    async save(chosen) {
+      const calendarKey = getCalendarKey()
+      // Another try is the same log: what the service has taken after all is found by its moment.
+      moment ??= { calendarKey, ts: getTsFromCalendarKey(calendarKey) }
+      const { error } = await send({ ...moment, reactions: chosen })
+      return !error
+    },
+  })
+  if (!reactions) return moment ? undefined : onGiveUp()
   const words = (key: 'successToast' | 'successToastAction') =>
     translate(`tastara.recipeDetailsScreen.allergenReactionBottomSheet.${key}`)
-
-  async function save(log: Reported) {
-    const { error } = await send(log)
-    // The same log again: what the service has taken after all is found by its moment.
-    if (error) {
-      const action = { text: translate('common.askAgain'), onPress: () => save(log) }
-      CustomToast.show({ type: 'error', message: translate('common.tryLater'), action })
-    } else {
-      const action = { text: words('successToastAction'), onPress: openLogs }
-      CustomToast.show({ message: words('successToast'), action })
-    }
-  }
-
-  trackPostHog(POSTHOG_EVENTS.babyReactionFlowStarted, { source, allergen })
-  const reactions = await pickReactionsForSheet(asked)
-  if (!reactions) return onGiveUp()
-  const calendarKey = getCalendarKey()
-  await save({ calendarKey, ts: getTsFromCalendarKey(calendarKey), reactions })
+  CustomToast.show({ message: words('successToast'), action: { text: words('successToastAction'), onPress: openLogs } })
 }

@@ -1,29 +1,29 @@
 import { recipesApi, trackerApi } from '@/core/rest'
-import { selectActiveBabyId, store } from '@/core/store'
+import { store } from '@/core/store'
 import { possibleAllergensIn } from '@/model/allergens'
-import { getCalendarKey, getTsFromCalendarKey } from '@/model/days'
 import { storedIdOf } from '@/model/foods'
 import { writeNotes } from '@/model/logs'
 import { eatenFoods } from './eatenFoods'
-import { setSavingTs } from './slice'
+import type { LogRecipe } from './logRecipe'
 import type { LoggedSubject } from './subject'
 
 const { createLog } = trackerApi.endpoints
 const { logCustomizedRecipe } = recipesApi.endpoints
 
 /** Answers whether the service has it. */
-export async function saveLog(subject: LoggedSubject): Promise<boolean> {
-  const { logRecipe: told } = store.getState()
-  const babyId = selectActiveBabyId(store.getState())
-  const calendarKey = told.selectedDate ?? getCalendarKey()
-  const ts = told.ts ?? getTsFromCalendarKey(calendarKey)
-  store.dispatch(setSavingTs(ts))
+export async function saveLog(
+  babyId: string,
+  subject: LoggedSubject,
+  told: LogRecipe & { ts: number },
+): Promise<boolean> {
+  const { selectedDate: calendarKey, ts } = told
   const { id, trackerType, customTitle } = subject
   const note = told.notes.trim()
+  const reactions = [...told.reactions]
 
   if (trackerType === 'Food') {
     const notes = writeNotes({ customTitle, note })
-    const log = { foodId: id, calendarKey, ts, notes, tryAgain: false, reactions: told.reactions }
+    const log = { foodId: id, calendarKey, ts, notes, tryAgain: false, reactions }
     const { error } = await store.dispatch(createLog.initiate({ babyId, ...log }))
     return !error
   }
@@ -37,7 +37,7 @@ export async function saveLog(subject: LoggedSubject): Promise<boolean> {
       calendarKey,
       ts,
       notes: note || undefined,
-      reactions: told.reactions.length > 0 ? told.reactions : undefined,
+      reactions: reactions.length > 0 ? reactions : undefined,
       customFoodIds: eaten.map((food) => ({ id: storedIdOf(food), title: food.title })),
       foodReactionsIds: withAllergens.length > 0 ? withAllergens.map((food) => food.id) : undefined,
     }),

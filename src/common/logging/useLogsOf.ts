@@ -1,5 +1,4 @@
 import { type Known, known, useGetAllRecipeLogsQuery, useGetLogsForBabyQuery } from '@/core/rest'
-import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { readFoodLogs, readMealLogs } from '@/model/logs'
 import type { Logged } from './changeLogs'
 import type { LoggedSubject } from './subject'
@@ -8,8 +7,7 @@ import type { LoggedSubject } from './subject'
 const anew = { refetchOnMountOrArgChange: true }
 
 /** All logs of a food or a meal, newest first. */
-export function useLogsOf({ trackerType, id, customTitle }: LoggedSubject): Known<readonly Logged[]> {
-  const babyId = useAppSelector(selectActiveBabyId)
+export function useLogsOf(babyId: string, { trackerType, id, customTitle }: LoggedSubject): Known<readonly Logged[]> {
   const foods = known(useGetLogsForBabyQuery(babyId, { ...anew, skip: trackerType !== 'Food' }))
   const meals = known(useGetAllRecipeLogsQuery(babyId, { ...anew, skip: trackerType !== 'Meal' }))
   if (trackerType === 'Meal') {

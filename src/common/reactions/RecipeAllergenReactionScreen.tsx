@@ -1,15 +1,15 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert'
-import { useEffect, useState } from 'react'
+import { useEffect, useId, useRef, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
-import { AllergenPictures, ReportAllergenBottomSheet, RoundPicture } from '@/common/path'
+import { AllergenPictures, ErrorNote, ReportAllergenBottomSheet, RoundPicture } from '@/common/path'
 import { goBack } from '@/core/navigation'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { reactionOptionsV3 } from '@/model/reactions'
 import { toggled } from '@/model/toggled'
-import { AeroButton, aeroTheme, Screen, Standing, Text, useHeader } from '@/ui'
+import { AeroButton, aeroTheme, Screen, Standing, Text, useHeader, useSave } from '@/ui'
 import { readReactions, writeReactions } from './choice'
-import { type AskedReactions, askedReactions } from './pickReactions'
+import { type AskedReactions, askedReactions, comeBackToReactions } from './pickReactions'
 import { ReactionRow } from './ReactionRow'
 import { openSevereReactionArticle } from './severeReaction'
 
@@ -19,20 +19,38 @@ export function RecipeAllergenReactionScreen() {
   useHeader({ titleTx: 'tastara.recipeDetailsScreen.allergenReactionBottomSheet.title', leftIcon: 'back' })
   useEffect(() => {
     if (!asked) goBack()
-    return () => asked?.answer()
   }, [asked])
   return asked ? <ReactionPicker {...asked} /> : null
 }
 
-function ReactionPicker({ food, allergens = [], reactions, answer }: AskedReactions) {
+function ReactionPicker(asked: AskedReactions) {
+  const { food, allergens = [], reactions, save, answer } = asked
   const babyId = useAppSelector(selectActiveBabyId)
   const [{ chosen, others }, setReactions] = useState(() => readReactions(reactionOptionsV3, reactions))
   const [isReporting, setIsReporting] = useState(false)
   useLanguage()
 
-  const submit = () => {
-    answer(writeReactions(chosen, others))
-    goBack()
+  const written = writeReactions(chosen, others)
+  const saving = useSave(translate('error.SorryHavingTroubleAddingThisToYourTracker'), {
+    name: useId(),
+    comeBack: () => comeBackToReactions({ ...asked, reactions: written }),
+  })
+  // Whoever leaves meanwhile has not given up: the answer follows.
+  const isLeft = useRef(false)
+  useEffect(
+    () => () => {
+      if (!isLeft.current) answer()
+    },
+    [answer],
+  )
+  const submit = async () => {
+    isLeft.current = save !== undefined
+    if (save && !(await saving.save(() => save(written)))) {
+      isLeft.current = !saving.isInSight()
+      return
+    }
+    answer(written)
+    if (saving.isInSight()) goBack()
   }
 
   return (
@@ -50,19 +68,26 @@ function ReactionPicker({ food, allergens = [], reactions, answer }: AskedReacti
               key={value}
               label={label}
               isChosen={chosen.includes(value)}
-              onPress={() => setReactions({ chosen: toggled(chosen, value), others })}
+              onPress={() => !saving.isSaving && setReactions({ chosen: toggled(chosen, value), others })}
             />
           ))}
         </View>
       </ScrollView>
       <Standing style={styles.footer}>
+        {saving.failure ? <ErrorNote text={saving.failure} /> : null}
         <AeroButton
           text={translate('tastara.recipeDetailsScreen.allergenReactionBottomSheet.submit')}
           disabled={chosen.length === 0}
+          loading={saving.isSaving}
           onPress={submit}
         />
         {babyId && allergens.length > 0 ? (
-          <Pressable accessibilityRole="button" onPress={() => setIsReporting(true)} style={styles.report}>
+          <Pressable
+            accessibilityRole="button"
+            disabled={saving.isSaving}
+            onPress={() => setIsReporting(true)}
+            style={styles.report}
+          >
             <CircleAlert size={20} color={colors.errorPrimary} />
             <Text
               tx="tastara.recipeDetailsScreen.allergenReactionBottomSheet.markAsAllergy"

@@ -8,6 +8,8 @@ export interface ReactionRequest {
   allergens?: readonly string[]
   /** As the log stores them. */
   reactions?: readonly string[]
+  /** Answers whether the choice is stored: the picker stays until it is, and comes back to whoever left it. */
+  save?: (reactions: string[]) => Promise<boolean>
 }
 
 export type AskedReactions = ReactionRequest & {
@@ -17,17 +19,24 @@ export type AskedReactions = ReactionRequest & {
 
 let asked: AskedReactions | undefined
 
-const ask = (picker: typeof Routes.recipeAllergenReaction | typeof Routes.reactionsModal, request: ReactionRequest) =>
-  new Promise<string[] | undefined>((answer) => {
-    asked = { ...request, answer }
-    navigate(picker)
-  })
+type Picker = typeof Routes.recipeAllergenReaction | typeof Routes.reactionsModal
+
+function open(picker: Picker, request: AskedReactions) {
+  asked = request
+  navigate(picker)
+}
+
+const ask = (picker: Picker, request: ReactionRequest) =>
+  new Promise<string[] | undefined>((answer) => open(picker, { ...request, answer }))
 
 /**
  * Opens the reaction picker on top of the screen in use, and answers when the parent leaves it: with the whole new list,
  * or with nothing when they chose none.
  */
 export const pickReactions = (request: ReactionRequest) => ask(Routes.recipeAllergenReaction, request)
+
+/** For the picker: brings back a choice that was refused when the parent had left. */
+export const comeBackToReactions = (request: AskedReactions) => open(Routes.recipeAllergenReaction, request)
 
 /** The same with the options of the older experience, of which none is an answer too: an empty list. */
 export const pickOlderReactions = (reactions: readonly string[]) => ask(Routes.reactionsModal, { reactions })

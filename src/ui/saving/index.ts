@@ -1,3 +1,3 @@
-export { OpenSheets, openSheet, useOpenSheet } from './openSheet'
+export { OpenSheets, openSheet, renewSheet, useOpenSheet } from './openSheet'
 export { startSave } from './saves'
 export { useIsInSight, useSave, useStateOfSave } from './useSave'

@@ -5,9 +5,9 @@ import {
   type RefObject,
   use,
   useEffect,
-  useRef,
   useSyncExternalStore,
 } from 'react'
+import { translate } from '@/i18n'
 import { watched } from '@/platform/watched'
 import type { SheetHandle } from '../sheets/types'
 import { forgetRefusal, stateOf } from './saves'
@@ -21,7 +21,9 @@ interface Opened {
 
 const opened = watched<readonly Opened[]>([])
 
-const end = (ended: Opened) => opened.set(opened.get().filter((other) => other !== ended))
+const end = (name: string) => opened.set(opened.get().filter((other) => other.name !== name))
+
+const isOpen = ({ sheet }: Opened) => sheet.current?.phase() === 'open'
 
 /** What was refused is there once more: the parent goes on with it or leaves it for good. */
 function present({ name, sheet }: Opened) {
@@ -38,6 +40,28 @@ export function openSheet(name: string, element: ReactElement): void {
   const begun = opened.get().find((other) => other.name === name)
   if (begun) present(begun)
   else opened.set([...opened.get(), { name, element, sheet: createRef() }])
+}
+
+/** Draws an open sheet anew with what its page knows by now. */
+export function renewSheet(name: string, element: ReactElement): void {
+  if (!opened.get().some((one) => one.name === name)) return
+  opened.set(opened.get().map((one) => (one.name === name ? { ...one, element } : one)))
+}
+
+/** For sheets that make way: each is told when it has gone. */
+const leaving = new Map<string, () => void>()
+
+/** Sheets lie above every page, so that all of them have to make way for one. */
+async function giveWay(pick: () => unknown) {
+  const all = opened.get().filter(isOpen)
+  const leave = ({ name, sheet }: Opened) =>
+    new Promise<void>((gone) => {
+      leaving.set(name, gone)
+      sheet.current?.dismiss()
+    })
+  await Promise.all(all.map(leave))
+  await pick()
+  for (const { sheet } of all) sheet.current?.present()
 }
 
 const OpenedContext = createContext<Opened | undefined>(undefined)
@@ -62,14 +86,13 @@ export function OpenSheets() {
  *
  * For a report or a removal, which must not be left before there is an answer: `canBeLeft={false}`.
  */
-export function useOpenSheet(refusal: string) {
+export function useOpenSheet(refusal = translate('library.errorTitle')) {
   const one = use(OpenedContext)
   if (!one) throw new Error('The sheet was not opened with openSheet')
   const { name, sheet } = one
-  const next = useRef<() => unknown>(undefined)
   const { isSaving, failure, save } = useSave(refusal, {
     name,
-    isInSight: () => sheet.current?.phase() === 'open',
+    isInSight: () => isOpen(one),
     comeBack: () => present(one),
   })
   useEffect(() => sheet.current?.present(), [sheet])
@@ -80,27 +103,22 @@ export function useOpenSheet(refusal: string) {
     /** Answers whether it is stored; the sheet closes then. */
     async save(send: () => Promise<boolean>): Promise<boolean> {
       const isStored = await save(send)
-      if (isStored && sheet.current?.phase() === 'closed') end(one)
+      if (isStored && sheet.current?.phase() === 'closed') end(name)
       else if (isStored) sheet.current?.dismiss()
       return isStored
     },
-    /** Closes the sheet for something that opens in its place, such as a page to choose from, and comes back after it. */
-    giveWay(pick: () => unknown) {
-      next.current = pick
-      sheet.current?.dismiss()
-    },
+    /** Closes the sheet for a page to choose from, and opens it again after that. */
+    giveWay,
     sheet: {
       sheet,
       isBusy: isSaving,
       canBeLeft: true,
       failure,
-      async onDismiss() {
-        const pick = next.current
-        next.current = undefined
-        if (pick) {
-          await pick()
-          sheet.current?.present()
-        } else if (!stateOf(name)) end(one)
+      onDismiss() {
+        const gone = leaving.get(name)
+        leaving.delete(name)
+        if (gone) gone()
+        else if (!stateOf(name)) end(name)
       },
     },
   }

@@ -1,6 +1,6 @@
 import { useDeferredValue, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { LogsButton, MarkAsTriedBar, type OpenedLogSheet } from '@/common/logging'
+import { LogsButton, MarkAsTriedBar, useLogging } from '@/common/logging'
 import { Routes, useParams } from '@/core/navigation'
 import { translate } from '@/i18n'
 import { useBottomSheetModalRef } from '@/ui'
@@ -15,6 +15,7 @@ import { FoodIntroV3 } from './FoodIntroV3'
 import { FoodSheets } from './FoodSheets'
 import { SectionArea } from './SectionArea'
 import { type Food, useFood } from './useFood'
+import { useLoggedFood } from './useLoggedFood'
 import { usePageScroll } from './usePageScroll'
 
 /** Everything about one food. */
@@ -23,20 +24,14 @@ export function FoodDetailsScreenV3() {
   const hasRest = useDeferredValue(true, false)
   const food = useFood(useParams(Routes.foodDetails), hasRest)
   const actionsSheet = useBottomSheetModalRef()
-  const [openedLogs, setOpenedLogs] = useState<OpenedLogSheet>()
 
   return (
     <FoodFrame food={food} leftIcon="back">
-      <FoodPage
-        food={food}
-        hasRest={hasRest}
-        onActionsPress={() => actionsSheet.current?.present()}
-        onLogsPress={() => setOpenedLogs('logs')}
-      />
+      <FoodPage food={food} hasRest={hasRest} onActionsPress={() => actionsSheet.current?.present()} />
       {hasRest && (
         <>
-          <MarkAsTriedBar onPress={() => setOpenedLogs('markAsTried')} />
-          <FoodSheets food={food} actionsSheet={actionsSheet} openedLogs={openedLogs} setOpenedLogs={setOpenedLogs} />
+          <LogBar food={food} />
+          <FoodSheets food={food} actionsSheet={actionsSheet} />
         </>
       )}
     </FoodFrame>
@@ -47,10 +42,9 @@ interface FoodPageProps {
   food: Food
   hasRest: boolean
   onActionsPress: () => void
-  onLogsPress: () => void
 }
 
-function FoodPage({ food, hasRest, onActionsPress, onLogsPress }: FoodPageProps) {
+function FoodPage({ food, hasRest, onActionsPress }: FoodPageProps) {
   const { scroll, content, sectionArea, scrollTo, showSection } = usePageScroll()
   const [height, setHeight] = useState(0)
   const page = useDeferredValue(food.page, undefined)
@@ -68,11 +62,7 @@ function FoodPage({ food, hasRest, onActionsPress, onLogsPress }: FoodPageProps)
               {hasRest && food.attributes && <FoodAttributesV3 {...food.attributes} />}
             </View>
           )}
-          <View style={styles.logs}>
-            {hasRest && (
-              <LogsButton text={translate('tastara.foodDetailsScreen.foodLogs.title')} onPress={onLogsPress} />
-            )}
-          </View>
+          <View style={styles.logs}>{hasRest && <FoodLogs food={food} />}</View>
         </View>
         {food.isOwn || !hasRest ? null : (
           <SectionArea
@@ -88,6 +78,15 @@ function FoodPage({ food, hasRest, onActionsPress, onLogsPress }: FoodPageProps)
     </ScrollView>
   )
 }
+
+const LogBar = ({ food }: { food: Food }) => <MarkAsTriedBar onPress={useLogging(useLoggedFood(food)).log} />
+
+const FoodLogs = ({ food }: { food: Food }) => (
+  <LogsButton
+    text={translate('tastara.foodDetailsScreen.foodLogs.title')}
+    onPress={useLogging(useLoggedFood(food)).showLogs}
+  />
+)
 
 function FoodWarning({ food: { page, title, picture } }: { food: Food }) {
   const sheet = useBottomSheetModalRef()

@@ -1,7 +1,6 @@
-import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown, HeaderTray, useBabyAllergies } from '@/common/babies'
-import { LogSheets, LogsButton, MarkAsTriedBar, type OpenedLogSheet } from '@/common/logging'
+import { LogsButton, MarkAsTriedBar, useLogging } from '@/common/logging'
 import { RenderHtmlV3 } from '@/content'
 import { type RecipeDetailsParams, Routes, useParams } from '@/core/navigation'
 import { translate } from '@/i18n'
@@ -40,8 +39,7 @@ function RecipePage({ params }: { params: RecipeDetailsParams }) {
   const allergies = useBabyAllergies()
   const actionsSheet = useBottomSheetModalRef()
   const reading = useReadReport(params)
-  const [openedLogs, setOpenedLogs] = useState<OpenedLogSheet>()
-  const logged = useLoggedMeal(recipe)
+  const { log, showLogs } = useLogging(useLoggedMeal(recipe))
 
   return (
     <View style={styles.page}>
@@ -56,17 +54,16 @@ function RecipePage({ params }: { params: RecipeDetailsParams }) {
             {recipe.content && <RecipeOverviewV3 {...recipe.content} />}
             <LogsButton
               text={translate('tastara.recipeDetailsScreen.mealLogs.title', { trackerType: 'Meal' })}
-              onPress={() => setOpenedLogs('logs')}
+              onPress={showLogs}
             />
           </View>
           {hasRest && <RecipeSections recipe={recipe} look={look} />}
         </ScrollView>
       </View>
       <BottomBar params={params} recipe={recipe} ofSkill={{ recipeTitle: recipe.title }}>
-        <MarkAsTriedBar onPress={() => setOpenedLogs('markAsTried')} />
+        <MarkAsTriedBar onPress={log} />
       </BottomBar>
       {hasRest && <RecipeActions sheet={actionsSheet} recipe={recipe} />}
-      {hasRest && <LogSheets subject={logged} opened={openedLogs} setOpened={setOpenedLogs} />}
     </View>
   )
 }
