@@ -14,6 +14,11 @@ export const screens = {
       lazyScreen(() => import('./page/older/FoodDetailsScreen').then((module) => module.FoodDetailsScreen)),
     ),
   },
+  [Routes.foodOtherDetails]: {
+    component: lazyScreen(() =>
+      import('./page/older/FoodOtherDetailsScreen').then((module) => module.FoodOtherDetailsScreen),
+    ),
+  },
   [Routes.foodWarning]: {
     component: lazyScreen(() => import('./warning/FoodWarningScreen').then((module) => module.FoodWarningScreen)),
   },
