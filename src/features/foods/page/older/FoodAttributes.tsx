@@ -36,8 +36,8 @@ function Facts(facts: FoodFacts) {
 const styles = StyleSheet.create({
   box: { minHeight: 100, gap: 4, padding: 16, borderRadius: 12, backgroundColor: getColor('gray-100') },
   row: { flexDirection: 'row', gap: 16 },
-  label: { flex: 2 },
-  value: { flex: 3 },
+  label: { flex: 1 },
+  value: { flex: 1 },
   info: {
     position: 'absolute',
     right: 2,

@@ -1,24 +1,24 @@
 import { Pressable, StyleSheet } from 'react-native'
 import { translate } from '@/i18n'
-import { colors, Icon, radii } from '@/ui'
+import { colors, Icon, radii, Standing } from '@/ui'
 
 /** Floats over a long page and leads back up. */
 export const GotoTopFab = ({ onPress }: { onPress: () => void }) => (
-  <Pressable
-    accessibilityRole="button"
-    aria-label={translate('spoken.up')}
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-  >
-    <Icon icon="arrowUp" size={24} color={colors.palette.white} />
-  </Pressable>
+  <Standing style={styles.place}>
+    <Pressable
+      accessibilityRole="button"
+      aria-label={translate('spoken.up')}
+      onPress={onPress}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <Icon icon="arrowUp" size={24} color={colors.palette.white} />
+    </Pressable>
+  </Standing>
 )
 
 const styles = StyleSheet.create({
+  place: { position: 'absolute', right: 25, bottom: 70 },
   button: {
-    position: 'absolute',
-    right: 25,
-    bottom: 70,
     width: 50,
     height: 50,
     alignItems: 'center',

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import { OfflineBanner } from '@/common/OfflineBanner'
 import { translate, useLanguage } from '@/i18n'
 import { Screen, SearchInput } from '@/ui'
@@ -13,7 +14,14 @@ const loadFoodPage = () => import('../../page/older/FoodDetailsScreen')
 function SearchField() {
   const { searchValue, ...field } = useSearchField()
   useLanguage()
-  return <SearchInput value={searchValue} placeholderText={translate('search.searchPlaceholder')} {...field} />
+  return (
+    <SearchInput
+      value={searchValue}
+      placeholderText={translate('search.searchPlaceholder')}
+      containerStyle={styles.field}
+      {...field}
+    />
+  )
 }
 
 /** The foods tab of the older experience. */
@@ -30,3 +38,6 @@ export function FoodsScreen() {
     </>
   )
 }
+
+// The cards vanish below it, not at its very edge.
+const styles = StyleSheet.create({ field: { paddingBottom: 8 } })
