@@ -16,23 +16,27 @@ export function FoodDetailsRecipeContent({ recipe }: { recipe: FoodRecipe }) {
   useLanguage()
   if (!title && !ingredients && !directions) return <NothingYet />
   return (
-    <FoodDetailContent heading={title} images={[image]}>
-      {factsOf(recipe).map(({ label, value }) => (
-        <Text key={`${label}${value}`} style={tw('font-sofia text-gray-300')}>
-          {label}
-          {label && value ? ':\u00A0' : ''}
-          {value && <Text text={value} style={tw('font-sofia-bold text-black')} />}
-        </Text>
-      ))}
-      {ingredients && (
-        <>
-          <Part title="common.ingredients" html={ingredients} />
-          <Divider />
-        </>
-      )}
-      {directions !== '' && <Part title="common.directions" html={directions} isBand />}
-      {flavorPairings !== '' && <Part title="common.flavorPairings" html={flavorPairings} isBand />}
-    </FoodDetailContent>
+    <View style={styles.wide}>
+      <FoodDetailContent heading={title} images={[image]}>
+        <View style={styles.facts}>
+          {factsOf(recipe).map(({ label, value }) => (
+            <Text key={`${label}${value}`} style={tw('font-sofia text-gray-300')}>
+              {label}
+              {label && value ? ':\u00A0' : ''}
+              {value && <Text text={value} style={tw('font-sofia-bold text-black')} />}
+            </Text>
+          ))}
+        </View>
+        {ingredients && (
+          <>
+            <Part title="common.ingredients" html={ingredients} />
+            <Divider />
+          </>
+        )}
+        {directions !== '' && <Part title="common.directions" html={directions} isBand />}
+        {flavorPairings !== '' && <Part title="common.flavorPairings" html={flavorPairings} isBand />}
+      </FoodDetailContent>
+    </View>
   )
 }
 
@@ -55,9 +59,11 @@ const Divider = () => (
 )
 
 const styles = StyleSheet.create({
+  // Picture and bands reach the edges of the page, the texts keep in line with the others.
+  wide: { marginHorizontal: -16 },
+  facts: { gap: 4, paddingTop: 8 },
   part: { gap: 8, paddingTop: 24 },
-  // Reaches the edges of the page.
-  band: { gap: 8, marginTop: 16, marginHorizontal: -16, padding: 16, backgroundColor: getColor('gray-200') },
+  band: { gap: 8, marginTop: 16, marginHorizontal: -16, padding: 16, backgroundColor: getColor('gray-100') },
   divider: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 16 },
   line: { flex: 1, height: 1, backgroundColor: getColor('gray-200') },
 })
