@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { useBabyAllergies } from '@/common/babies'
+import { AllergicMark } from '@/common/babies'
 import { LikeButton } from '@/common/foods'
-import { dataOf } from '@/core/rest'
 import { translate } from '@/i18n'
-import { isMarkedAllergic } from '@/model/allergens'
 import { isOwnFood, type PickedFood } from '@/model/foods'
-import { AeroStatusBadgeComponent, Tooltip, TooltipContent, useWalkthroughContext } from '@/ui'
+import { Tooltip, TooltipContent, useWalkthroughContext } from '@/ui'
 import { FoodPicture } from '../FoodPicture'
 import { ShareButton } from './ShareButton'
 
@@ -18,16 +16,13 @@ interface HeroProps {
 
 /** The food's picture, with the ways to share it and to keep it. What the parent typed in has neither. */
 export function Hero({ food, picture, url }: HeroProps) {
-  const isAllergic = isMarkedAllergic(food, dataOf(useBabyAllergies()))
   const isOwn = isOwnFood(food)
   return (
     <View>
       <FoodPicture picture={picture} aspectRatio={4 / 3} />
-      {isAllergic && (
-        <View style={styles.mark}>
-          <AeroStatusBadgeComponent status="babyAllergic" withText />
-        </View>
-      )}
+      <View style={styles.mark}>
+        <AllergicMark food={food} />
+      </View>
       {url && !isOwn && (
         <View style={styles.share}>
           <ShareButton item={{ title: food.title, url }} buttonSize={28} iconSize={17} />
