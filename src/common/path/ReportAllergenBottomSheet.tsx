@@ -1,8 +1,7 @@
-import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
 import { holdsEveryNut, namesOfAllergens } from '@/model/allergens'
-import { aeroTheme, Text, useBusy, useSheetOf } from '@/ui'
+import { aeroTheme, Text, useSave, useSheetOf } from '@/ui'
 import { AllergenPictures } from './AllergenPictures'
 import { changeAllergens } from './changeAllergens'
 import { QuestionSheet } from './QuestionSheet'
@@ -27,12 +26,12 @@ export function ReportAllergenBottomSheet(props: ReportAllergenBottomSheetProps)
   const { babyId, picture, onReport, onSuccess, onCancel } = props
   const { sheet, shown: allergens = [] } = useSheetOf(props.allergens?.length ? props.allergens : undefined)
   const names = namesOfAllergens(allergens)
-  const [hasFailed, setHasFailed] = useState(false)
-  const [isReporting, report] = useBusy(async () => {
-    setHasFailed(false)
-    if (await (onReport?.() ?? changeAllergens(babyId, allergens, 'reported'))) onSuccess()
-    else setHasFailed(true)
-  })
+  const { isSaving, failure, save, forget } = useSave(
+    translate('tastara.recipesDisplayAllergenSeriesActions.notReported'),
+  )
+  const report = async () => {
+    if (await save(() => onReport?.() ?? changeAllergens(babyId, allergens, 'reported'))) onSuccess()
+  }
   useLanguage()
 
   return (
@@ -48,11 +47,11 @@ export function ReportAllergenBottomSheet(props: ReportAllergenBottomSheetProps)
       title={translate('tastara.recipesDisplayAllergenSeriesActions.bottomsheet.title')}
       answer={translate('tastara.skillAllergensScreen.bottomSheetAllergen.cta')}
       onAnswer={report}
-      isBusy={isReporting}
-      failure={hasFailed && translate('tastara.recipesDisplayAllergenSeriesActions.notReported')}
+      isBusy={isSaving}
+      failure={failure}
       other={translate('tastara.skillAllergensScreen.bottomSheetAllergen.cancel')}
       onDismiss={() => {
-        setHasFailed(false)
+        forget()
         onCancel()
       }}
     >

@@ -9,12 +9,18 @@ type Search<Result> = Running & { results: Result[]; isSearching: boolean; searc
 
 type OfSkill = { babyId: string; skillId: string }
 
+type ChosenFoods = Pick<Choice<SkillFoodOption>, 'selectedFoods' | 'selectedAllergenFoods'>
+
 type Selection = Choice<SkillFoodOption> & {
   /** Whose choice it is: what was chosen for one baby or skill never gets into the plan of another. */
   chosenFor: OfSkill | null
   /** What the service makes of the choice. */
   meals: readonly MealsRecipe[]
+  /** The choice that these meals were made of: what is chosen since is not in them. */
+  mealsAreOf: ChosenFoods
 }
+
+type MealsWithMetadata = Pick<Meals, 'recipes' | 'mealScreenTitle' | 'mealScreenDescription'> & { madeOf: ChosenFoods }
 
 type Stages = Selection & {
   mealScreenTitle?: string
@@ -39,6 +45,7 @@ const nothingChosen: Selection = {
   isAllergenDecided: false,
   chosenFor: null,
   meals: [],
+  mealsAreOf: { selectedFoods: [], selectedAllergenFoods: [] },
 }
 
 const noDay = { dayName: '', date: '' }
@@ -87,14 +94,13 @@ const stages = createSlice({
       state.rotatingAllergensSeriesId = []
     },
     setMeals: set('meals'),
-    setMealsWithMetadata: (
-      state,
-      { payload }: PayloadAction<Pick<Meals, 'recipes' | 'mealScreenTitle' | 'mealScreenDescription'>>,
-    ) => {
-      state.meals = payload.recipes
-      state.mealScreenTitle = payload.mealScreenTitle
-      state.mealScreenDescription = payload.mealScreenDescription
-    },
+    setMealsWithMetadata: (state, { payload }: PayloadAction<MealsWithMetadata>) => ({
+      ...state,
+      meals: payload.recipes,
+      mealsAreOf: payload.madeOf,
+      mealScreenTitle: payload.mealScreenTitle,
+      mealScreenDescription: payload.mealScreenDescription,
+    }),
     clearMeals: (state) => {
       state.meals = []
       state.mealScreenTitle = undefined
@@ -211,6 +217,7 @@ export const selectChoice: (state: StagesState) => Choice<SkillFoodOption> = cre
 )
 export const selectSelectedFoods = ({ stages }: StagesState) => stages.selectedFoods
 export const selectMeals = ({ stages }: StagesState) => stages.meals
+export const selectFoodsOfMeals = ({ stages }: StagesState) => stages.mealsAreOf
 export const selectMealScreenTitle = ({ stages }: StagesState) => stages.mealScreenTitle
 export const selectMealScreenDescription = ({ stages }: StagesState) => stages.mealScreenDescription
 export const selectFoodSearch = ({ stages }: StagesState) => stages.foodSearch

@@ -1,8 +1,7 @@
-import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AllergenPictures, changeAllergens, QuestionSheet } from '@/common/path'
 import { translate, useLanguage } from '@/i18n'
-import { aeroTheme, Text, useBusy, useSheetOf } from '@/ui'
+import { aeroTheme, Text, useSave, useSheetOf } from '@/ui'
 
 interface AllergenToleranceBottomSheetProps {
   /** Open while there are some. */
@@ -17,12 +16,10 @@ interface AllergenToleranceBottomSheetProps {
 export function AllergenToleranceBottomSheet(props: AllergenToleranceBottomSheetProps) {
   const { babyId, onSuccess, onCancel } = props
   const { sheet, shown: allergens = [] } = useSheetOf(props.allergens)
-  const [hasFailed, setHasFailed] = useState(false)
-  const [isSaving, save] = useBusy(async () => {
-    setHasFailed(false)
-    if (await changeAllergens(babyId, allergens, 'done')) onSuccess()
-    else setHasFailed(true)
-  })
+  const { isSaving, failure, save, forget } = useSave(translate('tastara.skillAllergensScreen.notSaved'))
+  const remember = async () => {
+    if (await save(() => changeAllergens(babyId, allergens, 'done'))) onSuccess()
+  }
   useLanguage()
   const texts = 'tastara.skillAllergensScreen.bottomSheetTolerance'
   const babyName = props.babyName || translate(`${texts}.baby`)
@@ -33,12 +30,12 @@ export function AllergenToleranceBottomSheet(props: AllergenToleranceBottomSheet
       title={translate(`${texts}.title`)}
       text={translate(`${texts}.${allergens.length === 1 ? 'descriptionSingle' : 'descriptionMultiple'}`, { babyName })}
       answer={translate(`${texts}.cta`)}
-      onAnswer={save}
+      onAnswer={remember}
       isBusy={isSaving}
-      failure={hasFailed && translate('tastara.skillAllergensScreen.notSaved')}
+      failure={failure}
       other={translate(`${texts}.cancel`)}
       onDismiss={() => {
-        setHasFailed(false)
+        forget()
         onCancel()
       }}
     >

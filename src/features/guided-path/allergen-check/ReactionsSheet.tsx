@@ -1,8 +1,7 @@
-import { useState } from 'react'
 import { AllergenPictures, changeAllergens, QuestionSheet } from '@/common/path'
 import { translate, useLanguage } from '@/i18n'
 import { namesOfAllergens } from '@/model/allergens'
-import { useBusy, useSheetOf } from '@/ui'
+import { useSave, useSheetOf } from '@/ui'
 
 interface ReactionsSheetProps {
   /** Open while there are some. */
@@ -15,12 +14,12 @@ interface ReactionsSheetProps {
 /** Leaves out of the plan what the parent is worried about, until a doctor says otherwise. */
 export function ReactionsSheet({ allergens: wanted, babyId, onSuccess, onCancel }: ReactionsSheetProps) {
   const { sheet, shown: allergens = [] } = useSheetOf(wanted)
-  const [hasFailed, setHasFailed] = useState(false)
-  const [isReporting, report] = useBusy(async () => {
-    setHasFailed(false)
-    if (await changeAllergens(babyId, allergens, 'reported')) onSuccess()
-    else setHasFailed(true)
-  })
+  const { isSaving, failure, save, forget } = useSave(
+    translate('tastara.recipesDisplayAllergenSeriesActions.notReported'),
+  )
+  const report = async () => {
+    if (await save(() => changeAllergens(babyId, allergens, 'reported'))) onSuccess()
+  }
   useLanguage()
   const texts = 'tastara.skillAllergensScreen.bottomSheetAllergen'
   const isOne = allergens.length === 1
@@ -34,11 +33,11 @@ export function ReactionsSheet({ allergens: wanted, babyId, onSuccess, onCancel 
         isOne ? translate(`${texts}.cta`) : translate(`${texts}.ctaMultiple`, { foods: namesOfAllergens(allergens) })
       }
       onAnswer={report}
-      isBusy={isReporting}
-      failure={hasFailed && translate('tastara.recipesDisplayAllergenSeriesActions.notReported')}
+      isBusy={isSaving}
+      failure={failure}
       other={translate(`${texts}.cancel`)}
       onDismiss={() => {
-        setHasFailed(false)
+        forget()
         onCancel()
       }}
     />

@@ -7,7 +7,7 @@ import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
-import { aeroTheme, Text, Toggle, useBusy, useSheetOf } from '@/ui'
+import { aeroTheme, Text, Toggle, useSave, useSheetOf } from '@/ui'
 
 const MEAL_IDEAS = '3wpfkLaA7ERFoxHByOH95g'
 
@@ -31,7 +31,7 @@ export function RetryAllergenSheet({ retry, onRetried, onDismiss }: RetryAllerge
   const { sheet, shown } = useSheetOf(retry)
   const babyId = useAppSelector(selectActiveBabyId)
   const [isConfirmed, setIsConfirmed] = useState(false)
-  const [hasFailed, setHasFailed] = useState(false)
+  const { isSaving, failure, save, forget } = useSave(translate('tastara.allergensScreen.notRetried'))
   const { allergen: id = '', isReported = false, food } = shown ?? {}
   // What the service calls a retry after a reaction is "reintroduce" in the texts, and the other way round.
   const texts = isReported ? 'reintroduce' : 'tryAgain'
@@ -39,13 +39,12 @@ export function RetryAllergenSheet({ retry, onRetried, onDismiss }: RetryAllerge
   const names = { allergen, babyName: useBabyName() }
   useLanguage()
 
-  const [isRetrying, start] = useBusy(async () => {
-    setHasFailed(false)
+  const start = async () => {
     trackPostHog(POSTHOG_EVENTS.allergenRepeatIntroductionClicked, { allergen: id })
-    if (!(await changeAllergens(babyId, [id], 'not-started'))) return setHasFailed(true)
+    if (!(await save(() => changeAllergens(babyId, [id], 'not-started')))) return
     onRetried(allergen)
     onDismiss()
-  })
+  }
 
   return (
     <QuestionSheet
@@ -61,12 +60,12 @@ export function RetryAllergenSheet({ retry, onRetried, onDismiss }: RetryAllerge
       answer={translate(`tastara.allergensScreen.${texts}.cta`)}
       onAnswer={start}
       isDisabled={isReported && !isConfirmed}
-      isBusy={isRetrying}
-      failure={hasFailed && translate('tastara.allergensScreen.notRetried')}
+      isBusy={isSaving}
+      failure={failure}
       other={translate(`tastara.allergensScreen.${texts}.cancel`)}
       onDismiss={() => {
         setIsConfirmed(false)
-        setHasFailed(false)
+        forget()
         onDismiss()
       }}
     >

@@ -3,16 +3,22 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useAllergyMarks, useBabyName } from '@/common/babies'
 import { ErrorNote } from '@/common/path'
-import { selectMealScreenDescription, selectMealScreenTitle, selectMeals } from '@/common/stages'
+import {
+  selectFoodsOfMeals,
+  selectMealScreenDescription,
+  selectMealScreenTitle,
+  selectMeals,
+  setMealsWithMetadata,
+} from '@/common/stages'
 import { goBack, navigate, Routes, useNavigation, useParams } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { type MealsRecipe, useGetFoodsAndSeriesQuery } from '@/core/rest'
-import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
 import { getImageUrl } from '@/model/records'
 import { interpolateAllergen, interpolateBabyName } from '@/model/texts'
-import { AeroButton, AeroMealCard, aeroTheme, Standing, Text, useBusy } from '@/ui'
+import { AeroButton, AeroMealCard, aeroTheme, Standing, Text, useSave } from '@/ui'
 import { createSkill } from './createSkill'
 
 /** The meals that were made of the chosen foods. They become the baby's when the parent goes on. */
@@ -21,6 +27,7 @@ export function ConfirmMealsScreen() {
   const babyId = useAppSelector(selectActiveBabyId)
   const { currentData: foods } = useGetFoodsAndSeriesQuery({ babyId, skillId }, { refetchOnMountOrArgChange: true })
   const meals = useAppSelector(selectMeals)
+  const madeOf = useAppSelector(selectFoodsOfMeals)
   const heading = useAppSelector(selectMealScreenTitle) ?? ''
   const description = useAppSelector(selectMealScreenDescription) ?? ''
   const { isAllergicMeal } = useAllergyMarks()
@@ -32,12 +39,21 @@ export function ConfirmMealsScreen() {
   const title = foods?.skillMetadata?.title
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
 
-  const [isCreating, goOn] = useBusy(async () => {
-    if (!(await createSkill({ babyId, skillId, title }))) return
+  const { isSaving, failure, save, isInSight } = useSave(translate('tastara.confirmMeals.notCreated'), {
+    name: `skill ${babyId} ${skillId}`,
+    comeBack() {
+      const made = { recipes: [...meals], madeOf, mealScreenTitle: heading, mealScreenDescription: description }
+      store.dispatch(setMealsWithMetadata(made))
+      const params = { skillId, mode, isEditMode, allergenName }
+      navigate(Routes.foodsSelection, { screen: Routes.confirmMeals, params })
+    },
+  })
+  const goOn = async () => {
+    if (!(await save(() => createSkill({ babyId, skillId, title }))) || !isInSight()) return
     if (!isEditMode) return navigate(Routes.chooseADay, { mode, skillId })
     const plan = { screen: Routes.shoppingMealPlan, params: { initialTab: 'mealPlan' } } as const
     navigate(Routes.tabs, { screen: Routes.home, params: plan })
-  })
+  }
   const fill = (text: string) =>
     interpolateAllergen(interpolateBabyName(text, name), nameOfAllergen(allergenName).toLowerCase())
 
@@ -61,16 +77,17 @@ export function ConfirmMealsScreen() {
         ))}
       </ScrollView>
       <Standing style={[styles.footer, { paddingBottom: Math.max(bottom, 16) }]}>
+        {failure ? <ErrorNote text={failure} /> : null}
         <AeroButton
           text={translate('tastara.confirmMeals.continueDIFM')}
           disabled={meals.length === 0}
-          loading={isCreating}
+          loading={isSaving}
           onPress={goOn}
         />
         <AeroButton
           variant="tertiary"
           text={translate('tastara.confirmMeals.back')}
-          disabled={isCreating}
+          disabled={isSaving}
           onPress={goBack}
         />
       </Standing>

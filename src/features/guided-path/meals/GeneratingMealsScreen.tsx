@@ -1,10 +1,10 @@
 import { StackActions } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useBabyName } from '@/common/babies'
 import { selectChoice, setMealsWithMetadata } from '@/common/stages'
 import { Routes, type ScreenParams, useNavigation, useParams } from '@/core/navigation'
 import { useGetMealsQuery } from '@/core/rest'
-import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
+import { selectActiveBabyId, store, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { ErrorHandler } from '@/ui'
 import { useVisit } from '../useVisit'
@@ -17,7 +17,9 @@ const GIVE_UP = 10_000
 /** Waits for the meals that the service makes of the chosen foods. */
 export function GeneratingMealsScreen() {
   const { skillId, mode, isEditMode } = useParams(Routes.generatingMeals)
-  const { selectedFoods, selectedAllergenFoods, rotatingAllergensSeriesId } = useAppSelector(selectChoice)
+  // As the parent left it: the page of foods below goes on choosing for them.
+  const [choice] = useState(() => selectChoice(store.getState()))
+  const { selectedFoods, selectedAllergenFoods, rotatingAllergensSeriesId } = choice
   const babyId = useAppSelector(selectActiveBabyId)
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
@@ -49,10 +51,10 @@ export function GeneratingMealsScreen() {
   })
   useEffect(() => {
     if (!meals) return
-    dispatch(setMealsWithMetadata(meals))
+    dispatch(setMealsWithMetadata({ ...meals, madeOf: choice }))
     const timer = setTimeout(() => handOver(meals.series?.[0]?.allergen), HAND_OVER)
     return () => clearTimeout(timer)
-  }, [dispatch, meals])
+  }, [dispatch, meals, choice])
 
   const giveUp = useEffectEvent(() => {
     ErrorHandler({

@@ -1,8 +1,7 @@
-import { endChoice, selectChoice, selectMeals } from '@/common/stages'
+import { endChoice, selectFoodsOfMeals, selectMeals } from '@/common/stages'
 import { BRAZE_EVENTS, logCustomEvent, POSTHOG_EVENTS, setCustomUserAttribute, trackPostHog } from '@/core/reports'
 import { stagesApi } from '@/core/rest'
 import { store } from '@/core/store'
-import { translate } from '@/i18n'
 import { ErrorHandler } from '@/ui'
 
 interface SkillToCreate {
@@ -12,20 +11,12 @@ interface SkillToCreate {
   title: string | undefined
 }
 
-/** Makes the chosen foods and their meals the baby's next skill, or adds them to one that is under way. False, and told, when it failed. */
+/** Makes the meals on show and the foods that they are made of the baby's next skill, or adds them to one that is under way. Answers whether it is stored. */
 export async function createSkill({ babyId, skillId, title }: SkillToCreate): Promise<boolean> {
   const state = store.getState()
-  const { selectedFoods, selectedAllergenFoods } = selectChoice(state)
+  const { selectedFoods, selectedAllergenFoods } = selectFoodsOfMeals(state)
   const meals = selectMeals(state)
-  const fail = (text: 'nothingToCreate' | 'notCreated', error?: unknown) => {
-    ErrorHandler({
-      text1: translate('tastara.confirmMeals.error'),
-      text2: translate(`tastara.confirmMeals.${text}`),
-      error,
-    })
-    return false
-  }
-  if (!babyId || selectedFoods.length + selectedAllergenFoods.length === 0) return fail('nothingToCreate')
+  if (!babyId || selectedFoods.length + selectedAllergenFoods.length === 0) return false
 
   setCustomUserAttribute('Current_Path', title ?? '')
   logCustomEvent(BRAZE_EVENTS.TA_Path_Started, { path: title })
@@ -49,9 +40,12 @@ export async function createSkill({ babyId, skillId, title }: SkillToCreate): Pr
   if (!data?.success) {
     // A reaction reported on another phone may stand in the way: what is on offer then changes below this page.
     store.dispatch(stagesApi.util.invalidateTags([{ type: 'StagesFoods', id: babyId }]))
-    return fail('notCreated', error)
+    ErrorHandler({ error, hideAlert: true })
+    return false
   }
   trackPostHog(POSTHOG_EVENTS.mealPlanConfirmed)
-  store.dispatch(endChoice())
+  const { chosenFor } = store.getState().stages
+  // By now the parent may be choosing for another one.
+  if (chosenFor?.babyId === babyId && chosenFor.skillId === skillId) store.dispatch(endChoice())
   return true
 }

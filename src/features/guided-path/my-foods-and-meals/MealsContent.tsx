@@ -141,6 +141,7 @@ export function MealsContent({ babyId, skills, words }: ContentProps) {
         accessibilityLabel={ofSerie.shown?.title}
         handleComponent={SheetGrip}
         backdropComponent={AeroBottomSheetBackdrop}
+        isHeld={removing !== undefined}
         onDismiss={close}
       >
         <BottomSheetView>

@@ -57,7 +57,7 @@ export function MealActionsSheet({ babyId, meal: asked, onDiscard, onClose }: Me
   }
 
   return (
-    <MealSheet sheet={sheet} meal={meal} onDismiss={onClose}>
+    <MealSheet sheet={sheet} meal={meal} isBusy={isMarking} onDismiss={onClose}>
       <Action text={translate('guide.markAsCooked')} icon={Check} isBusy={isMarking} onPress={mark} />
       <Action text={translate('guide.skipRecipe')} icon={X} isDisabled={isMarking} onPress={discard} />
       <Action text={translate('guide.addToList')} icon={Bookmark} isDisabled={isMarking} onPress={addToList} />

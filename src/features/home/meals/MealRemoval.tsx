@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { DeleteAllergenBottomSheet, RemovalSheet, removeItem } from '@/common/path'
 import { useSilenced } from '@/common/useSilenced'
 import { translate, useLanguage } from '@/i18n'
@@ -9,7 +8,7 @@ import {
   BottomSheetView,
   CustomToast,
   SheetGrip,
-  useBusy,
+  useSave,
   useSheetOf,
 } from '@/ui'
 import type { HomeRecipeItem, PathMeal, RunningSerie } from './homeMeals'
@@ -47,18 +46,18 @@ export function MealRemoval({ babyId, meal, onReportAllergen, onClose }: MealRem
   const plain = useSheetOf(meal && !isOfSerie(meal) ? meal : undefined)
   const ofSerie = useSheetOf(meal && isOfSerie(meal) ? meal : undefined)
   const [, silence] = useSilenced('removeMeal')
-  const [hasFailed, setHasFailed] = useState(false)
+  const { isSaving, failure, save, forget } = useSave(
+    meal?.isFromMealPlan ? translate('tastara.mealPlanWeek.deleteMealError') : FAILED,
+  )
   const close = () => {
-    setHasFailed(false)
+    forget()
     onClose()
   }
-  const [isBusy, discard] = useBusy(async () => {
+  const discard = async () => {
     if (!meal) return
-    setHasFailed(false)
-    const isGone = await (meal.isFromMealPlan ? removeFromPlan(babyId, meal) : removeFromPath(babyId, meal))
-    if (isGone) close()
-    else setHasFailed(true)
-  })
+    const remove = () => (meal.isFromMealPlan ? removeFromPlan(babyId, meal) : removeFromPath(babyId, meal))
+    if (await save(remove)) close()
+  }
   useLanguage()
 
   const texts = `tastara.homeScreen.delete${plain.shown?.isFromMealPlan ? 'MealPlanMeal' : 'Meal'}BottomSheet` as const
@@ -72,13 +71,11 @@ export function MealRemoval({ babyId, meal, onReportAllergen, onClose }: MealRem
         text={translate(`${texts}.description`)}
         answer={translate(`${texts}.acceptCta`)}
         cancel={translate(`${texts}.cancelCta`)}
-        isBusy={isBusy}
-        failure={
-          hasFailed && (plain.shown?.isFromMealPlan ? translate('tastara.mealPlanWeek.deleteMealError') : FAILED)
-        }
+        isBusy={isSaving}
+        failure={failure}
         onAnswer={(isSilenced) => {
           if (isSilenced) void silence()
-          discard()
+          void discard()
         }}
         onDismiss={close}
       />
@@ -87,14 +84,15 @@ export function MealRemoval({ babyId, meal, onReportAllergen, onClose }: MealRem
         accessibilityLabel={ofSerie.shown?.title}
         handleComponent={SheetGrip}
         backdropComponent={AeroBottomSheetBackdrop}
+        isHeld={isSaving}
         onDismiss={close}
       >
         <BottomSheetView>
           {ofSerie.shown && (
             <DeleteAllergenBottomSheet
               recipe={ofSerie.shown}
-              isBusy={isBusy}
-              failure={hasFailed && FAILED}
+              isBusy={isSaving}
+              failure={failure}
               onDiscard={discard}
               onReportAllergen={() => ofSerie.shown && onReportAllergen(ofSerie.shown)}
             />

@@ -15,17 +15,20 @@ import {
 interface MealSheetProps {
   sheet: RefObject<SheetHandle | null>
   meal: { title: string; featureImage?: PictureSource } | undefined
+  /** What was chosen still runs. */
+  isBusy?: boolean
   onDismiss: () => void
   children: ReactNode
 }
 
 /** A sheet about one meal, which it shows above what can be done with it. */
-export const MealSheet = ({ sheet, meal, onDismiss, children }: MealSheetProps) => (
+export const MealSheet = ({ sheet, meal, isBusy, onDismiss, children }: MealSheetProps) => (
   <BottomSheetModal
     ref={sheet}
     accessibilityLabel={meal?.title}
     handleComponent={SheetGrip}
     backdropComponent={AeroBottomSheetBackdrop}
+    isHeld={isBusy}
     onDismiss={onDismiss}
   >
     <BottomSheetView style={styles.content}>

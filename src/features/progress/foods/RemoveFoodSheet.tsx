@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { QuestionSheet, RoundPicture } from '@/common/path'
 import type { TriedFood } from '@/core/rest'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
-import { AeroButton, aeroTheme, Toggle, useBusy, useSheetOf } from '@/ui'
+import { AeroButton, aeroTheme, Toggle, useSave, useSheetOf } from '@/ui'
 import { hasAllergen, isOwnFoods } from './triedFoods'
 
 const SCREEN = 'tastara.progress.foodsTriedScreen'
@@ -47,17 +47,15 @@ interface RemoveFoodSheetProps {
 export function RemoveFoodSheet({ food: asked, onRemove, onSilence, onReaction, onClose }: RemoveFoodSheetProps) {
   const { sheet, shown: food } = useSheetOf(asked)
   const [isLast, setIsLast] = useState(false)
-  const [hasFailed, setHasFailed] = useState(false)
+  const { isSaving, failure, save, forget } = useSave(translate('library.errorTitle'))
   const kind = food ? kindOf(food) : 'harmless'
   useLanguage()
 
-  const [isRemoving, remove] = useBusy(async () => {
-    if (!food) return
-    setHasFailed(false)
-    if (!(await onRemove(food))) return setHasFailed(true)
-    if (isLast) await onSilence?.()
+  const remove = async () => {
+    if (!food || !(await save(() => onRemove(food)))) return
     sheet.current?.dismiss()
-  })
+    if (isLast) await onSilence?.()
+  }
 
   const { title, text, cancel } = words[kind]
   return (
@@ -74,8 +72,8 @@ export function RemoveFoodSheet({ food: asked, onRemove, onSilence, onReaction, 
       text={translate(text)}
       answer={translate('tastara.homeScreen.deleteNonAllergenFoodBottomSheet.acceptCta')}
       onAnswer={remove}
-      isBusy={isRemoving}
-      failure={hasFailed && translate('library.errorTitle')}
+      isBusy={isSaving}
+      failure={failure}
       other={onReaction ? undefined : translate(cancel)}
       otherAction={
         onReaction && food ? (
@@ -89,7 +87,7 @@ export function RemoveFoodSheet({ food: asked, onRemove, onSilence, onReaction, 
         ) : null
       }
       onDismiss={() => {
-        setHasFailed(false)
+        forget()
         onClose()
       }}
     >

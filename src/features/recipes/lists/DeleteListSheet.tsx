@@ -1,27 +1,24 @@
 import Info from 'lucide-react-native/icons/info'
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { QuestionSheet } from '@/common/path'
 import { type RecipeList, useDeleteListMutation } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { aeroTheme, useBusy, useSheetOf } from '@/ui'
+import { aeroTheme, useSave, useSheetOf } from '@/ui'
 
 /** Asks before a list goes; its recipes stay. Open while there is a list. */
 export function DeleteListSheet({ list: asked, onClose }: { list?: RecipeList; onClose: () => void }) {
   const babyId = useAppSelector(selectActiveBabyId)
   const { sheet, shown: list } = useSheetOf(asked)
   const [deleteList] = useDeleteListMutation()
-  const [hasFailed, setHasFailed] = useState(false)
+  const { isSaving, failure, save, forget } = useSave(translate('library.errorTitle'))
   useLanguage()
 
-  const [isDeleting, remove] = useBusy(async () => {
+  const remove = async () => {
     if (!list) return
-    setHasFailed(false)
-    const { error } = await deleteList({ babyId, listId: list.listId })
-    if (error) setHasFailed(true)
-    else sheet.current?.dismiss()
-  })
+    const isGone = await save(async () => !(await deleteList({ babyId, listId: list.listId })).error)
+    if (isGone) sheet.current?.dismiss()
+  }
 
   const words = (key: 'title' | 'description' | 'acceptCta' | 'cancelCta') =>
     translate(`tastara.recipesTab.listsTab.deleteListBottomSheet.${key}`)
@@ -37,11 +34,11 @@ export function DeleteListSheet({ list: asked, onClose }: { list?: RecipeList; o
       text={words('description')}
       answer={words('acceptCta')}
       onAnswer={remove}
-      isBusy={isDeleting}
-      failure={hasFailed && translate('library.errorTitle')}
+      isBusy={isSaving}
+      failure={failure}
       other={words('cancelCta')}
       onDismiss={() => {
-        setHasFailed(false)
+        forget()
         onClose()
       }}
     />

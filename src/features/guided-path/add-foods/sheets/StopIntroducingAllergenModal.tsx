@@ -1,8 +1,7 @@
-import { useState } from 'react'
 import { QuestionSheet, ReactionButton, RoundPicture } from '@/common/path'
 import type { SkillFoodOption } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
-import { useBusy, useSheetOf } from '@/ui'
+import { useSave, useSheetOf } from '@/ui'
 import { smallPicture } from '../foodOptions'
 
 interface StopIntroducingAllergenModalProps {
@@ -18,13 +17,12 @@ interface StopIntroducingAllergenModalProps {
 export function StopIntroducingAllergenModal(props: StopIntroducingAllergenModalProps) {
   const { onSwitch, onReport, onDismiss } = props
   const { sheet, shown: food } = useSheetOf(props.food)
-  const [hasFailed, setHasFailed] = useState(false)
-  const [isReporting, report] = useBusy(async () => {
-    if (!food) return
-    setHasFailed(false)
-    if (await onReport(food)) sheet.current?.dismiss()
-    else setHasFailed(true)
-  })
+  const { isSaving, failure, save, forget } = useSave(
+    translate('tastara.recipesDisplayAllergenSeriesActions.notReported'),
+  )
+  const report = async () => {
+    if (food && (await save(() => onReport(food)))) sheet.current?.dismiss()
+  }
   useLanguage()
   return (
     <QuestionSheet
@@ -37,17 +35,17 @@ export function StopIntroducingAllergenModal(props: StopIntroducingAllergenModal
         onSwitch()
         sheet.current?.dismiss()
       }}
-      isBusy={isReporting}
-      failure={hasFailed && translate('tastara.recipesDisplayAllergenSeriesActions.notReported')}
+      isBusy={isSaving}
+      failure={failure}
       otherAction={
         <ReactionButton
           text={translate('tastara.stopIntroducingAllergenModal.action2')}
-          disabled={isReporting}
+          disabled={isSaving}
           onPress={report}
         />
       }
       onDismiss={() => {
-        setHasFailed(false)
+        forget()
         onDismiss()
       }}
     />
