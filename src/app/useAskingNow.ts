@@ -1,18 +1,24 @@
 import { useEffect } from 'react'
-import { AppState } from 'react-native'
 import { navigationRef } from '@/core/navigation/navigate'
-import { askNow } from '@/core/rest'
-import { onNetworkChange } from '@/platform'
+import { askedEverywhere, askNow, renew } from '@/core/rest'
+import { store } from '@/core/store'
+import { onFront, onNetworkChange } from '@/platform'
 
-/** What failed is asked for again once the connection is back, the app comes to the front or a screen is looked at again. */
+/**
+ * What failed is asked for again once the connection is back, the app comes to the front or a screen is looked at again.
+ * What stands beside the pages is renewed when the app comes to the front; pages do so themselves.
+ */
 export const useAskingNow = (): void =>
   useEffect(() => {
     const stopNetwork = onNetworkChange(({ isConnected }) => isConnected && askNow())
-    const front = AppState.addEventListener('change', (state) => state === 'active' && askNow())
+    const stopFront = onFront(() => {
+      askNow()
+      store.dispatch(renew(askedEverywhere))
+    })
     const stopNavigation = navigationRef.addListener('state', askNow)
     return () => {
       stopNetwork()
-      front.remove()
+      stopFront()
       stopNavigation()
     }
   }, [])

@@ -5,6 +5,7 @@ import { ScreenNotLoaded } from '@/core/navigation'
 import { captureException } from '@/core/reports'
 import { askAnew, untilAnswered } from '@/core/rest'
 import { store } from '@/core/store'
+import { Renewed } from './Renewed'
 
 /** What broke a screen may lie in an answer and would break it again. Without a connection what is known is all there is. */
 async function forgetAnswers() {
@@ -46,4 +47,8 @@ class ScreenBoundary extends Component<PropsWithChildren, { hasFailed: boolean }
 }
 
 /** For the `screenLayout` of a navigator: every screen in a boundary of its own. */
-export const inBoundary = ({ children }: PropsWithChildren) => <ScreenBoundary>{children}</ScreenBoundary>
+export const inBoundary = ({ children }: PropsWithChildren) => (
+  <ScreenBoundary>
+    <Renewed>{children}</Renewed>
+  </ScreenBoundary>
+)

@@ -1,5 +1,7 @@
 import { buildCreateApi, coreModule, reactHooksModule, skipToken } from '@reduxjs/toolkit/query/react'
+import { use } from 'react'
 import { useSelector } from 'react-redux'
+import { Asked } from './asked'
 import { hasSession } from './session'
 
 type QueryHook = (argument: unknown, options?: unknown) => unknown
@@ -9,8 +11,9 @@ const lacksBaby = (argument: unknown): boolean =>
   argument === '' || (typeof argument === 'object' && argument !== null && 'babyId' in argument && !argument.babyId)
 
 const resting =
-  (useAsked: QueryHook): QueryHook =>
+  (useAsked: QueryHook, name: string): QueryHook =>
   (argument, options) => {
+    use(Asked).add(name)
     const signedIn = useSelector(hasSession)
     return useAsked(signedIn && !lacksBaby(argument) ? argument : skipToken, options)
   }
@@ -30,8 +33,8 @@ export const createApi = buildCreateApi(coreModule(), {
         plain.injectEndpoint(name, definition)
         const endpoint = (api.endpoints as Record<string, QueryHooks>)[name]
         if (!endpoint?.useQuery || !endpoint.useQuerySubscription) return
-        endpoint.useQuery = resting(endpoint.useQuery)
-        endpoint.useQuerySubscription = resting(endpoint.useQuerySubscription)
+        endpoint.useQuery = resting(endpoint.useQuery, name)
+        endpoint.useQuerySubscription = resting(endpoint.useQuerySubscription, name)
         Object.assign(api, { [`use${name.charAt(0).toUpperCase()}${name.slice(1)}Query`]: endpoint.useQuery })
       },
     }
