@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native'
 import { TitleRow } from '@/common/headers/TitleRow'
 import { translate, useLanguage } from '@/i18n'
 import { Screen, WalkthroughProvider } from '@/ui'
-import { useTodayAtOpening } from '../day/useTodayAtOpening'
+import { useToday } from '../day/useToday'
 import { TrackerFoodLogScreen } from './TrackerFoodLogScreen'
 
 /** The food log without the tracker's other tabs, as a page to come back from. */
 export function FoodLogPage() {
   useLanguage()
-  useTodayAtOpening()
+  useToday()
   return (
     <Screen safeAreaEdges={['top']}>
       <View style={styles.head}>

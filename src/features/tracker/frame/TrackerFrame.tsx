@@ -4,7 +4,7 @@ import type { ScreenOf } from '@/core/navigation'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { createTabNavigator } from '@/platform/navigators'
 import { aeroTheme, WalkthroughProvider } from '@/ui'
-import { useTodayAtOpening } from '../day/useTodayAtOpening'
+import { useToday } from '../day/useToday'
 import { NewLog, type NewLogProps } from './NewLog'
 import { TabBar } from './TabBar'
 
@@ -29,7 +29,7 @@ interface TrackerFrameProps {
 /** What the trackers of both experiences share: tabs over one day, a tour, and the button that begins a log. */
 export function TrackerFrame({ head, tabs, ink, newLog, listeners }: TrackerFrameProps) {
   useLanguage()
-  useTodayAtOpening()
+  useToday()
   return (
     <WalkthroughProvider section="tracker">
       <View style={styles.page}>
