@@ -28,8 +28,8 @@ export function ShoppingMealPlanScreen() {
       />
       {initialTab === 'mealPlan' ? (
         <MealPlanTab
-          onNavigateToShoppingList={(message, type) =>
-            setParams({ initialTab: 'shoppingList', ...(message && { toastMessage: message, toastType: type }) })
+          onNavigateToShoppingList={(toastMessage) =>
+            setParams({ initialTab: 'shoppingList', toastMessage, toastType: 'success' })
           }
         />
       ) : initialTab === 'shoppingList' ? (

@@ -1,13 +1,14 @@
 import { useLayoutEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useAllergyMarks } from '@/common/babies'
+import { ErrorNote } from '@/common/path'
 import { selectMeals } from '@/common/stages'
 import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
 import { useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { getImageUrl } from '@/model/records'
 import { toggled } from '@/model/toggled'
-import { AeroButton, AeroMealCard, aeroTheme, CustomToast, Text, useBusy } from '@/ui'
+import { AeroButton, AeroMealCard, aeroTheme, CustomToast, Text, useSave } from '@/ui'
 import { BottomPanel } from '../BottomPanel'
 import { useAddToShoppingList } from './useAddToShoppingList'
 
@@ -24,16 +25,24 @@ export function ConfirmMealsForShoppingListScreen() {
   const title = translate('tastara.confirmMealsForShoppingList.title')
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
 
-  const [isAdding, addChosen] = useBusy(async () => {
-    const count = await add({ recipes: chosen.map((recipeID) => ({ recipeID, skillID: skillId })) })
-    if (count === undefined) {
-      const message = 'Failed to add meals to shopping list. Please try again.'
-      return CustomToast.show({ type: 'error', message, visibilityTime: 5000 })
-    }
+  const { isSaving, failure, save, isInSight } = useSave(translate('tastara.mealPlanWeek.addToShoppingListError'), {
+    name: `meals to shop for ${chosen}`,
+    comeBack: () =>
+      navigate(Routes.foodsSelection, { screen: Routes.confirmMealsForShoppingList, params: { skillId } }),
+  })
+  const addChosen = async () => {
+    let count = 0
+    const isStored = await save(async () => {
+      const added = await add({ recipes: chosen.map((recipeID) => ({ recipeID, skillID: skillId })) })
+      count = added ?? 0
+      return added !== undefined
+    })
+    if (!isStored) return
     const toastMessage = translate('tastara.confirmMealsForShoppingList.addToShoppingListSuccess', { count })
+    if (!isInSight()) return void CustomToast.show({ message: toastMessage })
     const params = { initialTab: 'shoppingList', toastMessage, toastType: 'success' } as const
     navigate(Routes.tabs, { screen: Routes.home, params: { screen: Routes.shoppingMealPlan, params } })
-  })
+  }
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -56,10 +65,11 @@ export function ConfirmMealsForShoppingListScreen() {
         })}
       </ScrollView>
       <BottomPanel>
+        {failure ? <ErrorNote text={failure} /> : null}
         <AeroButton
           text={translate('tastara.confirmMealsForShoppingList.addToShoppingList', { count: chosen.length })}
           disabled={chosen.length === 0}
-          loading={isAdding}
+          loading={isSaving}
           onPress={addChosen}
         />
       </BottomPanel>

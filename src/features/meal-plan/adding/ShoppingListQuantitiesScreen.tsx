@@ -1,15 +1,15 @@
 import Pencil from 'lucide-react-native/icons/pencil'
 import Plus from 'lucide-react-native/icons/plus'
 import X from 'lucide-react-native/icons/x'
-import { useState } from 'react'
 import { FlatList, Pressable, StyleSheet } from 'react-native'
+import { ErrorNote } from '@/common/path'
 import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
 import { getUnitDisplayText, parseQuantityForPlural, type ShoppingListSelectedItem, textOfUnit } from '@/model/shopping'
 import { AeroButton, aeroTheme, Screen, Text } from '@/ui'
 import { BottomPanel } from '../BottomPanel'
 import { PageTitle } from '../PageTitle'
-import { EditQuantityBottomSheet } from '../shopping/EditQuantityBottomSheet'
+import { askForAmount } from '../shopping/EditQuantityBottomSheet'
 import { PickedRow } from './PickedRow'
 import { useAddPicked } from './useAddPicked'
 
@@ -22,15 +22,18 @@ const withAmount = (item: ShoppingListSelectedItem) => {
 export function ShoppingListQuantitiesScreen() {
   const { selectedItems: items, skillId } = useParams(Routes.shoppingListQuantities)
   const { setParams } = useNavigation()
-  const [edited, setEdited] = useState<ShoppingListSelectedItem>()
-  const { isAdding, addPicked } = useAddPicked(items, skillId)
+  const { isAdding, failure, addPicked } = useAddPicked(items, skillId)
   useLanguage()
 
   const pickMore = () => navigate(Routes.shoppingListSearch, { selectedItems: items, skillId })
-  const save = (id: string, quantity: string, unit: string) => {
-    setParams({ selectedItems: items.map((item) => (item.id === id ? { ...item, quantity, unit } : item)) })
-    return true
-  }
+  const edit = (edited: ShoppingListSelectedItem) =>
+    askForAmount({
+      item: withAmount(edited),
+      onSave(quantity, unit) {
+        setParams({ selectedItems: items.map((item) => (item.id === edited.id ? { ...item, quantity, unit } : item)) })
+        return true
+      },
+    })
   return (
     <Screen statusBarStyle="light" contentContainerStyle={styles.page}>
       <PageTitle title={translate('tastara.shoppingListQuantities.title')} onBack={pickMore} />
@@ -41,7 +44,7 @@ export function ShoppingListQuantitiesScreen() {
           <PickedRow
             item={item}
             lines={2}
-            below={item.type === 'food' && <AmountChip item={item} onPress={() => setEdited(item)} />}
+            below={item.type === 'food' && <AmountChip item={item} onPress={() => edit(item)} />}
           >
             <Pressable
               accessibilityRole="button"
@@ -67,13 +70,13 @@ export function ShoppingListQuantitiesScreen() {
         style={styles.page}
       />
       <BottomPanel>
+        {failure ? <ErrorNote text={failure} /> : null}
         <AeroButton
           text={translate('tastara.shoppingListQuantities.addFoods')}
           loading={isAdding}
           onPress={addPicked}
         />
       </BottomPanel>
-      <EditQuantityBottomSheet item={edited && withAmount(edited)} onClose={() => setEdited(undefined)} onSave={save} />
     </Screen>
   )
 }

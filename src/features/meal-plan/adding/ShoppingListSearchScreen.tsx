@@ -1,5 +1,6 @@
 import { useCallback, useMemo, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
+import { ErrorNote } from '@/common/path'
 import { OwnFoodRow, TickButton } from '@/common/picking'
 import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
@@ -22,7 +23,7 @@ export function ShoppingListSearchScreen() {
   const isBlank = !text.trim()
   const found = useFoundToBuy(text)
   const recommended = useRecommendedMeals()
-  const { isAdding, addPicked } = useAddPicked(picked, skillId)
+  const { isAdding, failure, addPicked } = useAddPicked(picked, skillId)
   useLanguage()
 
   const pick = useCallback(
@@ -100,6 +101,7 @@ export function ShoppingListSearchScreen() {
         />
       )}
       <BottomPanel>
+        {failure ? <ErrorNote text={failure} /> : null}
         <AeroButton
           text={translate('common.confirmSelection', { count: picked.length })}
           disabled={picked.length === 0}

@@ -3,7 +3,7 @@ import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import type { ShoppingListAddBody } from '@/core/rest'
 import { translate } from '@/i18n'
 import { type ShoppingListSelectedItem, textOfUnit } from '@/model/shopping'
-import { CustomToast, useBusy } from '@/ui'
+import { CustomToast, useSave } from '@/ui'
 import { useAddToShoppingList } from './useAddToShoppingList'
 
 function toBody(items: readonly ShoppingListSelectedItem[], skillID: string): ShoppingListAddBody {
@@ -23,16 +23,27 @@ function toBody(items: readonly ShoppingListSelectedItem[], skillID: string): Sh
 /** Puts what was picked on the list and shows it there. When that fails, the page stays as it is and says so. */
 export function useAddPicked(items: readonly ShoppingListSelectedItem[], skillId = '') {
   const add = useAddToShoppingList()
-  const [isAdding, addPicked] = useBusy(async () => {
-    const count = await add(toBody(items, skillId))
-    if (count === undefined) {
-      const message = translate('tastara.shoppingListQuantities.errorMessage')
-      return CustomToast.show({ type: 'error', message })
-    }
+  const { isSaving, failure, save, isInSight } = useSave(translate('tastara.shoppingListQuantities.errorMessage'), {
+    name: `to buy ${items.map(({ id }) => id)}`,
+    comeBack: () =>
+      navigate(Routes.tabs, {
+        screen: Routes.home,
+        params: { screen: Routes.shoppingListQuantities, params: { selectedItems: items, skillId } },
+      }),
+  })
+  const addPicked = async () => {
+    let count = 0
+    const isStored = await save(async () => {
+      const added = await add(toBody(items, skillId))
+      count = added ?? 0
+      return added !== undefined
+    })
+    if (!isStored) return
     trackPostHog(POSTHOG_EVENTS.shoppingListItemsAdded, { itemNames: items.map(({ title }) => title) })
     const message = items.some(({ type }) => type === 'recipe') ? 'successMealsMessage' : 'successMessage'
     const toastMessage = translate(`tastara.shoppingListQuantities.${message}`, { count, plural: count > 1 ? 's' : '' })
+    if (!isInSight()) return CustomToast.show({ message: toastMessage })
     navigate(Routes.shoppingMealPlan, { initialTab: 'shoppingList', toastMessage, toastType: 'success' })
-  })
-  return { isAdding, addPicked }
+  }
+  return { isAdding: isSaving, failure, addPicked }
 }

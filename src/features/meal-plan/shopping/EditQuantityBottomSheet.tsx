@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { ErrorNote } from '@/common/path'
 import { translate, useLanguage } from '@/i18n'
 import { parseQuantityForPlural } from '@/model/shopping'
 import {
@@ -9,33 +10,37 @@ import {
   aeroTheme,
   BottomSheetModal,
   BottomSheetView,
+  openSheet,
   SheetGrip,
   Text,
-  useBusy,
-  useSheetOf,
+  useOpenSheet,
 } from '@/ui'
 import { UnitField } from './UnitField'
 
-type Item = { id: string; title: string; amount: number | string; unit: string }
-
-interface EditQuantityBottomSheetProps {
-  /** The sheet is open while there is one. */
-  item?: Item
-  /** After every close. */
-  onClose: () => void
-  /** Resolves to whether the sheet can close; until then it waits, and afterwards it keeps what was typed. */
-  onSave: (id: string, quantity: string, unit: string) => boolean | Promise<boolean>
+interface Amount {
+  /** Of what is to be bought. */
+  item: { id: string; title: string; amount: number | string; unit: string }
+  /** Answers whether it is stored. */
+  onSave: (quantity: string, unit: string) => boolean | Promise<boolean>
 }
 
 const HEIGHTS = ['50%', '85%'] as const
 
-/** How much of something is to be bought. */
-export function EditQuantityBottomSheet({ item, onClose, onSave }: EditQuantityBottomSheetProps) {
-  const { sheet, shown } = useSheetOf(item)
+/** Asks how much of something is to be bought. */
+export const askForAmount = (asked: Amount) =>
+  openSheet(`amount of ${asked.item.id}`, <EditQuantityBottomSheet {...asked} />)
+
+function EditQuantityBottomSheet({ item, onSave }: Amount) {
+  const [quantity, setQuantity] = useState(String(item.amount))
+  const [unit, setUnit] = useState(item.unit)
+  const { sheet, isSaving, save } = useOpenSheet(translate('tastara.shoppingListTab.editItem.saveError'))
+  useLanguage()
+  /** The keyboard comes or goes. */
+  const makeRoom = () => sheet.sheet.current?.snapToIndex(1)
   return (
     <BottomSheetModal
-      ref={sheet}
-      accessibilityLabel={shown?.title}
+      ref={sheet.sheet}
+      accessibilityLabel={item.title}
       snapPoints={HEIGHTS}
       enableDynamicSizing={false}
       keyboardBehavior="interactive"
@@ -43,59 +48,37 @@ export function EditQuantityBottomSheet({ item, onClose, onSave }: EditQuantityB
       android_keyboardInputMode="adjustResize"
       handleComponent={SheetGrip}
       backdropComponent={AeroBottomSheetBackdrop}
-      onDismiss={onClose}
+      onDismiss={sheet.onDismiss}
     >
       <BottomSheetView style={styles.content}>
-        {shown && (
-          <Amount
-            key={shown.id}
-            item={shown}
-            onTyping={() => sheet.current?.snapToIndex(1)}
-            onSave={async (quantity, unit) => {
-              if (await onSave(shown.id, quantity, unit)) sheet.current?.dismiss()
-            }}
-          />
-        )}
+        <Text accessibilityRole="header" text={item.title} style={styles.title} />
+        <View style={styles.columns}>
+          <View style={styles.column}>
+            <AeroTextField
+              label={translate('tastara.shoppingListQuantities.quantity')}
+              placeholder="1"
+              // Fractions need the slash, which a keyboard of digits lacks.
+              keyboardType="numbers-and-punctuation"
+              selectTextOnFocus
+              editable={!isSaving}
+              value={quantity}
+              onChangeText={setQuantity}
+              onFocus={makeRoom}
+              onBlur={makeRoom}
+            />
+          </View>
+          <View style={styles.column}>
+            <UnitField unit={unit} quantity={parseQuantityForPlural(quantity)} onChange={setUnit} />
+          </View>
+        </View>
+        {sheet.failure ? <ErrorNote text={sheet.failure} /> : null}
+        <AeroButton
+          text={translate('tastara.shoppingListQuantities.save')}
+          loading={isSaving}
+          onPress={() => save(async () => onSave(quantity, unit))}
+        />
       </BottomSheetView>
     </BottomSheetModal>
-  )
-}
-
-interface AmountProps {
-  item: Item
-  /** The keyboard comes or goes. */
-  onTyping: () => void
-  onSave: (quantity: string, unit: string) => Promise<void>
-}
-
-function Amount({ item, onTyping, onSave }: AmountProps) {
-  const [quantity, setQuantity] = useState(String(item.amount))
-  const [unit, setUnit] = useState(item.unit)
-  const [isSaving, save] = useBusy(() => onSave(quantity, unit))
-  useLanguage()
-  return (
-    <>
-      <Text accessibilityRole="header" text={item.title} style={styles.title} />
-      <View style={styles.columns}>
-        <View style={styles.column}>
-          <AeroTextField
-            label={translate('tastara.shoppingListQuantities.quantity')}
-            placeholder="1"
-            // Fractions need the slash, which a keyboard of digits lacks.
-            keyboardType="numbers-and-punctuation"
-            selectTextOnFocus
-            value={quantity}
-            onChangeText={setQuantity}
-            onFocus={onTyping}
-            onBlur={onTyping}
-          />
-        </View>
-        <View style={styles.column}>
-          <UnitField unit={unit} quantity={parseQuantityForPlural(quantity)} onChange={setUnit} />
-        </View>
-      </View>
-      <AeroButton text={translate('tastara.shoppingListQuantities.save')} loading={isSaving} onPress={save} />
-    </>
   )
 }
 

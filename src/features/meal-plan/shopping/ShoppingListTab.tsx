@@ -8,7 +8,7 @@ import { toggled } from '@/model/toggled'
 import { aeroTheme, CustomToast, Loading, LoadingFailed, Text } from '@/ui'
 import { selectCheckedItems, toggleItemChecked } from '../state'
 import { DeletePanel } from './DeletePanel'
-import { EditQuantityBottomSheet } from './EditQuantityBottomSheet'
+import { askForAmount } from './EditQuantityBottomSheet'
 import { ListActions } from './ListActions'
 import { ShoppingRow } from './ShoppingRow'
 import { useListChanges } from './useListChanges'
@@ -38,7 +38,6 @@ export function ShoppingListTab({ toastMessage, toastType, onToastShown }: Shopp
   const dispatch = useAppDispatch()
   /** The lines that are to be deleted together, while the parent picks them. */
   const [selection, setSelection] = useState<string[]>()
-  const [edited, setEdited] = useState<ShoppingListLine>()
   const { changing, save, remove, removeAll } = useListChanges()
   useLanguage()
 
@@ -73,6 +72,10 @@ export function ShoppingListTab({ toastMessage, toastType, onToastShown }: Shopp
     [isSelecting, dispatch],
   )
 
+  const edit = useCallback(
+    (item: ShoppingListLine) => askForAmount({ item, onSave: (quantity, unit) => save(item.id, quantity, unit) }),
+    [save],
+  )
   const renderRow = useCallback(
     ({ item: { line, isChecked } }: { item: Row }) =>
       line ? (
@@ -82,13 +85,13 @@ export function ShoppingListTab({ toastMessage, toastType, onToastShown }: Shopp
           isSelected={selection?.includes(line.id)}
           isChanging={changing.includes(line.id)}
           onBoxPress={pressBox}
-          onEdit={setEdited}
+          onEdit={edit}
           onDelete={remove}
         />
       ) : (
         <Text accessibilityRole="header" tx="tastara.shoppingListTab.checkedItemsSection" style={styles.heading} />
       ),
-    [selection, changing, pressBox, remove],
+    [selection, changing, pressBox, edit, remove],
   )
 
   if (list.state === 'failed') return <LoadingFailed onRetry={list.retry} />
@@ -124,7 +127,6 @@ export function ShoppingListTab({ toastMessage, toastType, onToastShown }: Shopp
           onCancel={() => setSelection(undefined)}
         />
       )}
-      <EditQuantityBottomSheet item={edited} onClose={() => setEdited(undefined)} onSave={save} />
     </View>
   )
 }

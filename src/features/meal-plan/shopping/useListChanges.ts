@@ -74,16 +74,20 @@ export function useListChanges() {
   }
 
   /** Resolves to whether there is nothing left to save. */
-  const save = async (id: string, quantity: string, unit: string): Promise<boolean> => {
-    if (!babyId) return false
-    const body = { quantity, unit, lineUnit: lineUnitOf(quantity, unit) }
-    const { error } = await during([id], updateLine({ babyId, itemId: id, body }))
-    tell(
-      translate(`tastara.shoppingListTab.editItem.${error ? 'saveError' : 'saveSuccess'}`),
-      error ? 'error' : 'success',
-    )
-    return !error || isGone(error)
-  }
+  const save = useCallback(
+    async (id: string, quantity: string, unit: string): Promise<boolean> => {
+      if (!babyId) return false
+      const body = { quantity, unit, lineUnit: lineUnitOf(quantity, unit) }
+      const { error } = await during([id], updateLine({ babyId, itemId: id, body }))
+      if (error && !isGone(error)) return false
+      tell(
+        translate(`tastara.shoppingListTab.editItem.${error ? 'saveError' : 'saveSuccess'}`),
+        error ? 'error' : 'success',
+      )
+      return true
+    },
+    [babyId, during, updateLine],
+  )
 
   return { changing, save, remove, removeAll }
 }

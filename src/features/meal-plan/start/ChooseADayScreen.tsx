@@ -4,7 +4,7 @@ import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
 import { getCalendarKey } from '@/model/days'
 import { checkMultipleWeeks } from '@/model/weeks'
-import { AeroButton, aeroTheme, DayPicker, Text, useBusy } from '@/ui'
+import { AeroButton, aeroTheme, DayPicker, Text, useBusy, useIsInSight } from '@/ui'
 import { BottomPanel } from '../BottomPanel'
 import { leaveForHome } from './leave'
 import { useStartOfPlan } from './useStartOfPlan'
@@ -20,14 +20,15 @@ export function ChooseADayScreen() {
   const title = translate('tastara.chooseADay.headerTitle')
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
 
+  const isInSight = useIsInSight()
   const [isCreating, create] = useBusy(async () => {
     const days = await plan(startDate)
-    if (!days) return
+    if (!days || !isInSight()) return
     navigate(Routes.mealPlanNonTab, { mode, skillId, startDate, showToast: checkMultipleWeeks(days) })
   })
   const [isLeaving, leave] = useBusy(async () => {
     await takeBack()
-    leaveForHome()
+    if (isInSight()) leaveForHome()
   })
   return (
     <View style={styles.page}>

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
+import { navigate, Routes } from '@/core/navigation'
 import { translate } from '@/i18n'
 import { toggled } from '@/model/toggled'
-import { useBusy } from '@/ui'
+import { CustomToast, useSave } from '@/ui'
 import { useAddToShoppingList } from '../adding/useAddToShoppingList'
 
-export type ToList = (toastMessage: string, toastType: 'success' | 'error') => void
+export type ToList = (toastMessage: string) => void
 
 /** The meals that are to be shopped for, while the parent chooses them. */
 export function useShopping(skillID = '', onDone?: ToList) {
@@ -15,13 +16,30 @@ export function useShopping(skillID = '', onDone?: ToList) {
   const toggle = useCallback((id: string) => setChosen((ids) => ids && toggled(ids, id)), [])
   useFocusEffect(useCallback(() => end, [end]))
 
-  const [isSending, send] = useBusy(async () => {
-    if (!chosen?.length) return
-    const count = await add({ recipes: chosen.map((recipeID) => ({ recipeID, skillID })) })
-    if (count === undefined) return onDone?.(translate('tastara.mealPlanWeek.addToShoppingListError'), 'error')
-    end()
-    const plural = count > 1 ? 's' : ''
-    onDone?.(translate('tastara.mealPlanWeek.addToShoppingListSuccess', { count, plural }), 'success')
+  const refusal = translate('tastara.mealPlanWeek.addToShoppingListError')
+  const { isSaving, save, isInSight } = useSave(refusal, {
+    name: `meals to shop for ${chosen}`,
+    comeBack() {
+      setChosen(chosen)
+      const params = { initialTab: 'mealPlan' } as const
+      navigate(Routes.tabs, { screen: Routes.home, params: { screen: Routes.shoppingMealPlan, params } })
+    },
   })
-  return { chosen, begin: setChosen, toggle, end, isSending, send }
+  const send = async () => {
+    if (!chosen?.length) return
+    let count = 0
+    const isStored = await save(async () => {
+      const added = await add({ recipes: chosen.map((recipeID) => ({ recipeID, skillID })) })
+      count = added ?? 0
+      return added !== undefined
+    })
+    // The meals stay chosen for another try.
+    if (!isStored) return void (isInSight() && CustomToast.show({ type: 'error', message: refusal }))
+    const plural = count > 1 ? 's' : ''
+    const message = translate('tastara.mealPlanWeek.addToShoppingListSuccess', { count, plural })
+    if (!isInSight()) return void CustomToast.show({ message })
+    end()
+    onDone?.(message)
+  }
+  return { chosen, begin: setChosen, toggle, end, isSending: isSaving, send }
 }

@@ -1,53 +1,57 @@
-import type { RefObject } from 'react'
 import { useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { ErrorNote } from '@/common/path'
 import { LONGEST_NAME } from '@/common/recipes'
 import { translate, useLanguage } from '@/i18n'
-import { AeroBottomSheet, AeroButton, AeroTextField, aeroTheme, type SheetHandle, Text, useBusy } from '@/ui'
+import { AeroBottomSheet, AeroButton, AeroTextField, aeroTheme, openSheet, Text, useOpenSheet } from '@/ui'
 
-interface ListNameSheetProps {
-  sheet: RefObject<SheetHandle | null>
+interface ListName {
   /** The list that gets another name; without one a list is made. */
-  renamed?: { listTitle: string }
-  /** Answers whether the service took it: the sheet stays with what was typed if not. */
+  renamed?: { listId: string; listTitle: string }
+  /** Answers whether the service took it. */
   onSave: (name: string) => Promise<boolean>
-  onDismiss?: () => void
 }
 
 /** Asks for the name of a list. */
-export function ListNameSheet({ sheet, renamed, onSave, onDismiss }: ListNameSheetProps) {
+export const askForListName = (asked: ListName) =>
+  openSheet(`name of ${asked.renamed?.listId ?? 'a new list'}`, <ListNameSheet {...asked} />)
+
+function ListNameSheet({ renamed, onSave }: ListName) {
+  const [text, setText] = useState(renamed?.listTitle ?? '')
+  const { sheet, save } = useOpenSheet()
   useLanguage()
   return (
     <AeroBottomSheet
-      bottomSheetRef={sheet}
+      bottomSheetRef={sheet.sheet}
       title={translate(renamed ? 'recipes.editList' : 'tastara.recipesTab.listsTab.createListBottomSheet.title')}
-      onDismiss={onDismiss}
+      onDismiss={sheet.onDismiss}
     >
-      {/* Drawn anew whenever the sheet opens, so nothing is left of what was typed before. */}
-      <NameForm
-        name={renamed?.listTitle ?? ''}
+      <ListNameForm
+        text={text}
+        onText={setText}
         button={translate(renamed ? 'recipes.saveList' : 'recipes.addNewList')}
-        onSave={async (name) => {
-          const isSaved = await onSave(name)
-          if (isSaved) sheet.current?.dismiss()
-          return isSaved
-        }}
+        isSaving={sheet.isBusy}
+        failure={sheet.failure}
+        onSave={() => save(() => onSave(text.trim()))}
       />
     </AeroBottomSheet>
   )
 }
 
-type NameFormProps = { name: string; button: string; onSave: (name: string) => Promise<boolean> }
+interface ListNameFormProps {
+  text: string
+  onText: (text: string) => void
+  button: string
+  isSaving: boolean
+  failure: string | false
+  onSave: () => void
+}
 
-function NameForm({ name, button, onSave }: NameFormProps) {
-  const [text, setText] = useState(name)
-  const [hasFailed, setHasFailed] = useState(false)
-  const [isSaving, save] = useBusy(async () => {
+export function ListNameForm({ text, onText, button, isSaving, failure, onSave }: ListNameFormProps) {
+  const save = () => {
     Keyboard.dismiss()
-    setHasFailed(false)
-    setHasFailed(!(await onSave(text.trim())))
-  })
+    onSave()
+  }
   return (
     <View style={styles.form}>
       <Text tx="tastara.recipesTab.listsTab.createListBottomSheet.description" style={styles.description} />
@@ -59,9 +63,9 @@ function NameForm({ name, button, onSave }: NameFormProps) {
         returnKeyType="done"
         editable={!isSaving}
         value={text}
-        onChangeText={setText}
+        onChangeText={onText}
       />
-      {hasFailed && <ErrorNote text={translate('library.errorTitle')} />}
+      {failure ? <ErrorNote text={failure} /> : null}
       <AeroButton text={button} disabled={!text.trim()} loading={isSaving} onPress={save} />
     </View>
   )

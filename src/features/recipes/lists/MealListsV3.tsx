@@ -11,23 +11,13 @@ import { type RecipeList, useCreateListMutation, useEditListMutation } from '@/c
 import { useAppDispatch } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import type { RecipeCard } from '@/model/records'
-import {
-  AeroButton,
-  aeroTheme,
-  CustomToast,
-  LoadingFailed,
-  Rows,
-  type RowsHandle,
-  Text,
-  useBottomSheetModalRef,
-  useBusy,
-} from '@/ui'
+import { AeroButton, aeroTheme, CustomToast, LoadingFailed, Rows, type RowsHandle, Text, useBusy } from '@/ui'
 import { leaveSearch } from '../tab/actions'
 import { useMealsTabV3Context } from '../tab/MealsTabV3Context'
 import { PlaceholderStrips } from '../tab/PlaceholderStrips'
 import { CustomRecipesList, type ShownList } from './CustomRecipesList'
 import { DeleteListSheet } from './DeleteListSheet'
-import { ListNameSheet } from './ListNameSheet'
+import { askForListName } from './ListNameSheet'
 import { RecipesHeaderV3 } from './RecipesHeaderV3'
 import { useShownLists } from './useShownLists'
 
@@ -43,8 +33,6 @@ export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) 
   const { marksOf, allergies } = useMealMarks()
   const [createList] = useCreateListMutation()
   const [editList] = useEditListMutation()
-  const nameSheet = useBottomSheetModalRef()
-  const [renamed, setRenamed] = useState<RecipeList>()
   const [deleted, setDeleted] = useState<RecipeList>()
   const rows = useRef<RowsHandle>(null)
   useScrollToTop(rows)
@@ -56,35 +44,26 @@ export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) 
     return refetch()
   })
 
-  // A page that opens above the tab leaves no sheet behind.
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        nameSheet.current?.dismiss()
-        setDeleted(undefined)
+  // A page that opens above the tab leaves no question behind.
+  useFocusEffect(useCallback(() => () => setDeleted(undefined), []))
+
+  const rename = useCallback(
+    (renamed: RecipeList) =>
+      askForListName({
+        renamed,
+        onSave: async (listTitle) => !(await editList({ babyId, listId: renamed.listId, listTitle })).error,
+      }),
+    [babyId, editList],
+  )
+  const makeList = () =>
+    askForListName({
+      async onSave(listTitle) {
+        const { error } = await createList({ babyId, listTitle, recipeIds: [] })
+        if (error) return false
+        trackPostHog(POSTHOG_EVENTS.mealNewListCreated, { source: 'meals-lists-tab', listName: listTitle })
+        return true
       },
-      [nameSheet],
-    ),
-  )
-
-  const openNameSheet = useCallback(
-    (list?: RecipeList) => {
-      setRenamed(list)
-      nameSheet.current?.present()
-    },
-    [nameSheet],
-  )
-
-  async function save(listTitle: string) {
-    if (renamed) {
-      const { error } = await editList({ babyId, listId: renamed.listId, listTitle })
-      return !error
-    }
-    const { error } = await createList({ babyId, listTitle, recipeIds: [] })
-    if (error) return false
-    trackPostHog(POSTHOG_EVENTS.mealNewListCreated, { source: 'meals-lists-tab', listName: listTitle })
-    return true
-  }
+    })
 
   const removeRecipe = useCallback(
     async ({ listId }: RecipeList, { id, title: recipeTitle }: RecipeCard) => {
@@ -109,12 +88,12 @@ export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) 
       <CustomRecipesList
         list={list}
         marksOf={marksOf}
-        onEdit={openNameSheet}
+        onEdit={rename}
         onDelete={setDeleted}
         onRemoveRecipe={removeRecipe}
       />
     ),
-    [marksOf, openNameSheet, removeRecipe],
+    [marksOf, rename, removeRecipe],
   )
 
   return (
@@ -123,7 +102,7 @@ export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) 
         <>
           <AllergiesNotKnown allergies={allergies} />
           <View style={styles.header}>
-            <RecipesHeaderV3 iconLabel={translate('tastara.recipesTab.listsTab.cta')} onPress={() => openNameSheet()} />
+            <RecipesHeaderV3 iconLabel={translate('tastara.recipesTab.listsTab.cta')} onPress={makeList} />
           </View>
           <Rows
             ref={rows}
@@ -140,7 +119,7 @@ export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) 
             variant="secondary"
             leftIcon={<Plus size={24} color={colors.brandPrimary} />}
             text={translate('tastara.recipesTab.listsTab.cta')}
-            onPress={() => openNameSheet()}
+            onPress={makeList}
           />
         </View>
       ) : retry ? (
@@ -148,7 +127,6 @@ export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) 
       ) : (
         <PlaceholderStrips />
       )}
-      <ListNameSheet sheet={nameSheet} renamed={renamed} onSave={save} />
       <DeleteListSheet list={deleted} onClose={() => setDeleted(undefined)} />
     </View>
   )

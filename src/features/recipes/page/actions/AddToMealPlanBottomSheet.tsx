@@ -1,7 +1,7 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import CircleAlert from 'lucide-react-native/icons/circle-alert'
-import { type RefObject, useState } from 'react'
+import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { ErrorNote } from '@/common/path'
 import { setCorrectLocaleString } from '@/content'
@@ -10,25 +10,13 @@ import { useAddMealsToPlanMutation, useGetMealPlanQuery } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { toggled } from '@/model/toggled'
 import { rangeOf, type WeekDay, weekOf } from '@/model/weeks'
-import { AeroBottomSheet, AeroButton, aeroTheme, CustomToast, type SheetHandle, Text, useBusy } from '@/ui'
+import { AeroBottomSheet, AeroButton, aeroTheme, CustomToast, Text, useOpenSheet } from '@/ui'
 
 interface AddToMealPlanBottomSheetProps {
-  sheet: RefObject<SheetHandle | null>
-  activeBabyId: string
+  babyId: string
   recipeId: string
   recipeTitle: string
-  onSuccess: (daysAdded: number) => void
-}
-
-/** Puts a meal on the days that the parent chooses. */
-export function AddToMealPlanBottomSheet(props: AddToMealPlanBottomSheetProps) {
-  useLanguage()
-  return (
-    <AeroBottomSheet bottomSheetRef={props.sheet} title={translate('tastara.recipeDetailsScreen.addToMealPlan.title')}>
-      {/* Drawn anew whenever the sheet opens: on the week that holds today, with nothing chosen. */}
-      <Days {...props} />
-    </AeroBottomSheet>
-  )
+  onSuccess: () => void
 }
 
 const tellOfPlannedDay = () =>
@@ -39,52 +27,57 @@ const tellOfPlannedDay = () =>
     customIcon: <CircleAlert size={24} color={colors.brandPrimary} />,
   })
 
-function Days({ sheet, activeBabyId: babyId, recipeId, recipeTitle, onSuccess }: AddToMealPlanBottomSheetProps) {
+/** Puts a meal on the days that the parent chooses, beginning with the week that holds today. */
+export function AddToMealPlanBottomSheet({ babyId, recipeId, recipeTitle, onSuccess }: AddToMealPlanBottomSheetProps) {
   const locale = setCorrectLocaleString(useLanguage())
   const { currentData: plan } = useGetMealPlanQuery({ babyId, locale })
   const [addMealsToPlan] = useAddMealsToPlanMutation()
   const [offset, setOffset] = useState(0)
   const [chosen, setChosen] = useState<string[]>([])
-  const [hasFailed, setHasFailed] = useState(false)
+  const { sheet, isSaving, save } = useOpenSheet()
   const week = weekOf(offset)
   const isPlanned = ({ date }: WeekDay) =>
     plan?.recipes?.[date]?.recipes.some(({ sys }) => sys.id === recipeId) ?? false
 
-  const [isSaving, save] = useBusy(async () => {
-    setHasFailed(false)
-    const { error } = await addMealsToPlan({ babyId, newMeals: chosen.map((date) => ({ recipeId, date })) })
-    if (error) return setHasFailed(true)
+  const add = async () => {
+    const newMeals = chosen.map((date) => ({ recipeId, date }))
+    if (!(await save(async () => !(await addMealsToPlan({ babyId, newMeals })).error))) return
     trackPostHog(POSTHOG_EVENTS.mealMealPlanAdded, { recipeName: recipeTitle })
-    sheet.current?.dismiss()
-    onSuccess(chosen.length)
-  })
+    onSuccess()
+  }
 
   return (
-    <View style={styles.content}>
-      <Text tx="tastara.recipeDetailsScreen.addToMealPlan.description" style={styles.description} />
-      <View style={styles.week}>
-        <Turn Icon={ChevronLeft} label={translate('spoken.previous')} onPress={() => setOffset(offset - 1)} />
-        <Text aria-live="polite" text={rangeOf(week)} style={styles.range} />
-        <Turn Icon={ChevronRight} label={translate('spoken.next')} onPress={() => setOffset(offset + 1)} />
+    <AeroBottomSheet
+      bottomSheetRef={sheet.sheet}
+      title={translate('tastara.recipeDetailsScreen.addToMealPlan.title')}
+      onDismiss={sheet.onDismiss}
+    >
+      <View style={styles.content}>
+        <Text tx="tastara.recipeDetailsScreen.addToMealPlan.description" style={styles.description} />
+        <View style={styles.week}>
+          <Turn Icon={ChevronLeft} label={translate('spoken.previous')} onPress={() => setOffset(offset - 1)} />
+          <Text aria-live="polite" text={rangeOf(week)} style={styles.range} />
+          <Turn Icon={ChevronRight} label={translate('spoken.next')} onPress={() => setOffset(offset + 1)} />
+        </View>
+        <View style={styles.days}>
+          {week.map((day) => (
+            <DayButton
+              key={day.date}
+              day={day}
+              state={isPlanned(day) ? 'planned' : chosen.includes(day.date) ? 'chosen' : 'free'}
+              onPress={() => (isPlanned(day) ? tellOfPlannedDay() : setChosen(toggled(chosen, day.date)))}
+            />
+          ))}
+        </View>
+        {sheet.failure ? <ErrorNote text={sheet.failure} /> : null}
+        <AeroButton
+          text={translate('tastara.recipeDetailsScreen.addToMealPlan.cta')}
+          disabled={chosen.length === 0}
+          loading={isSaving}
+          onPress={add}
+        />
       </View>
-      <View style={styles.days}>
-        {week.map((day) => (
-          <DayButton
-            key={day.date}
-            day={day}
-            state={isPlanned(day) ? 'planned' : chosen.includes(day.date) ? 'chosen' : 'free'}
-            onPress={() => (isPlanned(day) ? tellOfPlannedDay() : setChosen(toggled(chosen, day.date)))}
-          />
-        ))}
-      </View>
-      {hasFailed && <ErrorNote text={translate('library.errorTitle')} />}
-      <AeroButton
-        text={translate('tastara.recipeDetailsScreen.addToMealPlan.cta')}
-        disabled={chosen.length === 0}
-        loading={isSaving}
-        onPress={save}
-      />
-    </View>
+    </AeroBottomSheet>
   )
 }
 

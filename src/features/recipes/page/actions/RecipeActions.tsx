@@ -4,7 +4,7 @@ import Heart from 'lucide-react-native/icons/heart'
 import ListChecks from 'lucide-react-native/icons/list-checks'
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
 import Upload from 'lucide-react-native/icons/upload'
-import { type RefObject, useRef } from 'react'
+import type { RefObject } from 'react'
 import { ActionBottomSheet, type ActionBottomSheetItem } from '@/common/actions/ActionBottomSheet'
 import { openRecipesTab, useIsFavouriteRecipe, useToggleFavouriteRecipe } from '@/common/recipes'
 import { navigate, openTracker, Routes } from '@/core/navigation'
@@ -13,11 +13,10 @@ import { useUpdateRecipeBookmarkMutation } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { share } from '@/platform'
-import { aeroTheme, CustomToast, type SheetHandle, useBottomSheetModalRef } from '@/ui'
+import { aeroTheme, CustomToast, openSheet, type SheetHandle } from '@/ui'
 import type { Recipe } from '../useRecipe'
 import { AddToMealPlanBottomSheet } from './AddToMealPlanBottomSheet'
 import { RecipeListSelector } from './RecipeListSelector'
-import { useListChanges } from './useListChanges'
 import { useReactionReport } from './useReactionReport'
 
 const LONG = 4000
@@ -38,10 +37,7 @@ export function RecipeActions({ sheet, recipe }: RecipeActionsProps) {
   const isFavourite = useIsFavouriteRecipe(id)
   const toggle = useToggleFavouriteRecipe('recipe-details')
   const [updateBookmark] = useUpdateRecipeBookmarkMutation()
-  const lists = useListChanges(babyId, recipe)
   const reportReaction = useReactionReport(babyId, recipe, () => sheet.current?.present())
-  const planSheet = useBottomSheetModalRef()
-  const listSelector = useRef<{ present: () => void }>(null)
   useLanguage()
 
   const showRefusal = () => CustomToast.show({ type: 'error', message: 'An error occurred' })
@@ -94,6 +90,14 @@ export function RecipeActions({ sheet, recipe }: RecipeActionsProps) {
       },
     })
 
+  const plan = () =>
+    openSheet(
+      `days of ${babyId}/${id}`,
+      <AddToMealPlanBottomSheet babyId={babyId} recipeId={id} recipeTitle={title} onSuccess={onPlanned} />,
+    )
+  const fileInLists = () =>
+    openSheet(`lists of ${babyId}/${id}`, <RecipeListSelector babyId={babyId} recipe={{ id, shownTitle }} />)
+
   const reaction: ActionBottomSheetItem = {
     title: translate(`${act}.babyHadAReaction`),
     icon: TriangleAlert,
@@ -101,35 +105,17 @@ export function RecipeActions({ sheet, recipe }: RecipeActionsProps) {
   }
   const items: ActionBottomSheetItem[] = [
     ...(allergens.length > 0 ? [reaction] : []),
-    { title: translate(`${act}.addToMealPlan`), icon: Clipboard, onPress: () => planSheet.current?.present() },
+    { title: translate(`${act}.addToMealPlan`), icon: Clipboard, onPress: plan },
     {
       title: translate(`${act}.${isFavourite ? 'removeFrom' : 'addTo'}Favorites`),
       icon: Heart,
       iconFullfilled: isFavourite,
       onPress: toggleFavourite,
     },
-    { title: translate(`${act}.addToList`), icon: ListChecks, onPress: () => listSelector.current?.present() },
+    { title: translate(`${act}.addToList`), icon: ListChecks, onPress: fileInLists },
     { title: translate(`${act}.tryLater`), icon: Clock, onPress: tryLater },
     { title: 'Share', icon: Upload, onPress: shareRecipe },
   ]
 
-  return (
-    <>
-      <ActionBottomSheet sheet={sheet} items={items} />
-      <AddToMealPlanBottomSheet
-        sheet={planSheet}
-        activeBabyId={babyId}
-        recipeId={id}
-        recipeTitle={title}
-        onSuccess={onPlanned}
-      />
-      <RecipeListSelector
-        ref={listSelector}
-        activeBabyId={babyId}
-        recipeId={id}
-        onCreateNewList={lists.createNewList}
-        onMultipleListsSelected={lists.changeLists}
-      />
-    </>
-  )
+  return <ActionBottomSheet sheet={sheet} items={items} />
 }

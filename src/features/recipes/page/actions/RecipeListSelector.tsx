@@ -1,5 +1,5 @@
 import Plus from 'lucide-react-native/icons/plus'
-import { type Ref, useImperativeHandle, useState } from 'react'
+import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { ErrorNote } from '@/common/path'
 import { isListSaved, known, type RecipeList, useGetListsQuery } from '@/core/rest'
@@ -12,110 +12,110 @@ import {
   LoadingFailed,
   Text,
   TickBox,
-  useBottomSheetModalRef,
-  useBusy,
+  useOpenSheet,
+  useSave,
 } from '@/ui'
-import { ListNameSheet } from '../../lists/ListNameSheet'
+import { ListNameForm } from '../../lists/ListNameSheet'
+import { useListChanges } from './useListChanges'
 
 interface RecipeListSelectorProps {
-  ref: Ref<{ present: () => void }>
-  activeBabyId: string
-  recipeId: string
-  /** Answers the id of the new list, which holds the recipe, or nothing when it was refused. */
-  onCreateNewList: (name: string) => Promise<string | undefined>
-  onMultipleListsSelected: (added: RecipeList[], removed: RecipeList[]) => Promise<boolean>
+  babyId: string
+  recipe: { id: string; shownTitle: string }
 }
 
-/** One sheet goes before the next one comes. */
-const SWAP = 300
+const words = 'tastara.recipesTab.listsTab'
 
 /** Lets the parent tick the lists that hold a recipe, and make another on the way. */
-export function RecipeListSelector(props: RecipeListSelectorProps) {
-  const { ref, activeBabyId, recipeId, onCreateNewList, onMultipleListsSelected } = props
-  const answer = useGetListsQuery(activeBabyId)
-  const lists = known(answer)
+export function RecipeListSelector({ babyId, recipe }: RecipeListSelectorProps) {
+  const { createNewList, changeLists } = useListChanges(babyId, recipe)
+  // Another parent may have filled the lists since.
+  const lists = known(useGetListsQuery(babyId, { refetchOnMountOrArgChange: true }))
   const all = lists.state === 'known' ? lists.data : []
   /** What the parent ticked or took back, by list; every other is as it was. */
   const [wanted, setWanted] = useState<Record<string, boolean>>({})
-  const [hasFailed, setHasFailed] = useState(false)
-  const selectSheet = useBottomSheetModalRef()
-  const nameSheet = useBottomSheetModalRef()
+  /** Of a new list, while it is typed. */
+  const [name, setName] = useState<string>()
+  const { sheet, isSaving, save } = useOpenSheet()
+  const naming = useSave(translate('library.errorTitle'))
   useLanguage()
 
-  useImperativeHandle(ref, () => ({
-    present() {
-      setWanted({})
-      setHasFailed(false)
-      // Another parent may have filled the lists since.
-      if (activeBabyId) void answer.refetch()
-      selectSheet.current?.present()
-    },
-  }))
-
-  const holds = ({ recipeIds }: RecipeList) => recipeIds.includes(recipeId)
+  const holds = ({ recipeIds }: RecipeList) => recipeIds.includes(recipe.id)
   const isTicked = (list: RecipeList) => wanted[list.listId] ?? holds(list)
 
-  const [isSaving, apply] = useBusy(async () => {
+  const apply = () => {
     const differing = all.filter((list) => isTicked(list) !== holds(list))
     const added = differing.filter((list) => !holds(list))
-    const removed = differing.filter(holds)
-    setHasFailed(false)
-    if (differing.length > 0 && !(await onMultipleListsSelected(added, removed))) return setHasFailed(true)
-    selectSheet.current?.dismiss()
-  })
-
-  const makeNew = () => {
-    selectSheet.current?.dismiss()
-    setTimeout(() => nameSheet.current?.present(), SWAP)
+    return save(async () => differing.length === 0 || changeLists(added, differing.filter(holds)))
+  }
+  const make = async (listTitle: string) => {
+    if (await naming.save(async () => (await createNewList(listTitle)) !== undefined)) setName(undefined)
   }
 
-  const words = 'tastara.recipesTab.listsTab'
-  return (
-    <>
+  if (name !== undefined) {
+    return (
       <AeroBottomSheet
-        bottomSheetRef={selectSheet}
-        title={translate(`${words}.selectListBottomSheet.title`)}
-        bottomSheetActions={
-          <>
-            {hasFailed && <ErrorNote text={translate('library.errorTitle')} />}
-            <Pressable accessibilityRole="button" disabled={isSaving} onPress={makeNew} style={styles.create}>
-              <Plus size={24} color={colors.brandPrimary} />
-              <Text tx={`${words}.createNewList`} style={styles.createLabel} />
-            </Pressable>
-            <AeroButton text={translate(`${words}.addToListButton`)} loading={isSaving} onPress={apply} />
-          </>
-        }
+        bottomSheetRef={sheet.sheet}
+        title={translate(`${words}.createListBottomSheet.title`)}
+        isHeld={naming.isSaving}
+        onDismiss={sheet.onDismiss}
       >
-        {lists.state === 'loading' && <Loading />}
-        {lists.state === 'failed' && <LoadingFailed onRetry={lists.retry} />}
-        {lists.state === 'known' && (
-          <Text
-            tx={`${words}.selectListBottomSheet.description${all.length > 0 ? 'NotEmpty' : 'Empty'}`}
-            style={styles.description}
-          />
-        )}
-        <View>
-          {all.map((list) => (
-            <Pressable
-              key={list.listId}
-              accessibilityRole="checkbox"
-              aria-checked={isTicked(list)}
-              disabled={isSaving || !isListSaved(list)}
-              onPress={() => setWanted({ ...wanted, [list.listId]: !isTicked(list) })}
-              style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-            >
-              <Text text={list.listTitle} style={styles.name} />
-              <TickBox isChosen={isTicked(list)} />
-            </Pressable>
-          ))}
-        </View>
+        <ListNameForm
+          text={name}
+          onText={setName}
+          button={translate('recipes.addNewList')}
+          isSaving={naming.isSaving}
+          failure={naming.failure}
+          onSave={() => make(name.trim())}
+        />
+        <AeroButton
+          variant="tertiary"
+          text={translate('spoken.back')}
+          disabled={naming.isSaving}
+          onPress={() => setName(undefined)}
+        />
       </AeroBottomSheet>
-      <ListNameSheet
-        sheet={nameSheet}
-        onSave={async (name) => (await onCreateNewList(name)) !== undefined}
-        onDismiss={() => selectSheet.current?.present()}
-      />
-    </>
+    )
+  }
+  return (
+    <AeroBottomSheet
+      bottomSheetRef={sheet.sheet}
+      title={translate(`${words}.selectListBottomSheet.title`)}
+      bottomSheetActions={
+        <>
+          {sheet.failure ? <ErrorNote text={sheet.failure} /> : null}
+          <Pressable accessibilityRole="button" disabled={isSaving} onPress={() => setName('')} style={styles.create}>
+            <Plus size={24} color={colors.brandPrimary} />
+            <Text tx={`${words}.createNewList`} style={styles.createLabel} />
+          </Pressable>
+          <AeroButton text={translate(`${words}.addToListButton`)} loading={isSaving} onPress={apply} />
+        </>
+      }
+      onDismiss={sheet.onDismiss}
+    >
+      {lists.state === 'loading' && <Loading />}
+      {lists.state === 'failed' && <LoadingFailed onRetry={lists.retry} />}
+      {lists.state === 'known' && (
+        <Text
+          tx={`${words}.selectListBottomSheet.description${all.length > 0 ? 'NotEmpty' : 'Empty'}`}
+          style={styles.description}
+        />
+      )}
+      <View>
+        {all.map((list) => (
+          <Pressable
+            key={list.listId}
+            accessibilityRole="checkbox"
+            aria-checked={isTicked(list)}
+            disabled={isSaving || !isListSaved(list)}
+            onPress={() => setWanted({ ...wanted, [list.listId]: !isTicked(list) })}
+            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+          >
+            <Text text={list.listTitle} style={styles.name} />
+            <TickBox isChosen={isTicked(list)} />
+          </Pressable>
+        ))}
+      </View>
+    </AeroBottomSheet>
   )
 }
 
