@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   note: {
     ...aeroTheme.text.regular.base,
     flex: 1,
-    minHeight: 80,
+    minHeight: 96,
     maxHeight: 150,
     padding: 12,
     textAlignVertical: 'top',

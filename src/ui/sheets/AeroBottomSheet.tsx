@@ -1,4 +1,4 @@
-import type { ReactNode, RefObject } from 'react'
+import { type ComponentRef, type ReactNode, type RefObject, useRef } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Text } from '../text/Text'
@@ -10,6 +10,7 @@ import { MoreBelow } from './MoreBelow'
 import { BottomSheetView, SheetScrollArea } from './Sheet'
 import { GRIP_HEIGHT, SheetGrip } from './SheetGrip'
 import type { SheetHandle } from './types'
+import { useVisibleHeight } from './useVisibleHeight'
 
 const { colors, text } = aeroTheme
 
@@ -29,12 +30,18 @@ export interface AeroBottomSheetProps {
   onDismiss?: () => void
 }
 
+/** Below this height there is room for what is written and the buttons, and for nothing else. */
+const LOW = 480
+
 /** The ready-made sheet: icon, title, a body that scrolls, actions. */
 export function AeroBottomSheet(props: AeroBottomSheetProps) {
   const { bottomSheetRef, title, icon, iconColor = colors.infoTertiary, customIcon, customHeader } = props
   const { children, bottomSheetActions, isHeld, onDismiss } = props
   const { height } = useWindowDimensions()
   const { top } = useSafeAreaInsets()
+  const room = useVisibleHeight() - top
+  const isLow = room < LOW
+  const area = useRef<ComponentRef<typeof SheetScrollArea>>(null)
 
   return (
     <BottomSheetModal
@@ -49,8 +56,8 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
         onDismiss?.()
       }}
     >
-      <BottomSheetView style={[styles.content, { maxHeight: height - top - 2 * GRIP_HEIGHT }]}>
-        {customHeader || customIcon || icon ? (
+      <BottomSheetView style={[styles.content, isLow && styles.lowContent, { maxHeight: room - 2 * GRIP_HEIGHT }]}>
+        {!isLow && (customHeader || customIcon || icon) ? (
           <View style={styles.header}>
             {customHeader}
             {customIcon}
@@ -59,17 +66,20 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
             ) : null}
           </View>
         ) : null}
-        {title ? <Text accessibilityRole="header" text={title} style={styles.title} /> : null}
+        {title && !isLow ? <Text accessibilityRole="header" text={title} style={styles.title} /> : null}
         <SheetScrollArea
+          ref={area}
           // A low window leaves it less than that, so that the actions stay in sight.
           style={[styles.bodyArea, { maxHeight: height < 850 ? 400 : 300 }]}
-          contentContainerStyle={styles.body}
+          contentContainerStyle={isLow ? undefined : styles.body}
+          // Forms end with what is written.
+          onLayout={() => isLow && area.current?.scrollToEnd({ animated: false })}
           showsVerticalScrollIndicator={false}
         >
           {children}
         </SheetScrollArea>
         {bottomSheetActions ? (
-          <Standing style={styles.actions}>
+          <Standing style={[styles.actions, isLow && styles.lowActions]}>
             <MoreBelow />
             {bottomSheetActions}
           </Standing>
@@ -81,10 +91,12 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
 
 const styles = StyleSheet.create({
   content: { paddingTop: 20, paddingHorizontal: 20, paddingBottom: 40, gap: 24 },
+  lowContent: { paddingTop: 0, paddingBottom: 12, gap: 12 },
   header: { alignItems: 'center' },
   circle: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   title: { ...text.bold['2xl'], color: colors.brandPrimary, textAlign: 'center', marginVertical: 8 },
   bodyArea: { flexShrink: 1 },
   body: { paddingBottom: 24 },
   actions: { gap: 12, paddingBottom: 24, backgroundColor: '#FFFFFF' },
+  lowActions: { gap: 0, paddingBottom: 0 },
 })

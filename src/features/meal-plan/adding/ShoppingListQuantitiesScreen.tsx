@@ -1,11 +1,14 @@
+import { useFocusEffect } from '@react-navigation/native'
 import Pencil from 'lucide-react-native/icons/pencil'
 import Plus from 'lucide-react-native/icons/plus'
 import X from 'lucide-react-native/icons/x'
+import { useCallback, useLayoutEffect } from 'react'
 import { FlatList, Pressable, StyleSheet } from 'react-native'
 import { ErrorNote } from '@/common/path'
 import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
 import { getUnitDisplayText, parseQuantityForPlural, type ShoppingListSelectedItem, textOfUnit } from '@/model/shopping'
+import { onBack } from '@/platform'
 import { AeroButton, aeroTheme, Screen, Text } from '@/ui'
 import { BottomPanel } from '../BottomPanel'
 import { PageTitle } from '../PageTitle'
@@ -21,11 +24,18 @@ const withAmount = (item: ShoppingListSelectedItem) => {
 /** How much of each food that was picked is to be bought. */
 export function ShoppingListQuantitiesScreen() {
   const { selectedItems: items, skillId } = useParams(Routes.shoppingListQuantities)
-  const { setParams } = useNavigation()
+  const { setParams, setOptions } = useNavigation()
   const { isAdding, failure, addPicked } = useAddPicked(items, skillId)
   useLanguage()
 
-  const pickMore = () => navigate(Routes.shoppingListSearch, { selectedItems: items, skillId })
+  const pickMore = useCallback(
+    () => navigate(Routes.shoppingListSearch, { selectedItems: items, skillId }),
+    [items, skillId],
+  )
+  // The amounts go along with every way back; a swipe would leave them here.
+  useFocusEffect(useCallback(() => onBack(pickMore), [pickMore]))
+  useLayoutEffect(() => setOptions({ gestureEnabled: false }), [setOptions])
+
   const edit = (edited: ShoppingListSelectedItem) =>
     askForAmount({
       item: withAmount(edited),
