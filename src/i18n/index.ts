@@ -1,6 +1,6 @@
 export { calendarNames } from './calendarNames'
 export { getAgePhrase, getFormattedDate, getLogDay, getLongDate, getMonthsPhrase, isISODate } from './dates'
-export { i18n, type Language, useLanguage } from './language'
+export { i18n, isLanguage, type Language, useLanguage } from './language'
 export { readDay } from './readDay'
 export { loadTexts, textsOf } from './texts'
 export { type TranslationKey, translate, translateMaybe } from './translate'

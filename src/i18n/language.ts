@@ -1,7 +1,11 @@
 import { useSyncExternalStore } from 'react'
 import { watched } from '@/platform/watched'
 
-export type Language = 'en' | 'es'
+const LANGUAGES = ['en', 'es'] as const
+
+export type Language = (typeof LANGUAGES)[number]
+
+export const isLanguage = (value: unknown): value is Language => (LANGUAGES as readonly unknown[]).includes(value)
 
 const locale = watched<Language>('en')
 

@@ -84,6 +84,8 @@ export function FoodPicker(props: FoodPickerProps) {
               onAdd={(title) => {
                 const food = ownFood(title)
                 if (chosen.every(({ id }) => id !== food.id)) onChange([...chosen, food])
+                // Without a search it stands at the top of the list.
+                search.setText('')
               }}
             />
           )}

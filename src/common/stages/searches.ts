@@ -20,7 +20,7 @@ async function askForFoods(state: RootState, term: string, page: number) {
   const { typesenseFoodSearchSchema } = await import('@/core/rest/schemas')
   const read = typesenseFoodSearchSchema.safeParse(answer)
   if (read.success) return read.data
-  void reportApiValidationError({ error: read.error, rawResponse: answer, endpoint: 'typesense/foods' })
+  void reportApiValidationError({ error: read.error, endpoint: 'typesense/foods' })
   throw read.error
 }
 

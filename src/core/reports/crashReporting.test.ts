@@ -37,20 +37,20 @@ it.each([
   expect(reported()).toEqual([])
 })
 
-it('reports texts and records as they are, but never what a failed request was signed with', () => {
+it('reports texts and records as they are, but never what a request was signed with or answered', () => {
   captureException('Something odd')
-  captureException({ message: 'refused', meta: { request: { headers: { map: { authorization: 'Bearer abc' } } } } })
+  const meta = { request: { headers: { map: { authorization: 'Bearer abc' } } } }
+  captureException({ status: 500, message: 'refused', data: { baby: 'Mia' }, meta })
   const [text, failed] = reported()
   expect(text?.name).toBe('Something odd')
   expect(failed?.name).toContain('refused')
-  expect(failed?.name).not.toContain('Bearer')
+  expect(failed?.name).not.toMatch(/Bearer|Mia/)
 })
 
 it('tells only the screen recording of a crooked answer that could be used', () => {
   reportApiValidationWarning({
     endpoint: 'getCurrentSkills',
     method: 'GET',
-    rawResponse: {},
     error: { issues: [] } as never,
   })
   expect(reported()).toEqual([{ sink: 'clarity', kind: 'event', name: 'api_validation_warning_getCurrentSkills' }])

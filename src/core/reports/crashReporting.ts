@@ -22,19 +22,17 @@ export function captureException(
 
 type ApiValidationReport = {
   error: core.$ZodError
-  /** The answer as received. */
-  rawResponse: unknown
   endpoint: string
   method?: string
 }
 
-/** An answer that can't be used: the caller goes on to fail. */
+/** An answer that can't be used: the caller goes on to fail. What was wrong with it is reported, not what it held. */
 export async function reportApiValidationError(report: ApiValidationReport): Promise<void> {
-  const { error, rawResponse, endpoint, method } = report
+  const { error, endpoint, method } = report
   const { prettifyError } = await import('./readable')
   crashReporting.captureException(error, {
     tags: { errorType: 'ApiValidationError', endpoint },
-    contexts: { apiInteraction: { endpoint, method, readableError: prettifyError(error), rawResponse } },
+    contexts: { apiInteraction: { endpoint, method, readableError: prettifyError(error) } },
   })
 }
 

@@ -36,4 +36,4 @@ export {
 } from './posthog'
 export { initScreenRecording, trackClarity } from './screenRecording'
 export { removeBrazeSyncedData, removePostHogSyncedData } from './syncedMarks'
-export { isSecretName } from './withoutSecrets'
+export { isSecretName, withoutSecrets } from './withoutSecrets'

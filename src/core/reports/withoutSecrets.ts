@@ -4,7 +4,10 @@
  */
 export const isSecretName = (name: string): boolean => /authorization|password|secret|token/i.test(name)
 
-/** A caught value as it may be reported. */
+/** What the service has answered may tell of a child. */
+const isAnswer = (name: string): boolean => /^(body|data|payload|response)$/i.test(name)
+
+/** A caught value as it may leave the device. */
 export function withoutSecrets(value: unknown, depth = 5): unknown {
   if (typeof value !== 'object' || value === null || value instanceof Error) return value
   if (depth === 0) return '…'
@@ -12,7 +15,7 @@ export function withoutSecrets(value: unknown, depth = 5): unknown {
   return Object.fromEntries(
     Object.entries(value).map(([name, part]) => [
       name,
-      isSecretName(name) ? '[removed]' : withoutSecrets(part, depth - 1),
+      isSecretName(name) || isAnswer(name) ? '[removed]' : withoutSecrets(part, depth - 1),
     ]),
   )
 }

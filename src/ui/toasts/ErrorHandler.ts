@@ -1,4 +1,4 @@
-import { captureException, MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
+import { captureException, MIXPANEL_EVENTS, trackMixpanel, withoutSecrets } from '@/core/reports'
 import { captureLog, store } from '@/core/store'
 import { openLink, settings } from '@/platform'
 import { type CardRequest, show } from './shown'
@@ -17,7 +17,7 @@ export function ErrorHandler({ type = 'error', text1, text2, error, hideAlert = 
     const contact = language === 'es' ? settings.CONTACT_URL_ES : settings.CONTACT_URL_EN
     show({ type, text1, text2, onPress: () => void openLink(contact) })
   }
-  if (error) trackMixpanel(MIXPANEL_EVENTS.Error, { error: toJson(error) })
+  if (error) trackMixpanel(MIXPANEL_EVENTS.Error, { error: toJson(withoutSecrets(error)) })
   if (error && (error instanceof Error || typeof error === 'string')) captureException(error)
   store.dispatch(captureLog(error))
 }

@@ -51,9 +51,7 @@ it('uses a crooked answer as it came and reports it once', () => {
   const { nextSkill: _, ...crooked } = answer
   const { __typename, ...plain } = crooked
   expect(read(crooked)).toEqual(plain)
-  expect(report.mock.calls).toEqual([
-    [{ error: expect.anything(), rawResponse: crooked, endpoint: 'getCurrentSkills', method: 'GET' }],
-  ])
+  expect(report.mock.calls).toEqual([[{ error: expect.anything(), endpoint: 'getCurrentSkills', method: 'GET' }]])
 })
 
 it('refuses picture addresses without a scheme and a series where a skill needs its type', () => {

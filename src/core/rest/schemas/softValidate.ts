@@ -15,6 +15,6 @@ export function softValidate<Value>(
   const plain = removeTypenames(answer)
   const read = schema.safeParse(plain)
   if (read.success) return read.data
-  reportApiValidationWarning({ error: read.error, rawResponse: answer, endpoint, method })
+  reportApiValidationWarning({ error: read.error, endpoint, method })
   return plain as Value
 }
