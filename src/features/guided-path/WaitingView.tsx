@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { allergenDrawings } from '@/common/path'
-import { aeroTheme, CentredPage, foodDrawings, Text } from '@/ui'
+import { aeroTheme, CentredPage, foodDrawings, Text, useTurns } from '@/ui'
 
 const { carrot, tomato, banana, strawberry } = foodDrawings
 const ICONS = [carrot, tomato, allergenDrawings.egg, banana, strawberry]
@@ -9,13 +8,9 @@ const TURN = 120
 
 /** Fills the screen while the service works on something that takes a while. */
 export const WaitingView = ({ text, isLarge = false }: { text: string; isLarge?: boolean }) => {
-  const [index, setIndex] = useState(0)
-  useEffect(() => {
-    const timer = setInterval(() => setIndex((shown) => (shown + 1) % ICONS.length), TURN)
-    return () => clearInterval(timer)
-  }, [])
+  const turns = useTurns(TURN)
   return (
-    <CentredPage Drawing={ICONS[index] ?? carrot}>
+    <CentredPage Drawing={ICONS[turns % ICONS.length] ?? carrot}>
       <Text accessibilityRole="alert" aria-live="polite" text={text} style={[styles.text, isLarge && styles.large]} />
     </CentredPage>
   )

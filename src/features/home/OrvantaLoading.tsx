@@ -1,22 +1,16 @@
-import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AVATAR_COMPONENTS } from '@/common/babies'
 import { useLanguage } from '@/i18n'
 import type { AvatarIcon } from '@/model/babies'
-import { aeroTheme, Text } from '@/ui'
+import { aeroTheme, Text, useTurns } from '@/ui'
 
 const icons = Object.keys(AVATAR_COMPONENTS) as AvatarIcon[]
 
 /** In the place of the home while nothing is known of the baby yet. */
 export function OrvantaLoading() {
-  const [icon, setIcon] = useState<AvatarIcon>('icon-banana')
-  const Drawing = AVATAR_COMPONENTS[icon]
+  const turns = useTurns(200)
+  const Drawing = AVATAR_COMPONENTS[icons[turns % icons.length] ?? 'icon-banana']
   useLanguage()
-  useEffect(() => {
-    const another = () => icons[Math.floor(Math.random() * icons.length)] ?? 'icon-banana'
-    const timer = setInterval(() => setIcon(another()), 200)
-    return () => clearInterval(timer)
-  }, [])
   return (
     <View style={styles.place}>
       <View aria-hidden style={styles.disc}>

@@ -11,9 +11,9 @@ export function NoResults({ searchTerm }: { searchTerm: string }) {
   return (
     <View style={styles.room}>
       <Text style={styles.text}>
-        {translate('library.noResults', { searchTerm })}
+        {translate('library.noResults', { searchTerm })}{' '}
         <Text onPress={openSearch} style={styles.link}>
-          {' here'}
+          here
         </Text>
       </Text>
     </View>
@@ -24,5 +24,5 @@ const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
   room: { paddingHorizontal: 16, paddingVertical: 32 },
   text: { ...text.regular.base, textAlign: 'center', color: colors.textLighter },
-  link: { fontFamily: text.bold.base.fontFamily, color: colors.infoPrimary },
+  link: { fontFamily: text.bold.base.fontFamily, color: colors.brandPrimary, textDecorationLine: 'underline' },
 })

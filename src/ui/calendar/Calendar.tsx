@@ -22,8 +22,6 @@ interface CalendarProps {
   onMonthChange: (month: string) => void
   /** By day; the list of a day has to stay the same as long as its dots do. */
   dots?: ReadonlyMap<string, readonly CalendarDot[]>
-  /** Whether the days of the neighbouring months in the first and last week can be chosen. */
-  reachesOut?: boolean
   isLoading?: boolean
 }
 
@@ -37,7 +35,7 @@ export function useShownMonth(day: string): [month: string, turnTo: (month: stri
 
 /** A month of days, of which one is chosen; past and future ones alike. */
 export function Calendar(props: CalendarProps) {
-  const { day, onDayPress, month, onMonthChange, dots, reachesOut = true, isLoading = false } = props
+  const { day, onDayPress, month, onMonthChange, dots, isLoading = false } = props
   const language = useLanguage()
   const weeks = useMemo(() => weeksOf(month), [month])
   const today = getCalendarKey()
@@ -67,7 +65,6 @@ export function Calendar(props: CalendarProps) {
                 isChosen={each === day}
                 isToday={each === today}
                 isOutside={monthOf(each) !== month}
-                isFixed={!reachesOut && monthOf(each) !== month}
                 dots={dots?.get(each) ?? NO_DOTS}
                 onPress={onDayPress}
               />
@@ -106,19 +103,18 @@ interface DayProps {
   isChosen: boolean
   isToday: boolean
   isOutside: boolean
-  isFixed: boolean
   dots: readonly CalendarDot[]
   onPress: (day: string) => void
 }
 
-const Day = memo(function Day({ day, isChosen, isToday, isOutside, isFixed, dots, onPress }: DayProps) {
+const Day = memo(function Day({ day, isChosen, isToday, isOutside, dots, onPress }: DayProps) {
   useLanguage()
   return (
     <Pressable
       accessibilityRole="button"
       aria-label={[getLongDate(day), ...dots.map(({ label }) => translate(label))].join(', ')}
       aria-selected={isChosen}
-      disabled={isChosen || isFixed}
+      disabled={isChosen}
       onPress={() => onPress(day)}
       style={({ pressed }) => [styles.day, pressed && styles.pressed]}
     >

@@ -24,7 +24,7 @@ export function AeroTextField({ label, variant = 'default', right, ...input }: A
         <Input
           aria-label={label || input.placeholder}
           maxFontSizeMultiplier={1.3}
-          placeholderTextColor={isBare ? colors.textDisabled : colors.textLighter}
+          placeholderTextColor={colors.textLighter}
           style={[styles.input, isBare ? styles.large : styles.line]}
           {...input}
           onFocus={(event) => {

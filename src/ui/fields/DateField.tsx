@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   text: { flex: 1, fontFamily: typography.primary.medium, fontSize: 16, color: colors.brandPrimary },
-  empty: { color: colors.backgroundAlternativeTertiary },
+  empty: { color: colors.textLighter },
 })

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { AnimatedView, animation } from '@/platform/motion'
+import { AnimatedView, animation, useReducedMotion } from '@/platform/motion'
 
 const COLORS = ['#FFB715', '#E4664A', '#7FA35B', '#8FB4C6', '#F18A98', '#F39A3D']
 
@@ -34,7 +34,9 @@ const scatter = () =>
 
 /** Confetti that falls once over its parent and lets touches through. */
 export function Confetti() {
+  const isStill = useReducedMotion()
   const [pieces] = useState(scatter)
+  if (isStill) return null
   return (
     <View aria-hidden style={styles.layer}>
       {pieces.map(({ key, style }) => (

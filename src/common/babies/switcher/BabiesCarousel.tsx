@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useState } from 'react'
+import { type Ref, useState } from 'react'
 import type { BabyRecord } from '@/model/babies'
 import { getScreenWidth } from '@/platform'
 import { AnimatedView, transition } from '@/platform/motion'
@@ -8,7 +8,6 @@ import { BabyItem } from './BabyItem'
 interface BabiesCarouselProps {
   ref?: Ref<SnapHandle>
   babies?: readonly string[]
-  renderItem?: (babyId: string) => ReactElement
   onItemPress?: (baby: BabyRecord) => void
   onSnapToItem?: (index: number) => void
   firstItem?: number
@@ -22,7 +21,6 @@ const ITEM = 0.24
 /** Babies side by side; the one at rest in the middle is drawn larger than its neighbours. */
 export const BabiesCarousel = (props: BabiesCarouselProps) => {
   const { ref, babies = [], onItemPress = () => {}, onSnapToItem, firstItem = 0, inactiveSlideScale = 0.85 } = props
-  const { renderItem = (babyId) => <BabyItem babyId={babyId} onPress={onItemPress} /> } = props
   const [width] = useState(getScreenWidth)
   const { itemWidth = width * ITEM } = props
   const beside = (width - itemWidth) / 2
@@ -45,7 +43,7 @@ export const BabiesCarousel = (props: BabiesCarouselProps) => {
           key={babyId}
           style={[growing, { width: itemWidth, transform: [{ scale: index === current ? 1 : inactiveSlideScale }] }]}
         >
-          {renderItem(babyId)}
+          <BabyItem babyId={babyId} onPress={onItemPress} />
         </AnimatedView>
       ))}
     </SnapRow>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown, HeaderProfile, HeaderTray, useBabyAllergies } from '@/common/babies'
 import { prepareHtml } from '@/content'
 import { useLanguage } from '@/i18n'
-import { aeroTheme, useHeader, WalkthroughProvider } from '@/ui'
+import { aeroTheme, LoadingFailed, useHeader, WalkthroughProvider } from '@/ui'
 import type { Food } from './useFood'
 
 interface FoodFrameProps {
@@ -19,6 +19,8 @@ export function FoodFrame({ food, leftIcon, children }: FoodFrameProps) {
   useHeader({ leftIcon, title: food.title, RightActionComponent: <HeaderProfile /> })
   useLanguage()
   useEffect(prepareHtml, [])
+  // Nothing is known of it, not even its name.
+  if (food.hasFailed && !food.title) return <LoadingFailed onRetry={food.refetch} />
   return (
     <WalkthroughProvider section="food_details">
       <View style={styles.page}>

@@ -1,7 +1,7 @@
-import { StyleSheet } from 'react-native'
 import { type TranslationKey, translate } from '@/i18n'
-import { aeroTheme, Text } from '@/ui'
+import { Text } from '@/ui'
 import { AeroChatBubble, type Speaker } from '../asking/AeroChatBubble'
+import { heading } from '../page/heading'
 
 interface QuestionTextProps {
   speaker?: Speaker
@@ -12,10 +12,5 @@ interface QuestionTextProps {
 export const QuestionText = ({ speaker, text: question, babyName }: QuestionTextProps) => {
   const words = translate(question, { babyName })
   if (speaker) return <AeroChatBubble doctor={speaker} text={words} />
-  return <Text accessibilityRole="header" text={words} style={styles.title} />
+  return <Text accessibilityRole="header" text={words} style={heading} />
 }
-
-const { colors, text } = aeroTheme
-const styles = StyleSheet.create({
-  title: { ...text.regular['4xl'], lineHeight: 40, color: colors.brandPrimary, textAlign: 'center' },
-})

@@ -6,6 +6,7 @@ import { isReadinessQuizComplete } from '@/model/babies'
 import { AeroButton, aeroTheme, ErrorHandler, Image, Text, useBusy } from '@/ui'
 import { useScreenViewed } from '../asking/reports'
 import { useAskedBaby } from '../asking/useAskedBaby'
+import { heading } from '../page/heading'
 import { Page } from '../page/Page'
 import { askBaby } from './askBaby'
 import { type QuizDetails, quizDetails } from './questions'
@@ -57,7 +58,7 @@ export function QuizDetailsScreen() {
 const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
   texts: { gap: 16 },
-  title: { ...text.regular['4xl'], color: colors.brandPrimary, textAlign: 'center' },
+  title: heading,
   description: { ...text.regular.lg, color: colors.textLighter, textAlign: 'center' },
   picture: { width: '100%', aspectRatio: 1.4, borderRadius: 16 },
 })

@@ -1,12 +1,12 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
-import { useCallback, useEffect, useEffectEvent, useState } from 'react'
+import { useCallback, useEffect, useEffectEvent } from 'react'
 import { StyleSheet } from 'react-native'
 import { FailedScreen } from '@/common/FailedScreen'
 import { Routes } from '@/core/navigation'
 import { useAnswer } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { shouldShowReadinessQuiz } from '@/model/babies'
-import { aeroTheme, CentredPage, foodDrawings, Text } from '@/ui'
+import { aeroTheme, CentredPage, foodDrawings, Text, useTurns } from '@/ui'
 import { useScreenViewed } from '../asking/reports'
 import { useAskedBaby } from '../asking/useAskedBaby'
 import { askBaby } from './askBaby'
@@ -25,21 +25,12 @@ const AT_LEAST = 1500
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds))
 
-function useTurns(): number {
-  const [turns, setTurns] = useState(0)
-  useEffect(() => {
-    const timer = setInterval(() => setTurns((now) => now + 1), EACH)
-    return () => clearInterval(timer)
-  }, [])
-  return turns
-}
-
 /** Looks at the answers again after some of them were changed. The result takes this screen's place. */
 export function OnboardingV3ReadinessQuizLoadingScreen() {
   const { given, ofResult } = useQuizMode()
   const { babyId, babyName } = useAskedBaby()
   const navigation = useNavigation()
-  const Drawing = drawings[useTurns() % drawings.length] ?? foodDrawings.carrot
+  const Drawing = drawings[useTurns(EACH) % drawings.length] ?? foodDrawings.carrot
   useScreenViewed(given.fromSummary ? undefined : 'readiness-quiz-loading')
   useLanguage()
 

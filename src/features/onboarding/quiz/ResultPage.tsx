@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { POSTHOG_EVENTS, setCustomUserAttribute, trackPostHog } from '@/core/reports'
 import { AeroButton, aeroTheme, Text } from '@/ui'
 import { InfoBadge } from '../asking/InfoBadge'
+import { heading } from '../page/heading'
 import { Page } from '../page/Page'
 import { useQuizMode } from './useQuizMode'
 
@@ -44,6 +45,6 @@ export function ResultPage({ result, icon, title, texts, cta, onGoOn, children }
 const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
   middle: { flex: 1, justifyContent: 'center', gap: 20, paddingBottom: 40 },
-  title: { ...text.regular['4xl'], color: colors.brandPrimary, textAlign: 'center' },
+  title: heading,
   text: { ...text.regular.xl, color: colors.textLighter, textAlign: 'center' },
 })

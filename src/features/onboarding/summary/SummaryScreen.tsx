@@ -6,6 +6,7 @@ import { getMonthsPhrase, translate, useLanguage } from '@/i18n'
 import { getRingColor, readBirthDate } from '@/model/babies'
 import { AeroButton, aeroTheme, Confetti, Text } from '@/ui'
 import { useAskedBaby } from '../asking/useAskedBaby'
+import { heading } from '../page/heading'
 import { Page } from '../page/Page'
 import { allergiesText } from './allergiesText'
 import { useNextSkillIntro } from './useNextSkillIntro'
@@ -58,7 +59,7 @@ const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
   baby: { alignItems: 'center', gap: 4, paddingTop: 40 },
   avatar: { marginBottom: 12, borderRadius: 40, backgroundColor: colors.backgroundPrimary },
-  name: { ...text.regular['4xl'], color: colors.brandPrimary, textAlign: 'center' },
+  name: heading,
   line: { ...text.regular.lg, color: colors.textLighter, textAlign: 'center' },
   texts: { gap: 12 },
   title: { ...text.semibold['2xl'], color: colors.brandPrimary, textAlign: 'center' },

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   pressed: { opacity: 0.6 },
   linkText: { ...text.semibold.base, color: colors.brandPrimary },
-  empty: { ...text.regular.base, color: colors.textLighter },
+  empty: { ...text.regular.base, textAlign: 'center', color: colors.textLighter },
   row: { marginHorizontal: -20 },
   badge: { width: WIDTH, marginRight: GAP, alignItems: 'center' },
   caption: { ...text.regular.sm, marginTop: 4, textAlign: 'center', color: colors.textDarker },

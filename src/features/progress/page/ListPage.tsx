@@ -60,5 +60,5 @@ function List<Answer, Item extends { title: string }>(props: ListProps<Answer, I
 }
 
 const styles = StyleSheet.create({
-  empty: { ...aeroTheme.text.regular.base, color: aeroTheme.colors.textLighter },
+  empty: { ...aeroTheme.text.regular.base, textAlign: 'center', color: aeroTheme.colors.textLighter },
 })

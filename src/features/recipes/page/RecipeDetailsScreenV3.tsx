@@ -4,7 +4,7 @@ import { LogsButton, MarkAsTriedBar, useLogging } from '@/common/logging'
 import { RenderHtmlV3 } from '@/content'
 import { type RecipeDetailsParams, Routes, useParams } from '@/core/navigation'
 import { translate } from '@/i18n'
-import { aeroTheme, useBottomSheetModalRef } from '@/ui'
+import { aeroTheme, LoadingFailed, useBottomSheetModalRef } from '@/ui'
 import { Pill } from '../Pill'
 import { RecipeActions } from './actions/RecipeActions'
 import { HorizontalFoodCardsCarouselV3 } from './HorizontalFoodCardsCarouselV3'
@@ -41,6 +41,8 @@ function RecipePage({ params }: { params: RecipeDetailsParams }) {
   const reading = useReadReport(params)
   const { log, showLogs } = useLogging(useLoggedMeal(recipe))
 
+  // Nothing is known of it, not even its name.
+  if (recipe.answer.state === 'failed' && !recipe.shownTitle) return <LoadingFailed onRetry={recipe.answer.retry} />
   return (
     <View style={styles.page}>
       <HeaderTray />

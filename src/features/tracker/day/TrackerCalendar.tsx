@@ -22,14 +22,12 @@ export interface TrackerCalendarProps extends Pick<Logs, 'foodDays' | 'mealDays'
   marks: readonly DayMark[]
   /** In the order of the legend. */
   legend?: readonly DayMark[]
-  /** Whether the days of the neighbouring months can be chosen. */
-  reachesOut?: boolean
   onTurn?: () => void
 }
 
 /** The month with everything logged in it. The day that the parent presses is the one that the tracker shows. */
 export function TrackerCalendar(props: TrackerCalendarProps) {
-  const { foodDays, mealDays, marks, legend = marks, reachesOut, onTurn } = props
+  const { foodDays, mealDays, marks, legend = marks, onTurn } = props
   const dispatch = useAppDispatch()
   const day = useAppSelector(({ tracker }) => tracker.calendarKey)
   const [month, setMonth] = useShownMonth(day)
@@ -78,7 +76,6 @@ export function TrackerCalendar(props: TrackerCalendarProps) {
             onTurn?.()
           }}
           dots={dots}
-          reachesOut={reachesOut}
           isLoading={shown.notes.state === 'loading'}
         />
       </Tooltip>

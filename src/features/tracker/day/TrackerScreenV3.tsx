@@ -13,7 +13,6 @@ const notes: DayMark = { of: 'notes', color: '#F2782A', label: 'tracker.notes' }
 const calendar = {
   marks: [foods, reactions, meals, notes],
   legend: [foods, meals, notes, reactions],
-  reachesOut: false,
   onTurn: () => trackPostHog(POSTHOG_EVENTS.trackerPreviousDayViewed),
 }
 

@@ -16,14 +16,12 @@ import {
   Loading,
   RetryStrip,
   type SheetHandle,
+  SheetScrollArea,
   Text,
   TouchableOpacity,
 } from '@/ui'
-import { SwitcherList } from './SwitcherList'
 
 const MOST_BABIES = 4
-/** Stands for the tile that adds a baby. */
-const ADD = '0'
 
 interface SwitchBabySheetProps {
   ref: RefObject<SheetHandle | null>
@@ -64,19 +62,18 @@ interface TilesProps {
 
 const Tiles = ({ babies, onAdd, onChosen }: TilesProps) => {
   const activeBabyId = useAppSelector(selectActiveBabyId)
-  if (babies.length === 0) return <AddNewItem onPress={onAdd} />
   return (
-    <SwitcherList
-      items={babies.length < MOST_BABIES ? [...babies, ADD] : babies}
-      firstItem={Math.max(0, babies.indexOf(activeBabyId))}
-      renderItem={(id) => (id === ADD ? <AddNewItem onPress={onAdd} /> : <Tile babyId={id} onChosen={onChosen} />)}
-    />
+    <SheetScrollArea horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+      {babies.map((id) => (
+        <Tile key={id} babyId={id} isActive={id === activeBabyId} onChosen={onChosen} />
+      ))}
+      {babies.length < MOST_BABIES && <AddNewItem onPress={onAdd} />}
+    </SheetScrollArea>
   )
 }
 
-const Tile = ({ babyId, onChosen }: { babyId: string; onChosen: () => void }) => {
+const Tile = ({ babyId, isActive, onChosen }: { babyId: string; isActive: boolean; onChosen: () => void }) => {
   const dispatch = useAppDispatch()
-  const isActive = useAppSelector(selectActiveBabyId) === babyId
   const { currentData: baby } = useGetBabyQuery(babyId)
   if (!baby) return <Loading size="large" />
   return (
@@ -119,7 +116,9 @@ const AddNewItem = ({ onPress }: { onPress: () => void }) => {
 
 const styles = StyleSheet.create({
   content: { paddingTop: 32 },
-  tile: { alignItems: 'center', gap: 8 },
+  // Four fit on the smallest phones.
+  tiles: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 8 },
+  tile: { width: 84, alignItems: 'center', gap: 8 },
   disabled: { opacity: 0.5 },
   plus: {
     width: 60,

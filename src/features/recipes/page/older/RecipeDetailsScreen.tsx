@@ -4,7 +4,7 @@ import { HorizontalFoodCardsCarousel } from '@/common/foods'
 import { HeartButton, ListButton } from '@/common/recipes'
 import { RenderHtml } from '@/content'
 import { type RecipeDetailsParams, Routes, useParams } from '@/core/navigation'
-import { colors } from '@/ui'
+import { colors, LoadingFailed } from '@/ui'
 import { BottomBar } from '../marking/BottomBar'
 import { RecipeGuideStatus } from '../RecipeGuideStatus'
 import { RecipePicture } from '../RecipePicture'
@@ -39,6 +39,8 @@ const ofSkill = { label: 'guide.markAsCooked', showsMessage: true } as const
 function RecipePage({ params }: { params: RecipeDetailsParams }) {
   const { recipe, hasRest } = useRecipePage(params)
   const { id, weekId, shownTitle, content } = recipe
+  // Nothing is known of it, not even its name.
+  if (recipe.answer.state === 'failed' && !recipe.shownTitle) return <LoadingFailed onRetry={recipe.answer.retry} />
   return (
     <View style={styles.page}>
       <HeaderTray />
