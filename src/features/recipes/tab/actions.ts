@@ -8,6 +8,9 @@ const { handleSearch, selectSearch } = recipesSearch
 
 export const isFiltered = (state: RootState): boolean => Object.keys(selectSearch(state).filters).length > 0
 
+/** Whether the list leaves anything out. */
+export const isNarrowed = (state: RootState): boolean => isFiltered(state) || selectSearch(state).term !== ''
+
 /** The results take the place of what is open once they have come, or failed to. */
 export const searchMeals =
   (term: string): Thunk<Promise<void>> =>
@@ -19,6 +22,11 @@ export const searchMeals =
 
 /** Lists all meals again. */
 export const forgetSearch = (): Thunk => (dispatch) => void dispatch(handleSearch())
+
+/** For a tab that begins anew: what was searched for elsewhere is over, and nothing is asked for yet. */
+export const dropSearch = (): Thunk => (dispatch, getState) => {
+  if (isNarrowed(getState())) dispatch(recipesSearch.resetSearch())
+}
 
 export const clearSearch = (): Thunk => (dispatch, getState) => {
   dispatch(forgetSearch())

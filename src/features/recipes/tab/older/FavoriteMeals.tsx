@@ -6,7 +6,7 @@ import { known, useGetAllRecipesQuery, useGetRecipeFavouritesQuery } from '@/cor
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import type { RecipeCard } from '@/model/records'
 import { EmptyState, Loading, LoadingFailed, useBusy } from '@/ui'
-import { isFiltered } from '../actions'
+import { isFiltered, isNarrowed } from '../actions'
 import { FoundMeals } from '../FoundMeals'
 import { FavoritesHeader } from './MealsHeader'
 import { renderMealTile } from './MealTile'
@@ -18,7 +18,7 @@ export function FavoriteMeals() {
   const catalogue = useGetAllRecipesQuery()
   const { refetch } = useGetRecipeFavouritesQuery(useAppSelector(selectActiveBabyId))
   const list = useSearchList(recipesSearch)
-  const isNarrowed = useAppSelector((state) => isFiltered(state) || recipesSearch.selectSearch(state).term !== '')
+  const isSearched = useAppSelector(isNarrowed)
   const [isRefreshing, onRefresh] = useBusy(() => Promise.all([refetch(), catalogue.refetch()]))
   const refresh = { isRefreshing, onRefresh }
 
@@ -27,7 +27,7 @@ export function FavoriteMeals() {
   if (failed?.state === 'failed') return <LoadingFailed onRetry={failed.retry} />
   if (favourites.state !== 'known' || all.state !== 'known') return <Loading />
   const ids = favourites.data
-  if (!isNarrowed) return <Favorites ids={ids} recipes={all.data.recipes} refresh={refresh} />
+  if (!isSearched) return <Favorites ids={ids} recipes={all.data.recipes} refresh={refresh} />
   return (
     <FoundMeals list={list} isRefreshing={false}>
       {({ data }) => <Favorites ids={ids} recipes={data.results} refresh={refresh} />}

@@ -1,7 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { useCallback, useLayoutEffect } from 'react'
 import { OfflineBanner } from '@/common/OfflineBanner'
+import { useAppDispatch } from '@/core/store'
 import { Screen, WalkthroughProvider } from '@/ui'
+import { dropSearch } from '../actions'
 import { MealsInternalTabAllMeals } from './MealsInternalTabAllMeals'
 import { MealsInternalTabIdeas } from './MealsInternalTabIdeas'
 import { MealsInternalTabMyMeals } from './MealsInternalTabMyMeals'
@@ -15,7 +17,11 @@ const bodies: Record<MealsInternalTab, () => React.ReactNode> = {
 }
 
 function MealsTabContainer() {
+  const dispatch = useAppDispatch()
   const Body = bodies[useMealsTabContext().activeTab]
+  useLayoutEffect(() => {
+    dispatch(dropSearch())
+  }, [dispatch])
   useFocusEffect(
     useCallback(() => {
       // The page of a recipe is one tap away: it opens at once when its code is there.
