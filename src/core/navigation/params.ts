@@ -133,7 +133,7 @@ export interface ScreenParams {
   recipeStory: { content?: Pick<HtmlSection, 'title' | 'content'> } | undefined
   RecipesAddToListModal: { recipeId: string }
   /** The list that gets another name; without it one is made. */
-  RecipesAddNewListModal: { item: { listId: string; listTitle: string; recipeIds: string[] } } | undefined
+  RecipesAddNewListModal: { item: { listId: string; listTitle: string } } | undefined
   recipesTabs: { initialTab?: 'ideas' | 'all' | 'favorites' | 'lists' } | undefined
 
   article: ArticleParams
