@@ -1,14 +1,11 @@
-import { useMemo } from 'react'
 import { StyleSheet } from 'react-native'
-import { colors, radii, typography, useWalkthroughContext } from '@/ui'
+import { colors, radii, typography } from '@/ui'
 import { SectionNav, type SectionNavProps, type TabLook } from './SectionNav'
 
 /** The sections of the older page, in two columns. Its tour goes on to the heart and to the log button. */
-export function FoodDetailsScreenSectionNav(props: SectionNavProps) {
-  const { setActiveTooltip } = useWalkthroughContext()
-  const tour = useMemo(() => ({ total: 3, onNext: () => setActiveTooltip(2) }), [setActiveTooltip])
-  return <SectionNav {...props} place={styles.half} look={look} tour={tour} />
-}
+export const FoodDetailsScreenSectionNav = (props: SectionNavProps) => (
+  <SectionNav {...props} place={styles.half} look={look} steps={3} />
+)
 
 const styles = StyleSheet.create({
   half: { flexGrow: 1, flexBasis: '45%' },

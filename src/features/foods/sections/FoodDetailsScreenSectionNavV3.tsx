@@ -7,8 +7,6 @@ import { aeroTheme, colors } from '@/ui'
 import { SectionNav, type SectionNavProps, type TabLook } from './SectionNav'
 import { FOOD_NAV_TAB_NAMES, type OfferedSection, tabs, titles } from './tabs'
 
-const TOUR = { total: 1 }
-
 /** The sections of the current page, as pills. */
 export function FoodDetailsScreenSectionNavV3({ currentFoodId, onTabSectionPress }: SectionNavProps) {
   useLanguage()
@@ -26,7 +24,7 @@ export function FoodDetailsScreenSectionNavV3({ currentFoodId, onTabSectionPress
       onTabSectionPress={choose}
       place={hasLongWords ? styles.half : styles.third}
       look={look}
-      tour={TOUR}
+      steps={1}
     />
   )
 }

@@ -1,10 +1,11 @@
 import { memo } from 'react'
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { TourStep } from '@/common/tours'
 import { foodSearch } from '@/content'
 import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import { useAppDispatch } from '@/core/store'
-import { translate, useLanguage } from '@/i18n'
-import { Text, Tooltip, TooltipContent, useWalkthroughContext } from '@/ui'
+import { useLanguage } from '@/i18n'
+import { Text, useWalkthroughContext } from '@/ui'
 import { FoodDetailsTabs, type OfferedSection, tabs, titles } from './tabs'
 import { useChosenTab } from './useChosenTab'
 
@@ -20,16 +21,16 @@ interface Dress {
   /** The room of one button. */
   place: StyleProp<ViewStyle>
   look: TabLook
-  /** The tour of the page begins here; without further steps this one is all of it. */
-  tour: { total: number; onNext?: () => void }
+  /** How many steps the tour of the page has, which begins here. */
+  steps: number
 }
 
 /** One button for each section of a food's page. */
 export const SectionNav = memo(function SectionNav(props: SectionNavProps & Dress) {
-  const { currentFoodId, onTabSectionPress, place, look, tour } = props
+  const { currentFoodId, onTabSectionPress, place, look, steps } = props
   const dispatch = useAppDispatch()
   const chosen = useChosenTab(currentFoodId)
-  const { activeTooltip, handleClose, handleDone } = useWalkthroughContext()
+  const { handleClose } = useWalkthroughContext()
   useLanguage()
 
   const choose = (tab: OfferedSection) => {
@@ -50,25 +51,17 @@ export const SectionNav = memo(function SectionNav(props: SectionNavProps & Dres
           )
         }
         return (
-          <Tooltip
+          <TourStep
             key={tab}
+            step={1}
+            total={steps}
+            text="walkthrough.food_details.how"
             placement="top"
-            isVisible={activeTooltip === 1}
-            onClose={handleClose}
             style={place}
-            content={
-              <TooltipContent
-                text={translate('walkthrough.food_details.how')}
-                position={1}
-                total={tour.total}
-                buttonText={translate(tour.onNext ? 'walkthrough.next' : 'walkthrough.done')}
-                onButtonPress={tour.onNext ?? handleDone}
-                onClose={handleClose}
-              />
-            }
+            onLeave={handleClose}
           >
             {button}
-          </Tooltip>
+          </TourStep>
         )
       })}
     </View>

@@ -1,18 +1,9 @@
 import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { TourStep } from '@/common/tours'
 import { useAppDispatch, useAppSelector } from '@/core/store'
-import { translate, useLanguage } from '@/i18n'
-import {
-  aeroTheme,
-  Calendar,
-  monthAfter,
-  Text,
-  Tooltip,
-  TooltipContent,
-  useShownMonth,
-  useWalkthroughContext,
-  weeksOf,
-} from '@/ui'
+import { useLanguage } from '@/i18n'
+import { aeroTheme, Calendar, monthAfter, Text, useShownMonth, weeksOf } from '@/ui'
 import { setCalendarKey } from '../state'
 import { type DayMark, dotting } from './dots'
 import { type Logs, useNotes } from './useLogs'
@@ -31,7 +22,6 @@ export function TrackerCalendar(props: TrackerCalendarProps) {
   const dispatch = useAppDispatch()
   const day = useAppSelector(({ tracker }) => tracker.calendarKey)
   const [month, setMonth] = useShownMonth(day)
-  const { activeTooltip, setActiveTooltip, handleClose } = useWalkthroughContext()
   useLanguage()
 
   // The first and the last week reach into the neighbouring months, which are also the next to be turned to.
@@ -52,21 +42,7 @@ export function TrackerCalendar(props: TrackerCalendarProps) {
 
   return (
     <View style={styles.column}>
-      <Tooltip
-        isVisible={activeTooltip === 2}
-        placement="top"
-        onClose={handleClose}
-        content={
-          <TooltipContent
-            text={translate('walkthrough.tracker.calendar')}
-            position={2}
-            total={3}
-            buttonText={translate('walkthrough.next')}
-            onButtonPress={() => setActiveTooltip(3)}
-            onClose={handleClose}
-          />
-        }
-      >
+      <TourStep step={2} total={3} text="walkthrough.tracker.calendar" placement="top">
         <Calendar
           day={day}
           onDayPress={choose}
@@ -78,7 +54,7 @@ export function TrackerCalendar(props: TrackerCalendarProps) {
           dots={dots}
           isLoading={shown.notes.state === 'loading'}
         />
-      </Tooltip>
+      </TourStep>
       <View aria-hidden style={styles.legend}>
         {legend.map(({ color, label }) => (
           <View key={label} style={styles.entry}>

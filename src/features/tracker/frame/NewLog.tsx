@@ -1,6 +1,7 @@
 import Plus from 'lucide-react-native/icons/plus'
 import type { ComponentType } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { TourStep } from '@/common/tours'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import {
   AeroBottomSheetBackdrop,
@@ -9,10 +10,7 @@ import {
   BottomSheetView,
   Standing,
   Text,
-  Tooltip,
-  TooltipContent,
   useBottomSheetModalRef,
-  useWalkthroughContext,
 } from '@/ui'
 
 const { colors, text } = aeroTheme
@@ -28,7 +26,6 @@ export interface NewLogProps {
 
 /** The plus sign over the tracker, and the sheet that asks what is to be logged. */
 export function NewLog({ title, kinds, color, onOpen }: NewLogProps) {
-  const { activeTooltip, setActiveTooltip, handleClose } = useWalkthroughContext()
   const sheet = useBottomSheetModalRef()
   useLanguage()
 
@@ -39,22 +36,7 @@ export function NewLog({ title, kinds, color, onOpen }: NewLogProps) {
 
   return (
     <>
-      <Tooltip
-        isVisible={activeTooltip === 1}
-        placement="top"
-        style={styles.place}
-        onClose={handleClose}
-        content={
-          <TooltipContent
-            text={translate('walkthrough.tracker.button')}
-            position={1}
-            total={3}
-            buttonText={translate('walkthrough.next')}
-            onButtonPress={() => setActiveTooltip(2)}
-            onClose={handleClose}
-          />
-        }
-      >
+      <TourStep step={1} total={3} text="walkthrough.tracker.button" placement="top" style={styles.place}>
         <Standing>
           <Pressable
             accessibilityRole="button"
@@ -65,7 +47,7 @@ export function NewLog({ title, kinds, color, onOpen }: NewLogProps) {
             <Plus size={28} color="#FFFFFF" />
           </Pressable>
         </Standing>
-      </Tooltip>
+      </TourStep>
       <BottomSheetModal ref={sheet} accessibilityLabel={translate(title)} backdropComponent={AeroBottomSheetBackdrop}>
         <BottomSheetView style={styles.sheet}>
           <Text accessibilityRole="header" tx={title} style={styles.title} />

@@ -2,8 +2,9 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { CommonActions } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { Pressable, ScrollView, StyleSheet } from 'react-native'
-import { translate, useLanguage } from '@/i18n'
-import { aeroTheme, Text, Tooltip, TooltipContent, useWalkthroughContext } from '@/ui'
+import { TourStep } from '@/common/tours'
+import { useLanguage } from '@/i18n'
+import { aeroTheme, Text } from '@/ui'
 
 /** The pills scroll by this much for each tab, so that the open one stands free. */
 const STEP = 120
@@ -16,7 +17,6 @@ interface TabBarProps extends BottomTabBarProps {
 
 /** The tracker's tabs as a row of pills. */
 export function TabBar({ state, descriptors, navigation, ink }: TabBarProps) {
-  const { activeTooltip, handleDone } = useWalkthroughContext()
   const row = useRef<ScrollView>(null)
   useLanguage()
   useEffect(() => {
@@ -24,21 +24,7 @@ export function TabBar({ state, descriptors, navigation, ink }: TabBarProps) {
   }, [state.index])
 
   return (
-    <Tooltip
-      isVisible={activeTooltip === 3}
-      placement="bottom"
-      onClose={handleDone}
-      content={
-        <TooltipContent
-          text={translate('walkthrough.tracker.header')}
-          position={3}
-          total={3}
-          buttonText={translate('walkthrough.done')}
-          onButtonPress={handleDone}
-          onClose={handleDone}
-        />
-      }
-    >
+    <TourStep step={3} total={3} text="walkthrough.tracker.header">
       <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {state.routes.map(({ key, name, params }, index) => {
           const { title = name, tabBarIcon } = descriptors[key]?.options ?? {}
@@ -67,7 +53,7 @@ export function TabBar({ state, descriptors, navigation, ink }: TabBarProps) {
           )
         })}
       </ScrollView>
-    </Tooltip>
+    </TourStep>
   )
 }
 

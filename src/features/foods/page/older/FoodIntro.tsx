@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native'
+import { TourStep } from '@/common/tours'
 import { useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import type { PickedFood } from '@/model/foods'
-import { Text, Tooltip, TooltipContent, tw, useWalkthroughContext } from '@/ui'
+import { Text, tw } from '@/ui'
 import { type LogsOfFood, openLogForm } from './logs'
 import { TrackerButton } from './TrackerButton'
 
 /** A food's name with the way to log it, where the tour of the page ends. */
 export function FoodIntro({ food, logs }: { food: PickedFood; logs: LogsOfFood }) {
   const isOffline = useAppSelector(({ ui }) => ui.isOffline)
-  const { activeTooltip, handleDone } = useWalkthroughContext()
   const type = food.categories?.[0]?.name
   useLanguage()
   return (
@@ -18,27 +18,13 @@ export function FoodIntro({ food, logs }: { food: PickedFood; logs: LogsOfFood }
         <Text accessibilityRole="header" text={food.title} style={tw('font-sofia-bold text-lg text-primary')} />
         {type ? <Text text={type} style={tw('font-sofia-medium text-sm text-gray-300')} /> : null}
       </View>
-      <Tooltip
-        isVisible={activeTooltip === 3}
-        onClose={handleDone}
-        style={activeTooltip === 3 && styles.shown}
-        content={
-          <TooltipContent
-            text={translate('walkthrough.food_details.log')}
-            position={3}
-            total={3}
-            buttonText={translate('walkthrough.done')}
-            onButtonPress={handleDone}
-            onClose={handleDone}
-          />
-        }
-      >
+      <TourStep step={3} total={3} text="walkthrough.food_details.log" style={styles.shown}>
         <TrackerButton
           buttonText={translate('common.logFood')}
           disabled={isOffline}
           onPress={() => openLogForm(food, logs)}
         />
-      </Tooltip>
+      </TourStep>
     </View>
   )
 }

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { AllergicMark } from '@/common/babies'
 import { LikeButton } from '@/common/foods'
-import { translate } from '@/i18n'
+import { TourStep } from '@/common/tours'
 import { isOwnFood, type PickedFood } from '@/model/foods'
-import { Tooltip, TooltipContent, useWalkthroughContext } from '@/ui'
 import { FoodPicture } from '../FoodPicture'
 import { ShareButton } from './ShareButton'
 
@@ -39,24 +38,10 @@ export function Hero({ food, picture, url }: HeroProps) {
 
 /** With the second step of the page's tour. */
 function Heart({ food }: { food: PickedFood }) {
-  const { activeTooltip, setActiveTooltip, handleClose } = useWalkthroughContext()
   return (
-    <Tooltip
-      isVisible={activeTooltip === 2}
-      onClose={handleClose}
-      content={
-        <TooltipContent
-          text={translate('walkthrough.food_details.fav')}
-          position={2}
-          total={3}
-          buttonText={translate('walkthrough.next')}
-          onButtonPress={() => setActiveTooltip(3)}
-          onClose={handleClose}
-        />
-      }
-    >
+    <TourStep step={2} total={3} text="walkthrough.food_details.fav">
       <LikeButton food={food} buttonSize={28} iconSize={17} />
-    </Tooltip>
+    </TourStep>
   )
 }
 

@@ -1,14 +1,20 @@
-import { useCallback } from 'react'
+import { type ReactElement, useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSharedHeader } from '@/common/collapsingHeader'
 import { RecipesIdeasList } from '@/common/recipes'
+import { TourStep } from '@/common/tours'
 import { useRecipesScroll } from '@/core/navigation'
 import type { RecipeIdeasList } from '@/core/rest'
 import { Text, tw } from '@/ui'
 import { IdeasLists } from '../IdeasLists'
-import { TourStep } from './TourStep'
 
 type IdeasList = RecipeIdeasList & { isFirst: boolean }
+
+const inTour = (tile: ReactElement) => (
+  <TourStep step={2} total={3} text="walkthrough.meals.fav" placement="top" style={styles.tile}>
+    {tile}
+  </TourStep>
+)
 
 export function MealsInternalTabIdeas() {
   const onScroll = useSharedHeader(useRecipesScroll().scrollY)
@@ -22,10 +28,7 @@ export function MealsInternalTabIdeas() {
             style={[tw('font-sofia-bold text-xl text-primary'), styles.name]}
           />
         ) : null}
-        <RecipesIdeasList
-          recipes={recipesList}
-          wrapFirst={isFirst ? (tile) => <TourStep step={2}>{tile}</TourStep> : undefined}
-        />
+        <RecipesIdeasList recipes={recipesList} wrapFirst={isFirst ? inTour : undefined} />
       </View>
     ),
     [],
@@ -35,5 +38,6 @@ export function MealsInternalTabIdeas() {
 
 const styles = StyleSheet.create({
   list: { paddingBottom: 24 },
+  tile: { alignSelf: 'flex-start' },
   name: { paddingTop: 8, paddingBottom: 16, paddingHorizontal: 16 },
 })

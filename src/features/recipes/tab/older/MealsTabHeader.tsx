@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native'
+import { TourStep } from '@/common/tours'
 import { recipesSearch } from '@/content'
 import { trackMixpanel } from '@/core/reports'
 import { useAppDispatch } from '@/core/store'
@@ -6,12 +7,11 @@ import { translate, useLanguage } from '@/i18n'
 import { colors, SearchInput, Text } from '@/ui'
 import { useSearchText } from '../useSearchText'
 import { type MealsInternalTab, useMealsTabContext } from './MealsTabContext'
-import { TourStep } from './TourStep'
 
 const pills = [
   { tab: 'ideas', label: 'recipes.ideas' },
-  { tab: 'all', label: 'recipes.recipesAll', step: 1 },
-  { tab: 'lists', label: 'recipes.myRecipes', step: 3 },
+  { tab: 'all', label: 'recipes.recipesAll', tour: { step: 1, text: 'walkthrough.meals.all' } },
+  { tab: 'lists', label: 'recipes.myRecipes', tour: { step: 3, text: 'walkthrough.meals.my' } },
 ] as const
 
 export function MealsTabHeader() {
@@ -34,7 +34,7 @@ export function MealsTabHeader() {
   return (
     <View style={styles.header}>
       <View accessibilityRole="tablist" style={styles.pills}>
-        {pills.map(({ tab, label, ...tour }) => {
+        {pills.map(({ tab, label, ...others }) => {
           const isSelected = tab === activeTab
           const pill = (
             <Pressable
@@ -53,7 +53,13 @@ export function MealsTabHeader() {
           )
           return (
             <View key={tab} style={styles.place}>
-              {'step' in tour ? <TourStep step={tour.step}>{pill}</TourStep> : pill}
+              {'tour' in others ? (
+                <TourStep {...others.tour} total={3}>
+                  {pill}
+                </TourStep>
+              ) : (
+                pill
+              )}
             </View>
           )
         })}

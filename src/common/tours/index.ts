@@ -1,0 +1,1 @@
+export { TourStep } from './TourStep'
