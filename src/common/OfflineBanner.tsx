@@ -33,7 +33,7 @@ export const OfflineBanner = () => {
 }
 
 const styles = StyleSheet.create({
-  strip: { backgroundColor: getColor('accent'), paddingLeft: 16 },
+  strip: { marginBottom: 16, paddingLeft: 16, backgroundColor: getColor('accent') },
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, fontFamily: typography.primary.bold, color: '#FFFFFF' },
   toggle: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

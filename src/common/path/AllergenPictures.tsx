@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { nameOfAllergen } from '@/model/allergens'
 import { pictureOfAllergen, useAllergenSeries } from './allergenSeries'
 import { RoundPicture, type RoundPictureProps } from './RoundPicture'
@@ -9,17 +9,29 @@ type AllergenPicturesProps = { allergens: readonly string[]; mark: RoundPictureP
 export function AllergenPictures({ allergens, mark }: AllergenPicturesProps) {
   const { series } = useAllergenSeries()
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-      {allergens.map((allergen) => (
-        <RoundPicture
-          key={allergen}
-          uri={pictureOfAllergen(series, allergen)}
-          mark={mark}
-          name={nameOfAllergen(allergen)}
-        />
-      ))}
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.frame}
+      contentContainerStyle={styles.all}
+    >
+      <View style={styles.row}>
+        {allergens.map((allergen) => (
+          <RoundPicture
+            key={allergen}
+            uri={pictureOfAllergen(series, allergen)}
+            mark={mark}
+            name={nameOfAllergen(allergen)}
+          />
+        ))}
+      </View>
     </ScrollView>
   )
 }
 
-const styles = StyleSheet.create({ row: { flexGrow: 1, justifyContent: 'center', gap: 12 } })
+const styles = StyleSheet.create({
+  frame: { alignSelf: 'stretch' },
+  all: { flexGrow: 1 },
+  // Unlike what is centred, what has free margins begins in sight when it is too long.
+  row: { flexDirection: 'row', gap: 12, marginHorizontal: 'auto' },
+})

@@ -52,11 +52,13 @@ export function AddFoodsExploreMoreScreen() {
   return (
     <View style={styles.page}>
       <AllergiesNotKnown allergies={knowledge} />
-      {exploreMoreAllergens ? (
-        <AllergensToExplore {...shared} onPress={pressAllergen} />
-      ) : (
-        <FoodsToExplore {...shared} onPress={pressFood} />
-      )}
+      <View style={styles.foods}>
+        {exploreMoreAllergens ? (
+          <AllergensToExplore {...shared} onPress={pressAllergen} />
+        ) : (
+          <FoodsToExplore {...shared} onPress={pressFood} />
+        )}
+      </View>
       <SelectionBar />
       <Questions
         question={question}
@@ -69,4 +71,7 @@ export function AddFoodsExploreMoreScreen() {
   )
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: aeroTheme.colors.backgroundPrimary } })
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: aeroTheme.colors.backgroundPrimary },
+  foods: { flex: 1 },
+})

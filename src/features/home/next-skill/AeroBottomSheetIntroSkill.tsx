@@ -67,7 +67,7 @@ export function AeroBottomSheetIntroSkill({ skill: asked, onDismiss }: AeroBotto
       enableContentPanningGesture={videos.length === 0}
       onDismiss={onDismiss}
     >
-      <BottomSheetView style={[styles.content, { maxHeight: height - top - 48 }]}>
+      <BottomSheetView style={[styles.content, height < LOW && styles.dense, { maxHeight: height - top - 48 }]}>
         <Text accessibilityRole="header" numberOfLines={2} text={title} style={styles.title} />
         {videos.length > 0 ? (
           <IntroVideos
@@ -106,9 +106,11 @@ export function AeroBottomSheetIntroSkill({ skill: asked, onDismiss }: AeroBotto
 }
 
 const { colors, text } = aeroTheme
+const LOW = 700
 
 const styles = StyleSheet.create({
   content: { padding: 20, paddingBottom: 40, gap: 24 },
+  dense: { paddingBottom: 16, gap: 12 },
   title: { ...text.semibold['4xl'], lineHeight: 40, color: colors.brandPrimary },
   body: { flexShrink: 1 },
   about: { alignItems: 'center', gap: 24 },

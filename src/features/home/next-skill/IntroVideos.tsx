@@ -1,6 +1,6 @@
 import { INLINES } from '@contentful/rich-text-types'
 import { type ReactNode, useMemo, useRef, useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { ContentfulRichTextV3, VideoPlayer } from '@/content'
 import type { SkillVideo } from '@/core/rest'
 import { interpolateBabyName } from '@/model/texts'
@@ -10,8 +10,11 @@ import { AeroButton, aeroTheme, CustomToast, SheetScrollArea, type SnapHandle, S
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { captionOf } from './captions'
 
-/** Upright, like the phones they were filmed with. */
-const SIZE = { width: 180, height: 320 }
+/** Upright, like the phones they were filmed with. A low window keeps room for the words and buttons. */
+const sizeIn = (windowHeight: number) => {
+  const height = Math.min(320, windowHeight - 440)
+  return { width: (height * 9) / 16, height }
+}
 
 interface IntroVideosProps {
   videos: readonly SkillVideo[]
@@ -29,6 +32,7 @@ export function IntroVideos({ videos, babyName, onBegin, onLeave, children }: In
   const row = useRef<SnapHandle>(null)
   const [index, setIndex] = useState(0)
   const width = useFrameWidth() - 40
+  const size = sizeIn(useWindowDimensions().height)
   const video = videos[index] ?? videos[0]
   const document = useMemo(() => video && captionOf(video, babyName), [video, babyName])
   const isLast = index >= videos.length - 1
@@ -50,8 +54,8 @@ export function IntroVideos({ videos, babyName, onBegin, onLeave, children }: In
       <View style={styles.videos}>
         <SnapRow ref={row} interval={width} paddingLeft={0} paddingRight={0} onSnapToItem={setIndex}>
           {videos.map(({ vimeoUrl }) => (
-            <View key={vimeoUrl} style={[styles.page, { width }]}>
-              <VideoPlayer url={vimeoUrl} width={SIZE.width} />
+            <View key={vimeoUrl} style={[styles.page, { width, height: size.height }]}>
+              <VideoPlayer url={vimeoUrl} width={size.width} />
             </View>
           ))}
         </SnapRow>
@@ -99,12 +103,12 @@ const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
   videos: { gap: 12 },
-  page: { height: SIZE.height, alignItems: 'center', justifyContent: 'center' },
+  page: { alignItems: 'center', justifyContent: 'center' },
   dots: { height: 8, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   dot: { width: 6, height: 6, borderRadius: 3, opacity: 0.7, backgroundColor: '#CCCCCC' },
   current: { width: 8, height: 8, borderRadius: 4, opacity: 1, backgroundColor: '#666666' },
   // The page keeps its height from one video to the next.
-  caption: { flexShrink: 1, minHeight: 96 },
+  caption: { flexShrink: 1, minHeight: 72 },
   text: { ...text.regular.base, color: colors.textLighter },
   link: { ...text.regular.base, textDecorationLine: 'underline', color: colors.brandPrimary },
   buttons: { gap: 12 },
