@@ -137,10 +137,11 @@ const styles = StyleSheet.create({
   withoutHeader: { paddingTop: 40 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
   title: { ...text.semibold.xl, color: colors.brandPrimary },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  name: { ...text.semibold.base, flex: 1, color: colors.brandPrimary },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { ...text.semibold.base, flex: 1, marginLeft: 4, color: colors.brandPrimary },
   pill: { minHeight: 28, justifyContent: 'center', paddingHorizontal: 10, borderWidth: 1, borderRadius: 14 },
   status: { ...text.regular.sm, color: colors.brandPrimary },
-  action: { width: 80 },
+  // On small phones the longest names need the page's margin.
+  action: { width: 80, marginRight: -12 },
   actionText: { ...text.semibold.sm, textAlign: 'center', textDecorationLine: 'underline', color: colors.brandPrimary },
 })
