@@ -34,7 +34,7 @@ export function Grid<Item extends { id: string }>(props: GridProps<Item>) {
       onEndReachedThreshold={0.6}
       scrollEventThrottle={16}
       onScroll={onScroll}
-      ListHeaderComponent={header}
+      ListHeaderComponent={header && <View style={styles.header}>{header}</View>}
       ListFooterComponent={footer}
     />
   )
@@ -42,5 +42,6 @@ export function Grid<Item extends { id: string }>(props: GridProps<Item>) {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 8, paddingTop: 8 },
+  header: { paddingHorizontal: 8 },
   cell: { paddingHorizontal: 8, paddingBottom: 16 },
 })

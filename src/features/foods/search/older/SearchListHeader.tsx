@@ -25,5 +25,12 @@ export function SearchListHeader({ isListKnown }: { isListKnown: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingBottom: 12 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    // The icon, not the room around it, ends where the cards do.
+    marginRight: -8,
+    paddingBottom: 12,
+  },
 })

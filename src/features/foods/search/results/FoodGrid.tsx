@@ -1,4 +1,5 @@
 import { type ReactElement, useCallback } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
 import { type TabHeader, useCollapsingHeader } from '@/common/collapsingHeader'
 import { foodSearch } from '@/content'
@@ -37,7 +38,7 @@ export function FoodGrid({ listed, cardWidth, renderItem, tabHeader, header }: F
   if (list.state !== 'known' || foods.length === 0) {
     return (
       <>
-        {header}
+        {header && <View style={styles.header}>{header}</View>}
         <NoCards list={list} cardWidth={cardWidth} />
       </>
     )
@@ -59,3 +60,6 @@ export function FoodGrid({ listed, cardWidth, renderItem, tabHeader, header }: F
     </>
   )
 }
+
+// Where it stands above the cards.
+const styles = StyleSheet.create({ header: { paddingHorizontal: 16, paddingTop: 8 } })
