@@ -1,8 +1,10 @@
-import { useCallback, useMemo, useState } from 'react'
+import { useMemo, useState } from 'react'
 import { dataOf, type Known } from '@/core/rest'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import type { BabyAllergies } from '@/model/allergens'
 import { OTHER_FOOD_ID_CONTENTFUL, type PickedFood } from '@/model/foods'
 import { type FoodLog, groupLogs, writeNotes } from '@/model/logs'
+import { openSheet } from '@/ui'
 import type { LoggedDay } from '../day/DayPage'
 import { idOf } from '../day/notes'
 import { useFoodsOf } from '../shown/foods'
@@ -11,7 +13,7 @@ import { FoodsRow } from './FoodsRow'
 import { NoteDetailBottomSheet } from './NoteDetailBottomSheet'
 import { NoteRow } from './NoteRow'
 import { Section } from './Section'
-import { type ShownNote, useShownNotes } from './useShownNotes'
+import { useShownNotes } from './useShownNotes'
 
 interface DayListsProps extends LoggedDay {
   answers: { [Kind in keyof LoggedDay]: Known<unknown> }
@@ -23,13 +25,10 @@ const isTypedIn = ({ foodId }: FoodLog) => foodId === OTHER_FOOD_ID_CONTENTFUL
 
 /** What was eaten, noted, and might have caused a reaction on one day. */
 export function DayLists({ foods, meals, notes, answers, allergens, reactsTo }: DayListsProps) {
+  const babyId = useAppSelector(selectActiveBabyId)
   const foodOf = useFoodsOf(foods)
   const written = useShownNotes({ foods, meals, notes })
   const [readFood, setReadFood] = useState<PickedFood>()
-  const [opened, setOpened] = useState<ShownNote>()
-  const closeNote = useCallback(() => setOpened(undefined), [])
-  // As it is by now, but never taken away from under a parent who corrects it.
-  const current = opened && (written.find(({ item }) => idOf(item) === idOf(opened.item)) ?? opened)
 
   const groups = dataOf(allergens)?.allergens
   const allergenIds = useMemo(() => new Set(groups?.flatMap(({ items }) => items.map(({ id }) => id))), [groups])
@@ -54,7 +53,11 @@ export function DayLists({ foods, meals, notes, answers, allergens, reactsTo }: 
         needs={Object.values(answers)}
       >
         {written.map((note) => (
-          <NoteRow key={idOf(note.item)} note={note} onPress={() => setOpened(note)} />
+          <NoteRow
+            key={idOf(note.item)}
+            note={note}
+            onPress={() => openSheet(`note-${idOf(note.item)}`, <NoteDetailBottomSheet babyId={babyId} note={note} />)}
+          />
         ))}
       </Section>
       <Section
@@ -66,7 +69,6 @@ export function DayLists({ foods, meals, notes, answers, allergens, reactsTo }: 
         <FoodsRow {...row} tiles={groupLogs(risky, (log) => (isTypedIn(log) ? log.id : log.foodId))} />
       </Section>
       {readFood && <FoodNotes food={readFood} onClose={() => setReadFood(undefined)} />}
-      <NoteDetailBottomSheet note={current} onClose={closeNote} />
     </>
   )
 }

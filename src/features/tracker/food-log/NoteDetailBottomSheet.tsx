@@ -3,43 +3,37 @@ import Trash from 'lucide-react-native/icons/trash-2'
 import X from 'lucide-react-native/icons/x'
 import { type ComponentType, useEffect, useRef, useState } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
-import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { alert, onBack } from '@/platform'
-import { AeroTextField, aeroTheme, BottomSheetModal, BottomSheetScrollView, Text, useSheetOf } from '@/ui'
+import { AeroTextField, aeroTheme, BottomSheetModal, BottomSheetScrollView, Text, useOpenSheet } from '@/ui'
 import { useKeyboard } from '@/ui/frames/useKeyboard'
-import { idOf } from '../day/notes'
-import { useWrite } from '../editing/useWrite'
 import { saveNote } from '../editing/writes'
 import { noteDayFirst } from './noteDays'
 import type { ShownNote } from './useShownNotes'
 
-interface NoteDetailBottomSheetProps {
-  note: ShownNote | undefined
-  onClose: () => void
-}
-
-/** One note in full, to correct or delete. */
-export function NoteDetailBottomSheet({ note, onClose }: NoteDetailBottomSheetProps) {
-  const { sheet, shown } = useSheetOf(note)
+/** One note in full, to correct or delete. It is opened with `openSheet`. */
+export function NoteDetailBottomSheet({ babyId, note }: { babyId: string; note: ShownNote }) {
+  const { item, title, text: words, lead } = note
   const view = useRef<View>(null)
   const keyboard = useKeyboard(view)
   const [draft, setDraft] = useState<string>()
   const isEditing = draft !== undefined
-  const { running, run } = useWrite()
-  const babyId = useAppSelector(selectActiveBabyId)
+  const [isDeleting, setIsDeleting] = useState(false)
+  const { isSaving, sheet, save } = useOpenSheet(translate('error.errorEditingNote'))
   useLanguage()
 
   const stopEditing = () => setDraft(undefined)
   // Set after the sheet's own, it hears of the key first.
   useEffect(() => (isEditing ? onBack(() => setDraft(undefined)) : undefined), [isEditing])
 
-  if (!shown) return null
-  const write = async (name: 'save' | 'delete', text: string) => {
-    const isSaved = await run(name, () => saveNote(babyId, shown.item, text.trim() && shown.lead + text))
-    if (!isSaved) return alert({ title: translate(`error.error${name === 'save' ? 'Editing' : 'Deleting'}Note`) })
-    stopEditing()
-    onClose()
+  const write = async (text: string, refusal: TranslationKey) => {
+    const isStored = await save(() => saveNote(babyId, item, text))
+    if (!isStored && sheet.sheet.current?.phase() === 'open') alert({ title: translate(refusal) })
+  }
+  const remove = async () => {
+    setIsDeleting(true)
+    await write('', 'error.errorDeletingNote')
+    setIsDeleting(false)
   }
   const askToDelete = () =>
     alert({
@@ -47,23 +41,20 @@ export function NoteDetailBottomSheet({ note, onClose }: NoteDetailBottomSheetPr
       message: translate('tracker.deleteEntryDesc'),
       buttons: [
         { text: translate('common.cancel'), style: 'cancel' },
-        { text: translate('common.confirm'), onPress: () => void write('delete', '') },
+        { text: translate('common.confirm'), onPress: () => void remove() },
       ],
     })
 
-  const { item, title, text: words } = shown
   return (
     <BottomSheetModal
-      ref={sheet}
+      ref={sheet.sheet}
       accessibilityLabel={title}
+      isHeld={isDeleting}
       // While it is written in, it takes all the room above the keyboard.
       enableDynamicSizing={!keyboard.isShown}
       snapPoints={['90%']}
       closesOnBack={!isEditing}
-      onDismiss={() => {
-        stopEditing()
-        onClose()
-      }}
+      onDismiss={sheet.onDismiss}
     >
       <BottomSheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.sheet}>
         <View ref={view} style={styles.head}>
@@ -75,12 +66,11 @@ export function NoteDetailBottomSheet({ note, onClose }: NoteDetailBottomSheetPr
         </View>
         {isEditing ? (
           <AeroTextField
-            key={idOf(item)}
             aria-label={translate('tracker.note')}
             autoFocus
             multiline
             submitBehavior="blurAndSubmit"
-            editable={!running}
+            editable={!isSaving}
             value={draft}
             onChangeText={setDraft}
             onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && stopEditing()}
@@ -89,25 +79,29 @@ export function NoteDetailBottomSheet({ note, onClose }: NoteDetailBottomSheetPr
         ) : (
           <Text text={words} style={styles.words} />
         )}
-        <View>
-          {isEditing ? (
-            <>
-              <Action
-                Icon={Pencil}
-                tx="common.save"
-                {...{ running }}
-                name="save"
-                onPress={() => write('save', draft)}
-              />
-              <Action Icon={X} tx="common.cancel" {...{ running }} onPress={stopEditing} />
-            </>
-          ) : (
-            <>
-              <Action Icon={Pencil} tx="tracker.editNote" {...{ running }} onPress={() => setDraft(words)} />
-              <Action Icon={Trash} tx="tracker.deleteNote" {...{ running }} name="delete" onPress={askToDelete} />
-            </>
-          )}
-        </View>
+        {isEditing ? (
+          <View>
+            <Action
+              Icon={Pencil}
+              tx="common.save"
+              isBusy={isSaving}
+              disabled={isSaving}
+              onPress={() => write(draft.trim() && lead + draft, 'error.errorEditingNote')}
+            />
+            <Action Icon={X} tx="common.cancel" disabled={isSaving} onPress={stopEditing} />
+          </View>
+        ) : (
+          <View>
+            <Action Icon={Pencil} tx="tracker.editNote" disabled={isSaving} onPress={() => setDraft(words)} />
+            <Action
+              Icon={Trash}
+              tx="tracker.deleteNote"
+              isBusy={isDeleting}
+              disabled={isSaving}
+              onPress={askToDelete}
+            />
+          </View>
+        )}
       </BottomSheetScrollView>
     </BottomSheetModal>
   )
@@ -116,21 +110,20 @@ export function NoteDetailBottomSheet({ note, onClose }: NoteDetailBottomSheetPr
 interface ActionProps {
   Icon: ComponentType<{ size: number; color: string }>
   tx: TranslationKey
-  /** Of the write that it begins. */
-  name?: string
-  running: string | undefined
+  isBusy?: boolean
+  disabled: boolean
   onPress: () => void
 }
 
-const Action = ({ Icon, tx, name, running, onPress }: ActionProps) => (
+const Action = ({ Icon, tx, isBusy = false, disabled, onPress }: ActionProps) => (
   <Pressable
     accessibilityRole="button"
-    aria-busy={Boolean(name) && name === running}
-    disabled={Boolean(running)}
+    aria-busy={isBusy}
+    disabled={disabled}
     onPress={onPress}
     style={({ pressed }) => [styles.action, pressed && styles.pressed]}
   >
-    {name && name === running ? (
+    {isBusy ? (
       <ActivityIndicator size={18} color={colors.brandPrimary} />
     ) : (
       <Icon size={18} color={colors.brandPrimary} />

@@ -101,6 +101,7 @@ function GroupFoods({ name, items, onBack, ...list }: GroupFoodsProps) {
     <View style={styles.page}>
       <Pressable
         accessibilityRole="button"
+        aria-label={`${translate('spoken.back')}: ${name}`}
         onPress={onBack}
         style={({ pressed }) => [styles.back, pressed && styles.pressed]}
       >
