@@ -1,6 +1,5 @@
 import { type ComponentProps, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { AllergiesNotKnown } from '@/common/babies'
 import { FoodTile } from '@/common/foods'
 import type { PickedFood } from '@/model/foods'
 import { AeroSkeletonView, aeroTheme } from '@/ui'
@@ -28,12 +27,7 @@ export function FoodTiles({ foods, labelsOf, ...list }: FoodTilesProps) {
       return [{ id: food.id, kind: 'foods', element: <View style={styles.pair}>{pair.map(tileOf)}</View> }]
     })
   }, [foods, labelsOf])
-  return (
-    <View style={styles.page}>
-      <AllergiesNotKnown />
-      <TrackerList {...list} rows={rows} />
-    </View>
-  )
+  return <TrackerList {...list} rows={rows} />
 }
 
 function WaitingTile() {
@@ -49,6 +43,5 @@ function WaitingTile() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   pair: { flexDirection: 'row', gap: 16, paddingHorizontal: 16, paddingBottom: 20 },
 })

@@ -1,10 +1,21 @@
 import { useMemo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { useBabyAllergies } from '@/common/babies'
 import { bookmarksApi, dataOf, known, useGetBookmarksForBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
+import { isMarkedAllergic } from '@/model/allergens'
 import type { PickedFood } from '@/model/foods'
-import { AeroSkeletonView, aeroTheme, CustomToast, Icon, Image, imageRegistry, Text } from '@/ui'
+import {
+  AeroSkeletonView,
+  AeroStatusBadgeComponent,
+  aeroTheme,
+  CustomToast,
+  Icon,
+  Image,
+  imageRegistry,
+  Text,
+} from '@/ui'
 import { useFoodsOf } from '../shown/foods'
 import { openFood } from '../shown/open'
 import { TrackerList } from './TrackerList'
@@ -34,10 +45,11 @@ async function remove(foodId: string, title?: string) {
 interface LaterFoodProps {
   foodId: string
   /** Nothing as long as it isn't loaded; it can be removed all the same. */
-  food: (PickedFood & { categories?: { name: string }[] }) | undefined
+  food: PickedFood | undefined
+  isBabyAllergic?: boolean
 }
 
-function LaterFood({ foodId, food }: LaterFoodProps) {
+function LaterFood({ foodId, food, isBabyAllergic }: LaterFoodProps) {
   const isOffline = useAppSelector(({ ui }) => ui.isOffline)
   const category = food?.categories?.[0]?.name
   return (
@@ -48,12 +60,15 @@ function LaterFood({ foodId, food }: LaterFoodProps) {
         onPress={() => openFood(food)}
         style={({ pressed }) => [styles.food, pressed && styles.pressed]}
       >
-        <Image
-          uri={food?.image?.sizes?.lg}
-          source={imageRegistry.foodIconPlaceholder}
-          recyclingKey={foodId}
-          style={styles.picture}
-        />
+        <View style={styles.picture}>
+          <Image
+            uri={food?.image?.sizes?.lg}
+            source={imageRegistry.foodIconPlaceholder}
+            recyclingKey={foodId}
+            style={StyleSheet.absoluteFill}
+          />
+          {isBabyAllergic && <AeroStatusBadgeComponent status="babyAllergic" withText />}
+        </View>
         <View style={styles.texts}>
           {food ? (
             <Text numberOfLines={2} variant="bodyEmphasized" text={food.title} />
@@ -94,7 +109,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   food: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  picture: { width: 1.5 * HEIGHT, height: '100%', minHeight: HEIGHT },
+  picture: { width: 1.5 * HEIGHT, height: '100%', minHeight: HEIGHT, justifyContent: 'flex-end', padding: 4 },
   texts: { flex: 1, gap: 2, paddingVertical: 8 },
   bin: { width: 56, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.7 },

@@ -1,6 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native'
 import { type ReactElement, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { AllergiesNotKnown } from '@/common/babies'
 import { navigate, Routes } from '@/core/navigation'
 import type { Known } from '@/core/rest'
 import { type TranslationKey, useLanguage } from '@/i18n'
@@ -30,7 +31,8 @@ const NO_FOODS = { title: 'common.noFoodItem', text: 'common.changeThatSmiley' }
 const elementOf = ({ element }: ListRow) => element
 
 /** A list of the tracker, or what there is to say in its place. */
-export function TrackerList({ answer, rows, head, empty = NO_FOODS, onRefresh }: TrackerListProps) {
+export function TrackerList(props: TrackerListProps) {
+  const { answer, rows, head, empty = NO_FOODS, onRefresh } = props
   const list = useRef<RowsHandle>(null)
   const [isRefreshing, refresh] = useBusy(onRefresh)
   const onScroll = useTrackerHeader(rows.length > FEW)
@@ -58,21 +60,25 @@ export function TrackerList({ answer, rows, head, empty = NO_FOODS, onRefresh }:
     )
   }
   return (
-    <Rows
-      ref={list}
-      rows={[
-        ...(head ? [{ id: 'head', kind: 'head', element: head }] : []),
-        ...(rows.length > 0 ? rows : [{ id: 'instead', kind: 'instead', element: instead() }]),
-      ]}
-      renderRow={elementOf}
-      onScroll={onScroll}
-      refresh={{ isRefreshing, onRefresh: refresh }}
-      contentContainerStyle={styles.content}
-    />
+    <View style={styles.page}>
+      <AllergiesNotKnown />
+      <Rows
+        ref={list}
+        rows={[
+          ...(head ? [{ id: 'head', kind: 'head', element: head }] : []),
+          ...(rows.length > 0 ? rows : [{ id: 'instead', kind: 'instead', element: instead() }]),
+        ]}
+        renderRow={elementOf}
+        onScroll={onScroll}
+        refresh={{ isRefreshing, onRefresh: refresh }}
+        contentContainerStyle={styles.content}
+      />
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   content: { paddingTop: 8, paddingBottom: 96 },
   loading: { paddingTop: 64 },
 })
