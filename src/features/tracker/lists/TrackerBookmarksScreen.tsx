@@ -27,12 +27,18 @@ export function TrackerBookmarksScreen() {
   const ids = dataOf(later)
   const foods = useMemo(() => Array.from(new Set(ids), (foodId) => ({ foodId })), [ids])
   const foodOf = useFoodsOf(foods)
+  const allergies = useBabyAllergies()
+  const reactsTo = dataOf(allergies)
   const rows = useMemo(
     () =>
-      foods.map((each) => ({ id: each.foodId, kind: 'food', element: <LaterFood {...each} food={foodOf(each)} /> })),
-    [foods, foodOf],
+      foods.map(({ foodId }) => {
+        const food = foodOf({ foodId })
+        const isBabyAllergic = food && isMarkedAllergic(food, reactsTo)
+        return { id: foodId, kind: 'food', element: <LaterFood {...{ foodId, food, isBabyAllergic }} /> }
+      }),
+    [foods, foodOf, reactsTo],
   )
-  return <TrackerList answer={later} rows={rows} onRefresh={answer.refetch} />
+  return <TrackerList answer={later} allergies={allergies} rows={rows} onRefresh={answer.refetch} />
 }
 
 async function remove(foodId: string, title?: string) {
