@@ -29,7 +29,12 @@ export function FoodsRow({ tiles, foodOf, reactsTo, onNotesPress }: FoodsRowProp
     if (!isSaved) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
   }
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.place}
+      contentContainerStyle={styles.row}
+    >
       {Array.from(tiles, ([key, logs]) => {
         const food = foodOf(logs[0])
         if (!food) return <Waiting key={key} />
@@ -63,6 +68,8 @@ const Waiting = () => (
 )
 
 const styles = StyleSheet.create({
+  // Tiles leave room for a second line of their title.
+  place: { marginBottom: -12 },
   // The last tile brings some room of its own.
   row: { paddingLeft: 20, paddingRight: 8 },
   waiting: { gap: 8, width: 122, height: 173 },
