@@ -1,11 +1,10 @@
 import { useScrollToTop } from '@react-navigation/native'
 import { type ReactNode, useRef, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { AllergiesNotKnown, useBabyAllergies } from '@/common/babies'
-import { dataOf, type Known, type NoteLog, recipesApi, trackerApi } from '@/core/rest'
+import { AllergiesNotKnown } from '@/common/babies'
+import { type Known, type NoteLog, recipesApi, trackerApi } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
-import type { BabyAllergies } from '@/model/allergens'
 import type { EatenMeal, FoodLog } from '@/model/logs'
 import { aeroTheme, RefreshControl, RetryStrip, Text } from '@/ui'
 import { useTrackerHeader } from '../frame/useTrackerHeader'
@@ -25,11 +24,7 @@ type DayPageProps = {
   title?: TranslationKey
   /** What the day needs to know beside its logs. */
   needs?: readonly Known<unknown>[]
-  children: (
-    day: LoggedDay,
-    answers: { [Kind in keyof LoggedDay]: Known<unknown> },
-    allergies?: BabyAllergies,
-  ) => ReactNode
+  children: (day: LoggedDay, answers: { [Kind in keyof LoggedDay]: Known<unknown> }) => ReactNode
 }
 
 const NOTHING: readonly never[] = []
@@ -39,7 +34,6 @@ export function DayPage({ calendar, title, needs = NOTHING, children }: DayPageP
   const day = useAppSelector(({ tracker }) => tracker.calendarKey)
   const { foods, meals, foodDays, mealDays } = useLogs()
   const { notes, noteDays } = useNotes(day.slice(0, 7))
-  const allergies = useBabyAllergies()
   const list = useRef<ScrollView>(null)
   useScrollToTop(list)
   useLanguage()
@@ -71,8 +65,8 @@ export function DayPage({ calendar, title, needs = NOTHING, children }: DayPageP
           onRetry={() => Promise.all(failed.map(({ retry }) => retry()))}
         />
       )}
-      <AllergiesNotKnown allergies={allergies} />
-      {children(logged, { foods, meals, notes }, dataOf(allergies))}
+      <AllergiesNotKnown />
+      {children(logged, { foods, meals, notes })}
     </ScrollView>
   )
 }

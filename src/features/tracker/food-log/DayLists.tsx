@@ -1,7 +1,6 @@
 import { useMemo, useState } from 'react'
 import { dataOf, type Known } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
-import type { BabyAllergies } from '@/model/allergens'
 import { OTHER_FOOD_ID_CONTENTFUL, type PickedFood } from '@/model/foods'
 import { type FoodLog, groupLogs, writeNotes } from '@/model/logs'
 import { openSheet } from '@/ui'
@@ -18,13 +17,12 @@ import { useShownNotes } from './useShownNotes'
 interface DayListsProps extends LoggedDay {
   answers: { [Kind in keyof LoggedDay]: Known<unknown> }
   allergens: Known<{ allergens: readonly { items: readonly { id: string }[] }[] }>
-  reactsTo?: BabyAllergies
 }
 
 const isTypedIn = ({ foodId }: FoodLog) => foodId === OTHER_FOOD_ID_CONTENTFUL
 
 /** What was eaten, noted, and might have caused a reaction on one day. */
-export function DayLists({ foods, meals, notes, answers, allergens, reactsTo }: DayListsProps) {
+export function DayLists({ foods, meals, notes, answers, allergens }: DayListsProps) {
   const babyId = useAppSelector(selectActiveBabyId)
   const foodOf = useFoodsOf(foods)
   const written = useShownNotes({ foods, meals, notes })
@@ -34,7 +32,7 @@ export function DayLists({ foods, meals, notes, answers, allergens, reactsTo }: 
   const allergenIds = useMemo(() => new Set(groups?.flatMap(({ items }) => items.map(({ id }) => id))), [groups])
   const risky = foods.filter(({ foodId, reactions }) => allergenIds.has(foodId) || reactions.length > 0)
 
-  const row = { foodOf, reactsTo, onNotesPress: setReadFood }
+  const row = { foodOf, onNotesPress: setReadFood }
   return (
     <>
       <Section

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { useAllergyMarks } from '@/common/babies'
 import { useFavouriteIds, useToggleFavourite } from '@/common/favourites'
 import { FoodIcon } from '@/common/foods'
 import { useFoodHistory } from '@/common/logging/foodHistory'
 import { dataOf } from '@/core/rest'
 import { translate } from '@/i18n'
-import { type BabyAllergies, isMarkedAllergic } from '@/model/allergens'
 import { isOwnFood, type PickedFood } from '@/model/foods'
 import type { FoodLog } from '@/model/logs'
 import { AeroSkeletonView, aeroTheme, CustomToast } from '@/ui'
@@ -15,12 +15,12 @@ interface FoodsRowProps {
   /** The logs that each tile stands for. */
   tiles: ReadonlyMap<string, readonly [FoodLog, ...FoodLog[]]>
   foodOf: FoodOf
-  reactsTo?: BabyAllergies
   onNotesPress: (food: PickedFood) => void
 }
 
 /** Logged foods side by side. */
-export function FoodsRow({ tiles, foodOf, reactsTo, onNotesPress }: FoodsRowProps) {
+export function FoodsRow({ tiles, foodOf, onNotesPress }: FoodsRowProps) {
+  const { isAllergicFood } = useAllergyMarks()
   const favouriteIds = useFavouriteIds()
   const toggle = useToggleFavourite()
   const logsOf = dataOf(useFoodHistory())
@@ -46,7 +46,7 @@ export function FoodsRow({ tiles, foodOf, reactsTo, onNotesPress }: FoodsRowProp
             title={food.title}
             text={food.categories?.[0]?.name}
             occurrences={logs.length}
-            isBabyAllergic={isMarkedAllergic(food, reactsTo)}
+            isBabyAllergic={isAllergicFood(food)}
             onPress={() => openFood(food)}
             onNotesPress={hasNotes ? () => onNotesPress(food) : undefined}
             isFavorite={favouriteIds.has(food.id)}

@@ -14,9 +14,7 @@ export function TrackerFoodLogScreen() {
   const allergens = known(useGetAllergensQuery())
   return (
     <DayPage calendar={{ marks }} needs={[allergens]}>
-      {(logged, answers, allergies) => (
-        <DayLists {...logged} answers={answers} allergens={allergens} reactsTo={allergies} />
-      )}
+      {(logged, answers) => <DayLists {...logged} answers={answers} allergens={allergens} />}
     </DayPage>
   )
 }

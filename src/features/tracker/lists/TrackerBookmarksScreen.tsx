@@ -1,21 +1,11 @@
 import { useMemo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { useBabyAllergies } from '@/common/babies'
+import { AllergicMark } from '@/common/babies'
 import { bookmarksApi, dataOf, known, useGetBookmarksForBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
-import { isMarkedAllergic } from '@/model/allergens'
 import type { PickedFood } from '@/model/foods'
-import {
-  AeroSkeletonView,
-  AeroStatusBadgeComponent,
-  aeroTheme,
-  CustomToast,
-  Icon,
-  Image,
-  imageRegistry,
-  Text,
-} from '@/ui'
+import { AeroSkeletonView, aeroTheme, CustomToast, Icon, Image, imageRegistry, Text } from '@/ui'
 import { useFoodsOf } from '../shown/foods'
 import { openFood } from '../shown/open'
 import { TrackerList } from './TrackerList'
@@ -27,18 +17,12 @@ export function TrackerBookmarksScreen() {
   const ids = dataOf(later)
   const foods = useMemo(() => Array.from(new Set(ids), (foodId) => ({ foodId })), [ids])
   const foodOf = useFoodsOf(foods)
-  const allergies = useBabyAllergies()
-  const reactsTo = dataOf(allergies)
   const rows = useMemo(
     () =>
-      foods.map(({ foodId }) => {
-        const food = foodOf({ foodId })
-        const isBabyAllergic = food && isMarkedAllergic(food, reactsTo)
-        return { id: foodId, kind: 'food', element: <LaterFood {...{ foodId, food, isBabyAllergic }} /> }
-      }),
-    [foods, foodOf, reactsTo],
+      foods.map((each) => ({ id: each.foodId, kind: 'food', element: <LaterFood {...each} food={foodOf(each)} /> })),
+    [foods, foodOf],
   )
-  return <TrackerList answer={later} allergies={allergies} rows={rows} onRefresh={answer.refetch} />
+  return <TrackerList answer={later} rows={rows} onRefresh={answer.refetch} />
 }
 
 async function remove(foodId: string, title?: string) {
@@ -52,10 +36,9 @@ interface LaterFoodProps {
   foodId: string
   /** Nothing as long as it isn't loaded; it can be removed all the same. */
   food: PickedFood | undefined
-  isBabyAllergic?: boolean
 }
 
-function LaterFood({ foodId, food, isBabyAllergic }: LaterFoodProps) {
+function LaterFood({ foodId, food }: LaterFoodProps) {
   const isOffline = useAppSelector(({ ui }) => ui.isOffline)
   const category = food?.categories?.[0]?.name
   return (
@@ -73,7 +56,7 @@ function LaterFood({ foodId, food, isBabyAllergic }: LaterFoodProps) {
             recyclingKey={foodId}
             style={StyleSheet.absoluteFill}
           />
-          {isBabyAllergic && <AeroStatusBadgeComponent status="babyAllergic" withText />}
+          {food && <AllergicMark food={food} />}
         </View>
         <View style={styles.texts}>
           {food ? (
