@@ -136,6 +136,30 @@ test('a parent walks through the whole app', async () => {
   await press('Back')
   await press('Back')
 
+  // The older experience: a note corrected on its day, and what the baby reacted to
+  await press(/^Mia/)
+  await press('Switch Baby')
+  await press(/^Leo/)
+  await press('I would rather do this later')
+  await press('Today')
+  await press('Tracker')
+  await press(/Half of it went to the cat/)
+  await press('Edit note')
+  if (isAndroid) {
+    await pressBackKey()
+    await press('Edit note')
+  }
+  await type('Note', 'All of it went to the cat.')
+  await press('Save')
+  await see('All of it went to the cat.')
+  await press('Allergens')
+  await press(/^Egg/)
+  await see(/^\d+x Tried/)
+  await press('Back: Egg')
+  await press('Reactions')
+  await see('Birthday punch')
+  await press(/^Leo/)
+
   // Another language, another sign-in, another start
   await press('Language: en')
   await press('Español')

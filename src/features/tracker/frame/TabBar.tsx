@@ -32,7 +32,7 @@ export function TabBar({ state, descriptors, navigation, ink }: TabBarProps) {
           const color = isOpen ? '#FFFFFF' : ink
           const press = () => {
             const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true })
-            if (!isOpen && !defaultPrevented) navigation.dispatch(CommonActions.navigate({ name, params, merge: true }))
+            if (!isOpen && !defaultPrevented) navigation.dispatch(CommonActions.navigate(name, params, { merge: true }))
           }
           return (
             <Pressable
