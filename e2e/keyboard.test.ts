@@ -48,4 +48,18 @@ test('a parent without a finger to spare comes in, filters and reads by keyboard
   await page.keyboard.press('Escape')
   await page.keyboard.press('Tab')
   await expect(focused).toHaveAccessibleName('Back')
+
+  // The sheet has given way to the dialog, and the dialog leads back to where the sheet was opened.
+  await page.getByRole('button', { name: 'More actions' }).last().focus()
+  await page.keyboard.press('Enter')
+  await press('Share')
+  await expect(page.getByRole('button', { name: 'Close' }).last()).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('button', { name: 'More actions' }).last()).toBeFocused()
+
+  await page.goto('/plan-shopping/shoppingList')
+  await press('Delete Mango')
+  await expect(page.getByRole('button', { name: 'Cancel' })).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('button', { name: 'Delete Mango' })).toBeFocused()
 })

@@ -1,10 +1,10 @@
 import { formatISO } from 'date-fns/formatISO'
 import { isValid } from 'date-fns/isValid'
 import { parseISO } from 'date-fns/parseISO'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { onBack } from '../onBack'
 import type { DatePickerProps } from './datePickerProps'
+import { useModal } from './useModal.web'
 import { words } from './words.web'
 
 const dayText = (date: Date) => formatISO(date, { representation: 'date' })
@@ -24,13 +24,7 @@ const Calendar = ({ title, value, onChange, onClose, cancelLabel, doneLabel, ...
   const ref = useRef<HTMLDialogElement>(null)
   const [fault, setFault] = useState<string>()
   const [text, setText] = useState(() => dayText(value))
-  const leave = useEffectEvent(onClose)
-  useEffect(() => onBack(leave), [])
-  useEffect(() => {
-    const dialog = ref.current
-    dialog?.showModal()
-    return () => dialog?.close()
-  }, [])
+  useModal(ref, onClose)
   const finish = () => {
     const found = faultOf(text, limits)
     setFault(found)

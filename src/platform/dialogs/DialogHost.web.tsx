@@ -1,22 +1,15 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react'
+import { type ReactNode, type Ref, type RefObject, useRef, useSyncExternalStore } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { onBack } from '../onBack'
 import { closeDialog, type Dialog, dialogs } from './queue.web'
 import type { AlertButton } from './types'
+import { useModal } from './useModal.web'
 import { words } from './words.web'
 
-type FrameProps = { title: string; onEscape?: () => void; children: ReactNode }
+type FrameProps = { title: string; onEscape?: () => void; first?: RefObject<View | null>; children: ReactNode }
 
-/** The browser's modal dialog keeps the focus inside and lies above everything else. */
-const DialogFrame = ({ title, onEscape, children }: FrameProps) => {
+const DialogFrame = ({ title, onEscape, first, children }: FrameProps) => {
   const ref = useRef<HTMLDialogElement>(null)
-  const leave = useEffectEvent(() => onEscape?.())
-  useEffect(() => onBack(leave), [])
-  useEffect(() => {
-    const dialog = ref.current
-    dialog?.showModal()
-    return () => dialog?.close()
-  }, [])
+  useModal(ref, () => onEscape?.(), first)
   return (
     <dialog
       ref={ref}
@@ -34,8 +27,9 @@ const DialogFrame = ({ title, onEscape, children }: FrameProps) => {
   )
 }
 
-const DialogButton = ({ text, style, onPress }: AlertButton) => (
+const DialogButton = ({ ref, text, style, onPress }: AlertButton & { ref?: Ref<View> }) => (
   <Pressable
+    ref={ref}
     accessibilityRole="button"
     onPress={onPress}
     style={({ pressed }) => [styles.button, pressed && styles.pressed]}
@@ -49,19 +43,27 @@ const DialogButton = ({ text, style, onPress }: AlertButton) => (
 const AlertDialog = ({ id, request }: Extract<Dialog, { kind: 'alert' }>) => {
   const buttons: AlertButton[] = request.buttons?.length ? request.buttons : [{ text: 'OK' }]
   const cancel = buttons.find((button) => button.style === 'cancel')
+  const cancelButton = useRef<View>(null)
+  // Only a tap beside the dialog is what `cancelable` forbids: who can cancel by a button can do it by key.
+  const canLeave = cancel !== undefined || request.cancelable !== false
   const press = (button?: AlertButton) => {
     closeDialog(id)
     button?.onPress?.()
   }
   return (
-    <DialogFrame title={request.title} onEscape={request.cancelable === false ? undefined : () => press(cancel)}>
+    <DialogFrame title={request.title} onEscape={canLeave ? () => press(cancel) : undefined} first={cancelButton}>
       <Text accessibilityRole="header" style={styles.title}>
         {request.title}
       </Text>
       {request.message ? <Text style={styles.message}>{request.message}</Text> : null}
       <View style={styles.buttons}>
         {buttons.map((button) => (
-          <DialogButton key={button.text} {...button} onPress={() => press(button)} />
+          <DialogButton
+            key={button.text}
+            {...button}
+            ref={button === cancel ? cancelButton : undefined}
+            onPress={() => press(button)}
+          />
         ))}
       </View>
     </DialogFrame>

@@ -1,6 +1,7 @@
-import { type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import { type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react'
 import { onBack } from '@/platform'
 import { useSharedValue } from '@/platform/motion'
+import { returnFocus } from '@/platform/returnFocus.web'
 import { useDrag } from '../drag/useDrag.web'
 import { UpperEdge } from '../toasts/Standing'
 import { keepFocusOnTop } from './sheetLayer.web'
@@ -45,7 +46,6 @@ export function SheetPanel(props: SheetPanelProps) {
   const dim = useRef<HTMLDivElement>(null)
   const panel = useRef<HTMLDivElement>(null)
   const handle = useRef<HTMLDivElement>(null)
-  const [focusBefore] = useState(() => document.activeElement)
   const position = useSharedValue(0)
   const keyboard = useKeyboardHeight()
   const duration = animateOnMount ? DURATION : 0
@@ -93,10 +93,10 @@ export function SheetPanel(props: SheetPanelProps) {
     return () => {
       document.removeEventListener('keydown', onEscape, true)
       keepFocusOnTop(layer, element)
-      if (focusBefore instanceof HTMLElement) focusBefore.focus({ preventScroll: true })
+      returnFocus(element)
       onGone()
     }
-  }, [layer, focusBefore])
+  }, [layer])
 
   const place = height === undefined ? -1 : snapPoints.indexOf(height)
   const higher = place < 0 ? undefined : snapPoints[place + 1]
