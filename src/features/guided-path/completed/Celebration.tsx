@@ -11,13 +11,14 @@ interface CelebrationProps {
   /** In place of the confetti that falls. */
   background?: ReactNode
   children?: ReactNode
-  /** How it goes on. */
+  /** What comes next. */
+  outlook?: ReactNode
   actions: ReactNode
 }
 
 /** The page on which a stage of the path ends. */
 export function Celebration(props: CelebrationProps) {
-  const { picture, title, description, background = <Confetti />, children, actions } = props
+  const { picture, title, description, background = <Confetti />, children, outlook, actions } = props
   // Nothing else asks for attention meanwhile.
   useEffect(() => automaticOffer.hold(), [])
   return (
@@ -29,6 +30,7 @@ export function Celebration(props: CelebrationProps) {
         <Text text={description} style={styles.description} />
         {children}
       </View>
+      {outlook}
       <Standing>{actions}</Standing>
     </Screen>
   )

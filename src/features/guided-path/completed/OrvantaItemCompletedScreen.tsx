@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AvatarRing } from '@/common/babies/AvatarRing'
 import { goToNextChapter, setCongratsShown } from '@/common/chapters'
+import { ErrorNote } from '@/common/path'
 import { Routes, resetRoot, useParams } from '@/core/navigation'
 import {
   dataOf,
@@ -15,7 +16,7 @@ import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store
 import { whileBusy } from '@/core/store/whileBusy'
 import { translate, useLanguage } from '@/i18n'
 import { getRingColor } from '@/model/babies'
-import { AeroButton, aeroTheme, CustomToast, Image, imageRegistry, Text } from '@/ui'
+import { AeroButton, aeroTheme, Image, imageRegistry, Text, useSave } from '@/ui'
 import { Celebration } from './Celebration'
 import { Counts } from './Counts'
 
@@ -38,9 +39,9 @@ export function OrvantaItemCompletedScreen() {
     if (isOver) goHome()
   }, [isOver])
 
+  const { failure, save } = useSave(translate('library.errorTitle'))
   const goOn = async () => {
-    if (await whileBusy(() => goToNextChapter(babyId, orvantaItemId))) return goHome()
-    CustomToast.show({ type: 'error', message: translate('library.errorTitle') })
+    if (await save(() => whileBusy(() => goToNextChapter(babyId, orvantaItemId)))) goHome()
   }
   const stay = () => {
     dispatch(setCongratsShown({ identifier: babyId, value: orvantaItemId }))
@@ -64,19 +65,22 @@ export function OrvantaItemCompletedScreen() {
       }
       title={chapter?.completedTitle || translate('orvanta.success.title')}
       description={chapter?.completedDescription || translate('orvanta.success.subtitle')}
+      outlook={
+        nextChapter && (
+          <View style={styles.outlook}>
+            <Text tx="orvanta.success.nextChapter.title" style={styles.label} />
+            <Text accessibilityRole="header" text={nextChapter.title} style={styles.next} />
+            <Text text={nextChapter.shortDescription} style={styles.description} />
+          </View>
+        )
+      }
       actions={
         next.state !== 'loading' && (
-          <View style={styles.actions}>
-            {nextChapter && (
-              <>
-                <Text tx="orvanta.success.nextChapter.title" style={styles.label} />
-                <Text accessibilityRole="header" text={nextChapter.title} style={styles.next} />
-                <Text text={nextChapter.shortDescription} style={styles.description} />
-                <AeroButton text={translate('orvanta.success.nextChapter.cta')} onPress={goOn} />
-              </>
-            )}
+          <>
+            {failure && <ErrorNote text={failure} />}
+            {nextChapter && <AeroButton text={translate('orvanta.success.nextChapter.cta')} onPress={goOn} />}
             <AeroButton variant="tertiary" text={translate('orvanta.success.stayChapterCta')} onPress={stay} />
-          </View>
+          </>
         )
       }
     >
@@ -95,8 +99,8 @@ const styles = StyleSheet.create({
   confetti: { position: 'absolute', top: 0, left: 0, right: 0, height: 320, opacity: 0.25 },
   disc: { borderRadius: 60, backgroundColor: colors.backgroundPrimary },
   hat: { position: 'absolute', left: -59, top: -40, width: 190, height: 143 },
-  actions: { gap: 4 },
+  outlook: { gap: 4, marginBottom: 20 },
   label: { ...text.regular.sm, textTransform: 'uppercase', color: colors.textLighter },
   next: { ...text.bold.xl, color: colors.brandPrimary },
-  description: { ...text.regular.base, lineHeight: 24, marginBottom: 20, color: colors.textLighter },
+  description: { ...text.regular.base, lineHeight: 24, color: colors.textLighter },
 })

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { goToNextChapter } from '@/common/chapters'
+import { ErrorNote } from '@/common/path'
 import { type OrvantaItem, useGetNextChapterInfoQuery } from '@/core/rest'
 import { whileBusy } from '@/core/store/whileBusy'
 import { translate } from '@/i18n'
-import { AeroButton, aeroTheme, CustomToast, Text } from '@/ui'
+import { AeroButton, aeroTheme, Text, useSave } from '@/ui'
 import { chapterStyles } from './ChapterHeader'
 
 interface ChapterFinishedProps {
@@ -16,10 +17,8 @@ interface ChapterFinishedProps {
 /** A chapter that has been cooked, or has nothing left to cook, with the way to the next one. */
 export function ChapterFinished({ babyId, chapter, noMoreRecipes = false }: ChapterFinishedProps) {
   const { currentData: next } = useGetNextChapterInfoQuery(babyId)
-  const goOn = async () => {
-    if (await whileBusy(() => goToNextChapter(babyId, chapter.sys.id))) return
-    CustomToast.show({ type: 'error', message: translate('library.errorTitle') })
-  }
+  const { failure, save } = useSave(translate('library.errorTitle'))
+  const goOn = () => save(() => whileBusy(() => goToNextChapter(babyId, chapter.sys.id)))
   return (
     <View style={chapterStyles.block}>
       <Text text="MORSELLA" style={chapterStyles.label} />
@@ -33,6 +32,7 @@ export function ChapterFinished({ babyId, chapter, noMoreRecipes = false }: Chap
           </View>
         )}
       </View>
+      {failure && <ErrorNote text={failure} />}
       {next && (
         <AeroButton
           variant="secondary"
