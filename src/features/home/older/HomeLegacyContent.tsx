@@ -1,4 +1,4 @@
-import { useDeferredValue } from 'react'
+import { useDeferredValue, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { migratedFromGuideSelector } from '@/common/chapters'
 import { known, useGetCurrentOrvantaItemQuery, useGetDailyQuery } from '@/core/rest'
@@ -35,16 +35,18 @@ export function HomeLegacyContent() {
 }
 
 function HomeOfBaby({ babyId }: { babyId: string }) {
-  const answer = useGetCurrentOrvantaItemQuery({ babyId })
+  const answer = useGetCurrentOrvantaItemQuery({ babyId }, { refetchOnMountOrArgChange: true })
+  const [openedAt] = useState(() => Date.now())
   const chapter = known(answer)
   const { currentData: feed } = useGetDailyQuery({ babyId }, A_DAY_OPEN)
-  const isMigrated = useAppSelector(migratedFromGuideSelector)
+  // The question stays until its sheet has closed.
+  const [wasMigrated] = useState(useAppSelector(migratedFromGuideSelector))
   const { isRefreshing, refresh } = useHomeRefresh(SHOWN)
   const hasRest = useDeferredValue(chapter.state !== 'loading', false)
   useLanguage()
 
   // What the phone remembers of the chapter shows at once, but nothing is decided by it.
-  const isCertain = !answer.isFetching && !answer.error
+  const isCertain = !answer.isFetching && !answer.error && (answer.fulfilledTimeStamp ?? 0) >= openedAt
   const current = (isCertain && answer.currentData) || undefined
   useCompletionCheck(current)
 
@@ -54,7 +56,7 @@ function HomeOfBaby({ babyId }: { babyId: string }) {
       contentContainerStyle={styles.page}
       ScrollViewProps={{ refreshControl: <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> }}
     >
-      {!isMigrated && <MigrateFromGuide babyId={babyId} chapter={current} />}
+      {!wasMigrated && <MigrateFromGuide babyId={babyId} chapter={current} />}
       <OrvantaChapterCard babyId={babyId} chapter={chapter} />
       {hasRest && (
         <>

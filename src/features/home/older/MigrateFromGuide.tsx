@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { goToNextChapter, setMigratedFromGuide } from '@/common/chapters'
+import { goToNextChapter, migratedFromGuideSelector, setMigratedFromGuide } from '@/common/chapters'
 import { automaticOffer, useIsOfferOpen } from '@/common/migration/automaticOffer'
 import { QuestionSheet } from '@/common/path'
 import { type OrvantaItem, useGetBabyQuery, useGetNextChapterInfoQuery } from '@/core/rest'
@@ -26,22 +26,27 @@ function useVariant(babyId: string): Variant | null | undefined {
 /** Asks once for each baby whether to skip the first chapter. `chapter` is missing as long as it may be outdated. */
 export function MigrateFromGuide({ babyId, chapter }: { babyId: string; chapter: OrvantaItem | undefined }) {
   const dispatch = useAppDispatch()
+  const isMigrated = useAppSelector(migratedFromGuideSelector)
   const variant = useVariant(babyId)
   const isOfferOpen = useIsOfferOpen()
   const [asked, setAsked] = useState<{ variant: Variant; chapterId: string }>()
   const { sheet, shown } = useSheetOf(asked)
   const { isSaving, failure, save } = useSave(translate('library.errorTitle'))
+  const settle = useCallback(() => {
+    dispatch(setMigratedFromGuide({ identifier: babyId, value: true }))
+    setAsked(undefined)
+  }, [dispatch, babyId])
   const skip = async () => {
-    if (asked && (await save(() => goToNextChapter(babyId, asked.chapterId)))) setAsked(undefined)
+    if (asked && (await save(() => goToNextChapter(babyId, asked.chapterId)))) settle()
   }
   useLanguage()
 
   const firstChapter = chapter?.isFirstItem ? chapter.sys.id : undefined
   useEffect(() => {
-    if (!firstChapter || variant === undefined) return
-    if (variant === null) dispatch(setMigratedFromGuide({ identifier: babyId, value: true }))
+    if (isMigrated || !firstChapter || variant === undefined) return
+    if (variant === null) settle()
     else if (!isOfferOpen) setAsked({ variant, chapterId: firstChapter })
-  }, [dispatch, babyId, firstChapter, variant, isOfferOpen])
+  }, [isMigrated, firstChapter, variant, isOfferOpen, settle])
   const isOpen = asked !== undefined
   useEffect(() => (isOpen ? automaticOffer.hold() : undefined), [isOpen])
 
@@ -57,8 +62,7 @@ export function MigrateFromGuide({ babyId, chapter }: { babyId: string; chapter:
       isBusy={isSaving}
       failure={failure}
       other={translate('orvanta.skipFirstChapter.noSkipCta')}
-      onOther={() => setAsked(undefined)}
-      onDismiss={() => dispatch(setMigratedFromGuide({ identifier: babyId, value: true }))}
+      onOther={settle}
     >
       {subtitle ? <Text text={subtitle} style={styles.subtitle} /> : null}
       <Text tx={`${texts}.text`} style={styles.text} />

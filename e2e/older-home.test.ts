@@ -1,0 +1,86 @@
+import { expect, test } from './support/test.ts'
+
+const refused = { status: 500, times: 1 }
+const lost = { execute: true, drop: true, times: 1 }
+const write = (step: string) => ({ method: 'POST', path: `/v1/orvanta/baby-ada/${step}` })
+
+test('a first chapter is cooked to its end, with an allergen put off and another stopped after a reaction', async ({
+  page,
+  signIn,
+  problems,
+  worker: { lab },
+}) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name }).last()
+  /** Of the card in front. */
+  const options = page.locator(':not([inert] *)[aria-label="More actions"]')
+  const header = (name: string) => page.getByRole('heading', { name })
+  const ada = async () => (await lab.state()).babies['baby-ada']
+  const cook = async () => {
+    await options.click()
+    await button('Mark as tried').click()
+  }
+  // Neither badges nor the offer to move are what this is about.
+  await lab.rule({ match: { path: '/v3/tastara-migration/eligibility' }, patch: { shouldShowCTA: false } })
+  await lab.rule({ match: { path: '/v2/babies/baby-ada/milestones' }, body: {} })
+  await lab.patchState({
+    babies: { 'baby-ada': { onboarding: { startedSolids: ['they-have-already-tried-several-foods'] } } },
+  })
+  await signIn('older@example.test')
+
+  await test.step('who eats already may skip the basics', async () => {
+    await button('Stay on the first path').click()
+    await expect(button('Stay on the first path')).toBeHidden()
+  })
+
+  await test.step('a series is put off, and what the service refuses is told in its sheet', async () => {
+    await page.getByText('Previous meal').click()
+    await button('Previous').click()
+    await button(/3 day series/).click()
+    await button('Introduce later').click()
+    await lab.rule({ match: write('skip-serie'), ...refused })
+    await button('Introduce later').click()
+    await expect(page.getByRole('alert')).toContainText('trouble skipping')
+    await button('Introduce later').click()
+    await expect(button(/5 day series/)).toBeVisible()
+  })
+
+  await test.step('what was answered or learnt isn’t asked again after a restart', async () => {
+    await page.reload()
+    await expect(options).toBeVisible()
+    await expect(page.getByText('Previous meal')).toBeHidden()
+    await expect(button('Stay on the first path')).toBeHidden()
+  })
+
+  await test.step('a reaction stops the series that was begun', async () => {
+    await button('Previous').click()
+    await button(/5 day series/).click()
+    await button('Start Series').click()
+    await expect(header('Currently introducing: Dairy')).toBeVisible()
+    await button('Did baby have a reaction?').click()
+    await button('Stop this allergen series').click()
+    await expect(header('Currently introducing: Dairy')).toBeHidden()
+    expect((await ada()).allergenStatus).toMatchObject({ dairy: 'reported' })
+  })
+
+  await test.step('a meal whose answer gets lost is logged once', async () => {
+    const before = (await ada()).mealLogs.length
+    await lab.rule({ match: write('done-recipe'), ...lost })
+    await cook()
+    await expect(page.getByText('Ingredients logged!')).toBeVisible()
+    expect((await ada()).mealLogs).toHaveLength(before + 1)
+  })
+
+  await test.step('the finished chapter is celebrated until the parent has chosen to stay', async () => {
+    await cook()
+    await expect(page.getByRole('progressbar', { name: '80% completed' })).toBeVisible()
+    await cook()
+    await expect(header('The first path is done!')).toBeVisible()
+    await button('Stay on this path').click()
+    await page.getByRole('tab', { name: 'Guides' }).click()
+    await page.getByRole('tab', { name: 'Today' }).click()
+    await expect(page.getByText('COMPLETED')).toBeVisible()
+    await button('Go to next path').click()
+    await expect(header('Meeting the allergens')).toBeVisible()
+  })
+  problems.length = 0
+})
