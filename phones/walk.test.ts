@@ -129,6 +129,18 @@ test('a parent walks through the whole app', async () => {
   await press('Back')
   await press('Back')
 
+  // The older experience: a meal of the chapter
+  await press('Switch Baby')
+  await press('Leo')
+  await press('Today')
+  await see('Finger foods')
+  await press('More actions')
+  await press('Mark as tried')
+  await see(/Ingredients logged!/)
+  await press(/^Leo/)
+  await press('Switch Baby')
+  await press('Mia')
+
   // Progress
   await press('My Progress')
   await press(/Foods Tried/)
