@@ -7,7 +7,7 @@ import { dataOf, type MealPlanRecipe } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { weekOffsetOf } from '@/model/weeks'
-import { AeroButton, aeroTheme, Loading, LoadingFailed, Text } from '@/ui'
+import { AeroButton, aeroTheme, Loading, LoadingFailed, Standing, Text } from '@/ui'
 import { BottomPanel } from '../BottomPanel'
 import { DayRow } from './DayRow'
 import { MealPicker } from './MealPicker'
@@ -94,6 +94,7 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
   return (
     <View style={styles.page}>
       <WeekHeader week={days} onTurn={(weeks) => setOffset(offset + weeks)} />
+      <AllergiesNotKnown allergies={allergies} />
       {plan.state === 'failed' ? (
         <View style={styles.page}>
           <LoadingFailed onRetry={plan.retry} />
@@ -108,32 +109,29 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
           data={days}
           keyExtractor={({ dayName }) => dayName}
           renderItem={({ item }) => (
-            <DayRow day={item} isFilling={item === filled} onFill={fill} renderMeal={renderMeal} />
+            <DayRow day={item} isFilling={item === filled} onFill={chosen ? undefined : fill} renderMeal={renderMeal} />
           )}
           extraData={renderMeal}
           initialNumToRender={7}
           onScrollToIndexFailed={({ index, averageItemLength }) =>
             setTimeout(() => list.current?.scrollToOffset({ offset: index * averageItemLength, animated: true }), 100)
           }
-          ListHeaderComponent={
-            <>
-              {header}
-              <AllergiesNotKnown allergies={allergies} />
-            </>
-          }
+          ListHeaderComponent={header}
           contentContainerStyle={styles.list}
           style={styles.page}
         />
       )}
       {isTab && !filled && !chosen && planned && allergies.state === 'known' && (
-        <Pressable
-          accessibilityRole="button"
-          onPress={() => begin(mealsToShopFor(planned, offset, isAllergic))}
-          style={({ pressed }) => [styles.shop, pressed && styles.pressed]}
-        >
-          <ShoppingCart size={20} color="#FFFFFF" />
-          <Text text={translate('tastara.mealPlanWeek.addToListButton')} style={styles.shopLabel} />
-        </Pressable>
+        <Standing style={styles.place}>
+          <Pressable
+            accessibilityRole="button"
+            onPress={() => begin(mealsToShopFor(planned, offset, isAllergic))}
+            style={({ pressed }) => [styles.shop, pressed && styles.pressed]}
+          >
+            <ShoppingCart size={20} color="#FFFFFF" />
+            <Text text={translate('tastara.mealPlanWeek.addToListButton')} style={styles.shopLabel} />
+          </Pressable>
+        </Standing>
       )}
       {chosen ? (
         <BottomPanel>
@@ -165,10 +163,8 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   list: { paddingBottom: 76 },
+  place: { position: 'absolute', right: 20, bottom: 12 },
   shop: {
-    position: 'absolute',
-    right: 20,
-    bottom: 12,
     height: 48,
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,18 +2,20 @@ import type { RefObject } from 'react'
 import { AllergenPictures, QuestionSheet } from '@/common/path'
 import { translate, useLanguage } from '@/i18n'
 import type { SheetHandle } from '@/ui'
-import type { AllergenWarning } from './RecipeAllergenWarningBanner'
+import { type AllergenWarning, warningText } from './RecipeAllergenWarningBanner'
 
 /** Explains the warning of a recipe. */
-export function RecipeAllergenBottomSheet(props: AllergenWarning & { sheet: RefObject<SheetHandle | null> }) {
-  const { sheet, allergens, warningContent } = props
+export function RecipeAllergenBottomSheet({
+  sheet,
+  ...warning
+}: AllergenWarning & { sheet: RefObject<SheetHandle | null> }) {
   useLanguage()
   return (
     <QuestionSheet
       sheet={sheet}
-      header={<AllergenPictures allergens={allergens} mark="caution" />}
+      header={<AllergenPictures allergens={warning.allergens} mark="caution" />}
       title={translate('tastara.recipeDetailsScreen.allergenBottomSheet.title')}
-      text={warningContent ?? undefined}
+      text={warningText(warning)}
       answer={translate('tastara.recipeDetailsScreen.allergenBottomSheet.gotIt')}
       onAnswer={() => sheet.current?.dismiss()}
     />

@@ -12,16 +12,15 @@ export interface AllergenWarning {
   warningContent?: string | null
 }
 
-const sentence = (allergens: readonly string[]) => {
-  const words = (key: 'Prefix' | 'Suffix') =>
+export function warningText({ allergens, warningContent }: AllergenWarning): string {
+  const words = (key: 'Prefix' | 'PrefixPlural' | 'Suffix') =>
     translate(`tastara.recipeDetailsScreen.allergenBottomSheet.description${key}`)
-  const plural = allergens.length > 1 ? 's' : ''
-  return `${words('Prefix')}${plural} ${namesOfAllergens(allergens).toLowerCase()}${words('Suffix')}`
+  const beginning = words(allergens.length > 1 ? 'PrefixPlural' : 'Prefix')
+  return warningContent || `${beginning} ${namesOfAllergens(allergens).toLowerCase()}${words('Suffix')}`
 }
 
 /** The beginning of a recipe's warning in one line; a press opens all of it. */
-export function RecipeAllergenWarningBanner(props: AllergenWarning & { onPress: () => void }) {
-  const { allergens, warningContent, onPress } = props
+export function RecipeAllergenWarningBanner({ onPress, ...warning }: AllergenWarning & { onPress: () => void }) {
   useLanguage()
   return (
     <Pressable
@@ -30,7 +29,7 @@ export function RecipeAllergenWarningBanner(props: AllergenWarning & { onPress: 
       style={({ pressed }) => [styles.strip, pressed && styles.pressed]}
     >
       <CircleAlert size={16} color={colors.brandPrimary} />
-      <Text numberOfLines={1} text={warningContent || sentence(allergens)} style={styles.text} />
+      <Text numberOfLines={1} text={warningText(warning)} style={styles.text} />
     </Pressable>
   )
 }

@@ -49,7 +49,7 @@ function RecipePage({ params }: { params: RecipeDetailsParams }) {
       <AllergiesNotKnown allergies={allergies} />
       <View style={styles.body}>
         <ScrollView {...reading} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-          <RecipeHero recipe={recipe} onActionsPress={() => actionsSheet.current?.present()} />
+          <RecipeHero recipe={recipe} onActionsPress={hasRest ? () => actionsSheet.current?.present() : undefined} />
           <View style={styles.head}>
             {recipe.weekId ? <RecipeGuideStatus recipeId={recipe.id} weekId={recipe.weekId} /> : null}
             <RecipeIntroV3 recipeBasicInfo={{ title: recipe.shownTitle }} />

@@ -7,16 +7,18 @@ import { RecipePicture } from './RecipePicture'
 import type { Recipe } from './useRecipe'
 
 /** The recipe's picture with the way to its actions, and what to know before it is served. */
-export function RecipeHero({ recipe, onActionsPress }: { recipe: Recipe; onActionsPress: () => void }) {
+export function RecipeHero({ recipe, onActionsPress }: { recipe: Recipe; onActionsPress?: () => void }) {
   const { allergens, content } = recipe
   const allergenSheet = useBottomSheetModalRef()
   const warning = { allergens, warningContent: content?.allergenDisclaimer }
   return (
     <View>
       <RecipePicture recipe={recipe}>
-        <View style={styles.actions}>
-          <ActionsButton size={30} onPress={onActionsPress} />
-        </View>
+        {onActionsPress && (
+          <View style={styles.actions}>
+            <ActionsButton size={30} onPress={onActionsPress} />
+          </View>
+        )}
       </RecipePicture>
       {allergens.length > 0 && (
         <>

@@ -11,13 +11,16 @@ export const isFiltered = (state: RootState): boolean => Object.keys(selectSearc
 /** Whether the list leaves anything out. */
 export const isNarrowed = (state: RootState): boolean => isFiltered(state) || selectSearch(state).term !== ''
 
-/** The results take the place of what is open once they have come, or failed to. */
+/** The results take the place of what is open once they have come, or failed to, unless the parent has gone on by then. */
 export const searchMeals =
   (term: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { activeTab } = getState().mealsTab
-    await dispatch(handleSearch({ term }))
-    if (activeTab !== 'all') dispatch(setActiveTab('all'))
+    const isAnswered = dispatch(handleSearch({ term }))
+    const search = selectSearch(getState())
+    await isAnswered
+    const isWanted = selectSearch(getState()) === search && getState().mealsTab.activeTab === activeTab
+    if (isWanted && activeTab !== 'all') dispatch(setActiveTab('all'))
   }
 
 /** Lists all meals again. */

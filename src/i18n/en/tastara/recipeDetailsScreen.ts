@@ -29,6 +29,7 @@ export const recipeDetailsScreen = {
   allergenBottomSheet: {
     title: 'Common allergens',
     descriptionPrefix: 'This meal contains common allergen',
+    descriptionPrefixPlural: 'This meal contains common allergens',
     descriptionSuffix:
       '. If baby is at high risk of food allergy, work with your doctor before introducing allergens at home.',
     gotIt: 'Got it',

@@ -31,6 +31,7 @@ export const recipeDetailsScreen: typeof english = {
   allergenBottomSheet: {
     title: 'Alérgenos comunes',
     descriptionPrefix: 'Alérgenos comunes en esta comida:',
+    descriptionPrefixPlural: 'Alérgenos comunes en esta comida:',
     descriptionSuffix:
       '. Si tu bebé tiene un riesgo alto de alergia alimentaria, habla con tu pediatra antes de introducir alérgenos en casa.',
     gotIt: 'Entendido',
