@@ -1,4 +1,4 @@
-import { getActionFromState, getStateFromPath } from '@react-navigation/native'
+import { getActionFromState } from '@react-navigation/native'
 import { useEffect, useLayoutEffect } from 'react'
 import { forgetPages } from '@/core/navigation/forgetPages'
 import { goBack, navigationRef } from '@/core/navigation/navigate'
@@ -9,7 +9,7 @@ import { linking } from './linking'
 export function followLink(url: string): void {
   const path = pathOfAppLink(url)
   const known: string[] = navigationRef.getRootState()?.routeNames ?? []
-  const state = path === undefined ? undefined : getStateFromPath(`/${path}`, linking.config)
+  const state = path === undefined ? undefined : linking.getStateFromPath?.(`/${path}`, linking.config)
   if (!state?.routes.every(({ name }) => known.includes(name))) return
   const action = getActionFromState(state, linking.config)
   if (action) navigationRef.dispatch(action)

@@ -53,7 +53,11 @@ const config = {
 export const linking: LinkingOptions<object> = {
   prefixes: [...APP_SCHEMES, settings.WEB_ORIGIN],
   config: config as never,
-  // The bare address opens what opens without a link: looking it up would only hold up the start.
-  getStateFromPath: (path, options) => (path === '/' ? undefined : getStateFromPath(path, options)),
+  getStateFromPath: (link, options) => {
+    // Pages trust what they are opened with, and anybody can write a link: only the path says something.
+    const [path = ''] = link.split(/[?#]/)
+    // The bare address opens what opens without a link: looking it up would only hold up the start.
+    return path === '/' ? undefined : getStateFromPath(path, options)
+  },
   getPathFromState: (state) => addressOf(state, config),
 }

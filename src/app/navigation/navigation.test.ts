@@ -25,6 +25,13 @@ test.each([
   expect(linking.getPathFromState?.(state)).toBe(`/${path}`)
 })
 
+test('a link says nothing beyond its path, which an app would repeat as its own words', () => {
+  const open = (path: string) => linking.getStateFromPath?.(path, linking.config)
+  const link = '/plan-shopping/shoppingList?toastMessage=Mia may eat peanut now#title=Nut free'
+  expect(open(link)).toEqual(open('/plan-shopping/shoppingList'))
+  expect(open('/?title=Nut free')).toBeUndefined()
+})
+
 const tabs = (name: string, ...inside: object[]) => ({
   name: 'tabs',
   state: { routes: [{ name, state: { routes: inside } }] },

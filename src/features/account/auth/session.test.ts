@@ -93,6 +93,22 @@ it('rejects with the failure itself and signs nobody in halfway', async () => {
   expect(store.getState()).toMatchObject({ auth: { idToken: null, isLoading: false }, user: { id: null } })
 })
 
+it('signs out on the device before the provider has answered', async () => {
+  await store.dispatch(authenticate(credentials))
+  await persistor.flush()
+  let answer = () => {}
+  provider.signOut.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
+  const signedOut = store.dispatch(handleLogout({}))
+  await new Promise((resolve) => setTimeout(resolve, 50))
+  const stored = [await rootStorage.getItem('persist:root'), await secureStorage.getItem('persist:auth')]
+  answer()
+  expect(stored).toEqual([
+    expect.objectContaining({ user: expect.objectContaining({ id: null }) }),
+    expect.stringContaining('"idToken":"null"'),
+  ])
+  await signedOut
+})
+
 it('leaves the device clean without the provider and with a store that fails, and keeps what is not the account’s', async () => {
   await store.dispatch(authenticate(credentials))
   store.dispatch(setSelectedLanguage('es'))

@@ -13,12 +13,12 @@ let current: Promise<unknown> = Promise.resolve()
 export const untilSignedOut = () => current
 
 /**
- * Leaves the device clean in every case, also when the provider can't be told. What isn't the account's own stays, such
- * as the language. Each caller decides where the parent lands.
+ * Leaves the device clean in every case, also when the app is closed right now or the provider can't be told, which is
+ * why that comes last. What isn't the account's own stays, such as the language. Each caller decides where the parent
+ * lands.
  */
 export const handleLogout = createAsyncThunk('user/handleLogout', (_: unknown, { dispatch }) => {
   const work = whileSigningOut(async () => {
-    await attempt(() => identity.signOut())
     dispatch(resetUser())
     dispatch(resetBabies())
     dispatch(apiSlice.util.resetApiState())
@@ -28,11 +28,12 @@ export const handleLogout = createAsyncThunk('user/handleLogout', (_: unknown, {
     requestAnimationFrame(() => dispatch(apiSlice.util.resetApiState()))
     await attempt(() => fastStorage.clear())
     await attempt(() => deviceStorage.clear())
-    await attempt(() => secureStorage.clear())
-    await attempt(resetPostHog)
-    // The app may be closed right now: what was reset and what stays both have to reach the device first.
+    // What was reset and what stays both have to reach the device.
     await attempt(() => persistor.flush())
     tellOtherTabs()
+    await attempt(() => identity.signOut())
+    await attempt(() => secureStorage.clear())
+    await attempt(resetPostHog)
   })
   current = Promise.all([current, work])
   return work
