@@ -35,6 +35,14 @@ type Countable = { status: string; isFromSkill: boolean }
 const countDone = (items: readonly Countable[]) =>
   items.filter(({ status, isFromSkill }) => status === 'completed' && isFromSkill).length
 
+async function hasEnded(babyId: string, skillId: string, before: CurrentSkills | undefined): Promise<boolean> {
+  const isOpenIn = (skills: CurrentSkills) => skills.activeSkills.some((skill) => skill.skillId === skillId)
+  if (!before || !isOpenIn(before)) return false
+  const anew = { forceRefetch: true, subscribe: false }
+  const { data } = await store.dispatch(getCurrentSkills.initiate({ babyId }, anew))
+  return data !== undefined && !isOpenIn(data)
+}
+
 /** The celebration of a skill that its last meal has finished, counted from how the skill stood before that meal. */
 function celebrate({ skillId, foodsCount }: MealToMark, babyId: string, before: CurrentSkills): boolean {
   const { activeSkills, previousSkill, nextSkill } = before
@@ -76,7 +84,9 @@ export function useMarkAsTried(): (meal: MealToMark) => Promise<'refused' | 'tri
     incrementCustomUserAttribute('Path_Foods_Tried', foodsCount)
 
     const { skillCompleted, recipesCompletedSkill, skillProgress } = data
-    const isFinished = skillCompleted && recipesCompletedSkill
+    // An answer that got lost was found again among the logs, which know of no skill.
+    const isFinished =
+      skillCompleted === undefined ? await hasEnded(babyId, skillId, before) : skillCompleted && recipesCompletedSkill
     if (isFinished && before && !isFromCompletedSkill && celebrate(meal, babyId, before)) return 'celebrated'
     const progress =
       skillProgress &&

@@ -24,3 +24,17 @@ test('only what the collector took counts as sent', async () => {
   expect(unused).toHaveBeenCalledTimes(2)
   url.restore()
 })
+
+test('a suggestion whose answer got lost is sent once more as the same one', async () => {
+  jest.useFakeTimers()
+  const fetch = jest.spyOn(globalThis, 'fetch').mockReset()
+  const suggest = () => sendSuggestion({ suggestion: 'Fig', sourceScreen: 'foods-screen' })
+  fetch.mockRejectedValue(new TypeError('Failed to fetch'))
+  await expect(suggest()).rejects.toThrow()
+  jest.advanceTimersByTime(60_000)
+  fetch.mockRejectedValueOnce(new TypeError('Failed to fetch')).mockResolvedValue(new Response(''))
+  await suggest()
+  expect(new Set(fetch.mock.calls.map(([, request]) => request?.body)).size).toBe(1)
+  await suggest()
+  expect(fetch.mock.lastCall?.[1]?.body).not.toBe(fetch.mock.calls[0]?.[1]?.body)
+})

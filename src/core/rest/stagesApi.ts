@@ -225,6 +225,11 @@ export const stagesApi = apiSlice.injectEndpoints({
       query: ({ babyId }) => ({
         url: path`/v3/orvanta/${babyId}/complete-first-skill-from-onboarding`,
         method: 'POST',
+        ifLost: foundIn(path`/v3/orvanta/${babyId}/current`, ({ previousSkill }: AnswerOf<'getCurrentSkills'>) =>
+          previousSkill
+            ? { success: true, skillId: previousSkill.skillId, skillTitle: previousSkill.title }
+            : undefined,
+        ),
       }),
       transformResponse: readAnswer('completeFirstSkillFromOnboarding'),
       invalidatesTags: onceSaved(({ babyId }) => [{ type: 'StagesSkills', id: babyId }]),
