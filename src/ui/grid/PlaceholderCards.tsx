@@ -4,12 +4,18 @@ import { aeroTheme } from '../tokens/aero'
 
 const { backgroundTertiary } = aeroTheme.colors
 
+interface PlaceholderCardsProps {
+  cardWidth: number
+  /** Width over height of the pictures to come. */
+  aspectRatio?: number
+}
+
 /** The grid before its first foods have arrived. */
-export const PlaceholderCards = ({ cardWidth }: { cardWidth: number }) => (
+export const PlaceholderCards = ({ cardWidth, aspectRatio = 1 / 0.88 }: PlaceholderCardsProps) => (
   <View aria-busy style={styles.grid}>
     {['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h'].map((key) => (
       <View key={key} style={{ width: cardWidth }}>
-        <AeroSkeletonView height={0.88 * cardWidth} borderRadius={16} backgroundColor={backgroundTertiary} />
+        <AeroSkeletonView height={cardWidth / aspectRatio} borderRadius={16} backgroundColor={backgroundTertiary} />
         <View style={styles.title} />
         <View style={styles.type} />
       </View>

@@ -18,6 +18,7 @@ export const FoodSearchList = memo(function FoodSearchList() {
       <FoodGrid
         listed={listed}
         cardWidth={width}
+        aspectRatio={1.5}
         renderItem={renderItem}
         header={<SearchListHeader isListKnown={listed.list.state === 'known'} />}
       />

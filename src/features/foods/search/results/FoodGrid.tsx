@@ -19,6 +19,8 @@ const FEW = 8
 interface FoodGridProps {
   listed: ListedFoods
   cardWidth: number
+  /** Width over height of the pictures, where they aren't those of the current cards. */
+  aspectRatio?: number
   renderItem: (food: ListedFood) => ReactElement
   /** The header of the tab, where it gives way to the list. */
   tabHeader?: TabHeader
@@ -27,7 +29,7 @@ interface FoodGridProps {
 }
 
 /** The foods that were found, page by page. */
-export function FoodGrid({ listed, cardWidth, renderItem, tabHeader, header }: FoodGridProps) {
+export function FoodGrid({ listed, cardWidth, aspectRatio, renderItem, tabHeader, header }: FoodGridProps) {
   const { list, foods, allergies } = listed
   const dispatch = useAppDispatch()
   const newer = list.state === 'known' ? list.newer : undefined
@@ -39,7 +41,7 @@ export function FoodGrid({ listed, cardWidth, renderItem, tabHeader, header }: F
     return (
       <>
         {header && <View style={styles.header}>{header}</View>}
-        <NoCards list={list} cardWidth={cardWidth} />
+        <NoCards list={list} cardWidth={cardWidth} aspectRatio={aspectRatio} />
       </>
     )
   }

@@ -1,13 +1,14 @@
+import type { ComponentProps } from 'react'
 import { useAppSelector } from '@/core/store'
 import { EmptyState, LoadingFailed, PlaceholderCards } from '@/ui'
 import { SearchEmptyState } from './SearchEmptyState'
 import type { ListedFoods } from './useListedFoods'
 
 /** In the place of the cards: those still to come, or why there are none. */
-export function NoCards({ list, cardWidth }: { list: ListedFoods['list']; cardWidth: number }) {
+export function NoCards({ list, ...cards }: { list: ListedFoods['list'] } & ComponentProps<typeof PlaceholderCards>) {
   const isOffline = useAppSelector(({ ui }) => ui.isOffline)
   if (list.state === 'loading' || (list.state === 'known' && list.newer === 'loading')) {
-    return <PlaceholderCards cardWidth={cardWidth} />
+    return <PlaceholderCards {...cards} />
   }
   if (list.state === 'known' && !list.newer) {
     const { tried, ...others } = list.search.filters
