@@ -170,6 +170,24 @@ test('a parent walks through the whole app', async () => {
   await press('Back: Egg')
   await press('Reactions')
   await see('Birthday punch')
+
+  // Its meals: a list made, and a meal read and logged
+  await press('Meals')
+  await press('Close')
+  await press('My Meals')
+  await press('Lists')
+  await press('New List')
+  await type('List Name', 'Soups')
+  await press('Add New List')
+  await press('Soups')
+  await see(/No recipe items/)
+  await press('Ideas')
+  await press('Avocado mash')
+  await press('Directions')
+  await see(/fork/)
+  await press('Log Meal')
+  await see(/Ingredients logged/)
+  await press('Back')
   await press(/^Leo/)
 
   // Another language, another sign-in, another start
