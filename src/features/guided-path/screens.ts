@@ -54,7 +54,9 @@ export const screens = {
       import('./completed/OrvantaIntroducedCompletedScreen').then((module) => module.OrvantaIntroducedCompletedScreen),
     ),
   },
-  SortModalAllergens: { component: PlainScreen },
+  SortModalAllergens: {
+    component: lazyScreen(() => import('./allergens/SortModalAllergens').then((module) => module.SortModalAllergens)),
+  },
   [Routes.migrationLoading]: {
     component: lazyScreen(() =>
       import('./migration/MigrationLoadingScreen').then((module) => module.MigrationLoadingScreen),
