@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
   warning: { ...text.regular.base, color: colors.textLighter },
   options: { gap: 4 },
   footer: {
-    gap: 4,
+    gap: 8,
     paddingHorizontal: 20,
     paddingVertical: 12,
     borderTopWidth: 1,

@@ -106,7 +106,7 @@ export const common = {
   allergiesNotKnown: "We couldn't load {{name}}'s allergies.",
   allergiesStillLoading: "{{name}}'s allergies are still loading. Nothing is marked yet.",
   askAgain: 'Try again',
-  nothingIsLost: 'Nothing is lost.',
+  nothingIsLost: 'Not saved yet, but nothing is lost.',
   backToUnsaved: 'Go back to it',
   referenceMaterial: 'Reference Material',
   ingredientsTracked: {

@@ -108,7 +108,7 @@ export const common: typeof english = {
   allergiesNotKnown: 'No pudimos cargar las alergias de {{name}}.',
   allergiesStillLoading: 'Las alergias de {{name}} aún se están cargando. Todavía no hay nada marcado.',
   askAgain: 'Intentar de nuevo',
-  nothingIsLost: 'No se ha perdido nada.',
+  nothingIsLost: 'Aún no está guardado, pero no se ha perdido nada.',
   backToUnsaved: 'Volver a ello',
   referenceMaterial: 'Referencias',
   ingredientsTracked: {
