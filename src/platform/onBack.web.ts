@@ -14,7 +14,24 @@ function keepPage(event: PopStateEvent) {
 
 window.addEventListener('popstate', keepPage, true)
 
+/** Browsers that can't tell get one more entry at the first layer. */
+let isStandingIn = false
+function hasEntryBelow(): boolean {
+  const { navigation } = window
+  if (!navigation) return isStandingIn
+  const { index = 0 } = navigation.currentEntry ?? {}
+  return navigation.entries()[index - 1]?.sameDocument ?? false
+}
+
+/** On the first page Back would leave the app, and nobody would hear of it. */
+function standOnAnother() {
+  if (hasEntryBelow()) return
+  window.history.pushState(window.history.state, '')
+  isStandingIn = true
+}
+
 export function onBack(act: () => void): () => void {
+  standOnAnother()
   layers.push(act)
   return () => {
     layers.splice(layers.indexOf(act), 1)
