@@ -1,5 +1,6 @@
 import { useDeferredValue, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { AllergiesNotKnown } from '@/common/babies'
 import { migratedFromGuideSelector } from '@/common/chapters'
 import { known, useGetCurrentOrvantaItemQuery, useGetDailyQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
@@ -57,6 +58,7 @@ function HomeOfBaby({ babyId }: { babyId: string }) {
       ScrollViewProps={{ refreshControl: <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> }}
     >
       {!wasMigrated && <MigrateFromGuide babyId={babyId} chapter={current} />}
+      {chapter.state === 'known' && <AllergiesNotKnown />}
       <OrvantaChapterCard babyId={babyId} chapter={chapter} />
       {hasRest && (
         <>

@@ -1,13 +1,15 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { ActionsButton } from '@/common/actions/ActionsButton'
+import { AllergicMark } from '@/common/babies'
+import type { OrvantaRecipe } from '@/core/rest'
+import { getImageUrl } from '@/model/records'
 import { aeroTheme, Image, StatusBadge, Text } from '@/ui'
 
 const PICTURE = { medium: 100, large: 135 }
 
 interface ListItemProps {
-  title: string
-  image: string
+  meal: OrvantaRecipe
   /** Above the title. */
   category?: ReactNode
   width?: number
@@ -21,7 +23,7 @@ interface ListItemProps {
 
 /** A meal in a row of meals. */
 export function ListItem(props: ListItemProps) {
-  const { title, image, category, width = 325, size = 'medium', status = 'default', disabled, ...press } = props
+  const { meal, category, width = 325, size = 'medium', status = 'default', disabled, ...press } = props
   const { onPress, onPressMore } = press
   const side = PICTURE[size]
   return (
@@ -32,11 +34,12 @@ export function ListItem(props: ListItemProps) {
         onPress={onPress}
         style={({ pressed }) => [styles.row, { minHeight: side }, pressed && styles.pressed]}
       >
-        <Image uri={image} style={[styles.picture, { width: side }]} />
+        <Image uri={getImageUrl(meal.featureImage, '?w=270&h=270')} style={[styles.picture, { width: side }]} />
         <View style={[styles.words, onPressMore && styles.besideMore]}>
           {status === 'done' && <StatusBadge size="small" status="done" />}
+          <AllergicMark meal={meal} />
           {category}
-          <Text numberOfLines={2} text={title} style={styles.title} />
+          <Text numberOfLines={2} text={meal.title} style={styles.title} />
         </View>
       </Pressable>
       {onPressMore && (

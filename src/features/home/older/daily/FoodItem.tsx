@@ -1,8 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native'
+import { AllergicMark } from '@/common/babies'
 import { useFoodFavourites } from '@/common/favourites'
 import { translate } from '@/i18n'
 import type { KnownFood } from '@/model/foods'
-import { AeroStatusBadgeComponent, aeroTheme, CustomToast, Image, Text } from '@/ui'
+import { aeroTheme, CustomToast, Image, Text } from '@/ui'
 import { FavouriteButton } from '@/ui/cards/cardButtons'
 
 interface FoodItemProps {
@@ -10,12 +11,11 @@ interface FoodItemProps {
   title: string
   category: string
   image: string
-  isBabyAllergic: boolean
   onPress: () => void
 }
 
 /** A food as large as the page is wide. */
-export function FoodItem({ food, title, category, image, isBabyAllergic, onPress }: FoodItemProps) {
+export function FoodItem({ food, title, category, image, onPress }: FoodItemProps) {
   const { isFavourite, apiToggleFavourite } = useFoodFavourites({ food })
   const toggle = async () => {
     if (await apiToggleFavourite()) return
@@ -27,11 +27,9 @@ export function FoodItem({ food, title, category, image, isBabyAllergic, onPress
         <Image uri={image} style={styles.picture} />
         <Text numberOfLines={2} text={title} style={styles.title} />
         <Text text={category} style={styles.category} />
-        {isBabyAllergic && (
-          <View style={styles.mark}>
-            <AeroStatusBadgeComponent status="babyAllergic" withText />
-          </View>
-        )}
+        <View style={styles.mark}>
+          <AllergicMark food={food} />
+        </View>
       </Pressable>
       <View style={styles.heart}>
         <FavouriteButton title={title} isFavourite={isFavourite} onPress={toggle} />

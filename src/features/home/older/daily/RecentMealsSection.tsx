@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { openMeal } from '@/common/path'
 import { useGetRecentMealsQuery } from '@/core/rest'
-import { getImageUrl } from '@/model/records'
 import { aeroTheme, Text } from '@/ui'
 import { ListItem } from '../ListItem'
 
@@ -14,12 +13,7 @@ export function RecentMealsSection({ babyId }: { babyId: string }) {
       <Text accessibilityRole="header" tx="orvanta.recentMeals.title" style={styles.title} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {meals.map((meal) => (
-          <ListItem
-            key={meal.sys.id}
-            title={meal.title}
-            image={getImageUrl(meal.featureImage, '?w=200&h=200')}
-            onPress={() => openMeal(meal)}
-          />
+          <ListItem key={meal.sys.id} meal={meal} onPress={() => openMeal(meal)} />
         ))}
       </ScrollView>
     </View>

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { useBabyAllergies } from '@/common/babies'
 import { navigate, Routes } from '@/core/navigation'
-import { dataOf, useGetFoodOfTheDayQuery } from '@/core/rest'
+import { useGetFoodOfTheDayQuery } from '@/core/rest'
 import { translate } from '@/i18n'
-import { isMarkedAllergic } from '@/model/allergens'
 import { SectionHeader } from '@/ui'
 import { FoodItem } from './FoodItem'
 import { A_DAY_OPEN } from './pollingInterval'
@@ -11,7 +9,6 @@ import { A_DAY_OPEN } from './pollingInterval'
 /** One food for each day, the same for every baby. */
 export function SuggestedFoodsCarousel() {
   const { currentData: food } = useGetFoodOfTheDayQuery(undefined, A_DAY_OPEN)
-  const allergies = dataOf(useBabyAllergies())
   if (!food) return null
   const { square, md, lg, xl } = food.image?.sizes ?? {}
   return (
@@ -25,7 +22,6 @@ export function SuggestedFoodsCarousel() {
         title={food.title ?? ''}
         category={food.categories?.[0]?.name ?? ''}
         image={square || md || lg || xl || ''}
-        isBabyAllergic={isMarkedAllergic(food, allergies)}
         onPress={() => navigate(Routes.food, { screen: Routes.foodDetails, params: food })}
       />
     </View>

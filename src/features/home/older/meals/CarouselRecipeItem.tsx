@@ -2,11 +2,12 @@ import Clock from 'lucide-react-native/icons/clock'
 import { memo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { ActionsButton } from '@/common/actions/ActionsButton'
+import { AllergicMark } from '@/common/babies'
 import { useIsFavouriteRecipe, useToggleFavouriteRecipe } from '@/common/recipes'
 import type { ChapterMeal } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { getImageUrl } from '@/model/records'
-import { AeroStatusBadgeComponent, aeroTheme, CustomToast, Image, Text } from '@/ui'
+import { aeroTheme, CustomToast, Image, Text } from '@/ui'
 import { FavouriteButton } from '@/ui/cards/cardButtons'
 import { FoodCount } from '../FoodCount'
 import { SerieBadge } from '../serie/SerieBadge'
@@ -15,14 +16,13 @@ export const CARD_HEIGHT = 310
 
 interface CarouselRecipeItemProps {
   recipe: ChapterMeal
-  isBabyAllergic: boolean
   onOpenRecipe: (recipe: ChapterMeal) => void
   onOptions: (recipe: ChapterMeal) => void
 }
 
 /** A meal of the chapter, or the series of an allergen that can be begun. */
 export const CarouselRecipeItem = memo(function CarouselRecipeItem(props: CarouselRecipeItemProps) {
-  const { recipe, isBabyAllergic, onOpenRecipe, onOptions } = props
+  const { recipe, onOpenRecipe, onOptions } = props
   const { title, featureImage, foodsCollection, cookTime } = recipe
   useLanguage()
   return (
@@ -42,7 +42,7 @@ export const CarouselRecipeItem = memo(function CarouselRecipeItem(props: Carous
               <Text text={cookTime} style={styles.time} />
             </View>
           ) : null}
-          {isBabyAllergic && <AeroStatusBadgeComponent status="babyAllergic" withText />}
+          <AllergicMark meal={recipe} />
         </View>
       </Pressable>
       {!recipe.isFromSerie && (

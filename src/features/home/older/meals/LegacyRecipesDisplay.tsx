@@ -2,7 +2,6 @@ import { useCallback, useState } from 'react'
 import { View } from 'react-native'
 import { hasDoneInstructiveSelector, setHasDoneInstructive } from '@/common/chapters'
 import { openMeal } from '@/common/path'
-import { useMealMarks } from '@/common/recipes'
 import type { ChapterMeal, OfferedSerie } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
@@ -29,7 +28,6 @@ export function LegacyRecipesDisplay({ babyId, recipes, onOpenSerie }: LegacyRec
   const isLearnt = useAppSelector(hasDoneInstructiveSelector)
   const [isExplained, setIsExplained] = useState(isLearnt)
   const [chosen, setChosen] = useState<ChapterMeal>()
-  const { marksOf } = useMealMarks()
 
   const learn = useCallback(() => {
     if (!isLearnt) dispatch(setHasDoneInstructive({ identifier: babyId, value: true }))
@@ -41,18 +39,13 @@ export function LegacyRecipesDisplay({ babyId, recipes, onOpenSerie }: LegacyRec
   const renderMeal = useCallback(
     (meal: ChapterMeal, index: number) => (
       <>
-        <CarouselRecipeItem
-          recipe={meal}
-          isBabyAllergic={marksOf({ id: meal.sys.id, allergens: meal.allergens }).isBabyAllergic}
-          onOpenRecipe={open}
-          onOptions={setChosen}
-        />
+        <CarouselRecipeItem recipe={meal} onOpenRecipe={open} onOptions={setChosen} />
         {index === 0 && !isExplained && (
           <CarouselInstructions isLearnt={isLearnt} onTouch={learn} onGone={() => setIsExplained(true)} />
         )}
       </>
     ),
-    [marksOf, open, isExplained, isLearnt, learn],
+    [open, isExplained, isLearnt, learn],
   )
 
   if (recipes.length === 0) return null

@@ -6,7 +6,6 @@ import { openMeal } from '@/common/path'
 import type { OrvantaItem, OrvantaRecipe, OrvantaSerie } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
-import { getImageUrl } from '@/model/records'
 import { AeroButton, aeroTheme, SnapRow, Text, useFrameWidth, useSheetOf } from '@/ui'
 import type { SnapHandle } from '@/ui/rows/types'
 import { MealSheet } from '../../meals/MealSheet'
@@ -56,15 +55,14 @@ export function AllergenIntroduccion({ serie, onReport }: AllergenIntroduccionPr
       {recipes.length > 0 && (
         <SnapRow ref={row} interval={width + GAP} firstItem={Math.max(0, current)} paddingLeft={16} paddingRight={8}>
           {recipes.map((meal, index) => {
-            const { sys, title, featureImage, foodsCollection, isDone } = meal
+            const { sys, foodsCollection, isDone } = meal
             const isCurrent = index === current
             return (
               <View key={sys.id} style={{ width: width + GAP }}>
                 <ListItem
                   size="large"
                   width={width}
-                  title={title}
-                  image={getImageUrl(featureImage, '?w=270&h=270')}
+                  meal={meal}
                   category={<FoodCount count={foodsCollection?.items.length} word={translate('orvanta.foods')} />}
                   status={isDone ? 'done' : 'default'}
                   disabled={!isDone && !isCurrent}
