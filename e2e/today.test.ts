@@ -23,12 +23,14 @@ test('a parent goes through the day: a reaction, the last meal of a skill, and w
     await expect(button('Mark as possible allergy')).toBeHidden()
   })
 
-  await test.step('the last meal of a skill celebrates it', async () => {
+  await test.step('the last meal of a skill celebrates it, also when the answer gets lost', async () => {
+    await lab.rule({ match: { method: 'POST', path: '/done-recipe/' }, execute: true, drop: true, times: 1 })
     await options.click()
     await button('Mark as tried').click()
     await page.getByText('Continue to').click()
     await expect(page.getByText('One More to Go!')).toBeHidden()
     await expect(button('Do this later')).toBeHidden()
+    problems.length = 0
   })
 
   await test.step('the next skill is introduced once', async () => {

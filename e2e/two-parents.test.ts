@@ -1,0 +1,90 @@
+import type { Page } from '@playwright/test'
+import { expect, logIn, test } from './support/test.ts'
+
+const press = (page: Page, name: string) => page.getByRole('button', { name }).last().click()
+
+test('two parents change the same things at once, and neither undoes the other', async ({
+  page: one,
+  browser,
+  signIn,
+  baseURL,
+  problems,
+}) => {
+  test.slow()
+  const other = await browser.newPage({ baseURL })
+  await one.clock.install()
+  await signIn()
+  await other.goto('/')
+  await other.getByRole('button', { name: 'English' }).click()
+  await other.getByRole('link', { name: 'Log In' }).click()
+  await logIn(other)
+
+  await test.step('a list keeps what the other parent has put in it', async () => {
+    await one.getByRole('tab', { name: 'Meals' }).click()
+    await one.getByRole('tab', { name: 'Lists' }).click()
+    await expect(one.getByText('For the freezer')).toBeVisible()
+
+    await other.goto('/meals/recipe-egg-strips')
+    await press(other, 'More actions')
+    await press(other, 'Add to list')
+    await other.getByRole('checkbox', { name: 'For the freezer' }).click()
+    await press(other, 'Add to list')
+    await expect(other.getByText('Added to For the freezer')).toBeVisible()
+
+    await press(one, 'Remove Lentil and carrot mash')
+    await expect(one.getByRole('button', { name: 'Remove Egg strips' })).toHaveCount(2)
+    await expect(one.getByRole('button', { name: 'Remove Lentil and carrot mash' })).toHaveCount(0)
+  })
+
+  const openLog = async (page: Page, note: string) => {
+    await press(page, 'Food tracker')
+    await page.getByRole('dialog').getByText(note).first().click()
+  }
+
+  await test.step('a corrected note keeps the reaction that the other parent has just added', async () => {
+    for (const page of [one, other]) {
+      await page.goto('/foods/food-egg')
+      await press(page, 'Done')
+      await openLog(page, 'No notes')
+    }
+    await press(other, 'Add allergic reactions')
+    await other.getByRole('checkbox', { name: 'Mild itching' }).click()
+    await press(other, 'Add allergic reaction')
+    await press(other, 'Save')
+    await expect(other.getByText('Changes saved')).toBeVisible()
+
+    await one.getByRole('textbox', { name: 'How did baby respond?' }).fill('Ate all of it')
+    await press(one, 'Save')
+    await press(one, 'Go to Tracker')
+    await expect(one.getByText('Allergic reaction: Mild itching')).toBeVisible()
+    await expect(one.getByText('Ate all of it')).toBeVisible()
+  })
+
+  await test.step('what the other parent has deleted is deleted', async () => {
+    await press(other, 'Go to Tracker')
+    for (const page of [one, other]) {
+      await press(page, 'Select foods')
+      await page.getByRole('checkbox', { name: 'Mild itching' }).click()
+    }
+    for (const page of [other, one]) {
+      await press(page, 'Delete')
+      await expect(page.getByText('Food log deleted successfully')).toBeVisible()
+    }
+    problems.length = 0
+  })
+
+  await test.step('who comes back to the app sees what the other parent has logged meanwhile', async () => {
+    await one.goto('/tracker')
+    await press(one, 'Close')
+    await expect(one.getByRole('heading', { name: 'Today' })).toBeVisible()
+    await other.goto('/foods/food-pear')
+    await press(other, 'Mark as tried')
+    await other.getByRole('textbox', { name: 'How did baby respond?' }).fill('At the grandparents')
+    await press(other, 'Save')
+    await expect(other.getByText('Food added')).toBeVisible()
+
+    await one.clock.fastForward('01:30')
+    await one.evaluate(() => window.dispatchEvent(new Event('focus')))
+    await expect(one.getByText('At the grandparents')).toBeVisible()
+  })
+})
