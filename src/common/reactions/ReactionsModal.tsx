@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react'
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Pressable, ScrollView, StyleSheet } from 'react-native'
 import { goBack } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
 import { getReactions } from '@/model/reactions'
 import { toggled } from '@/model/toggled'
-import { AeroButton, aeroTheme, ModalHandle, Screen, Text } from '@/ui'
+import { AeroButton, aeroTheme, ModalHandle, Screen, Standing, Text } from '@/ui'
 import { readReactions, writeReactions } from './choice'
 import { type AskedReactions, askedReactions } from './pickReactions'
 import { ReactionRow } from './ReactionRow'
@@ -43,7 +43,7 @@ function ReactionPicker({ reactions, answer }: AskedReactions) {
           />
         ))}
       </ScrollView>
-      <View style={styles.footer}>
+      <Standing style={styles.footer}>
         <AeroButton text={translate('common.confirm')} onPress={confirm} containerStyle={styles.confirm} />
         <Pressable
           accessibilityRole="button"
@@ -52,7 +52,7 @@ function ReactionPicker({ reactions, answer }: AskedReactions) {
         >
           <Text tx="common.clearAll" style={styles.clearText} />
         </Pressable>
-      </View>
+      </Standing>
     </Screen>
   )
 }

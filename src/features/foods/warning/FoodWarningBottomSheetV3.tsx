@@ -15,6 +15,7 @@ import {
   imageRegistry,
   type SheetHandle,
   SheetScrollArea,
+  Standing,
   Text,
 } from '@/ui'
 import { FoodFootnote } from '../html/FoodFootnote'
@@ -50,7 +51,9 @@ export function FoodWarningBottomSheetV3({ sheet, warning, foodTitle, foodImage 
           <Text tx="common.warning" accessibilityRole="header" style={styles.title} />
         </View>
         <WarningText warning={warning} />
-        <AeroButton text={translate('common.accept')} onPress={() => sheet.current?.dismiss()} />
+        <Standing>
+          <AeroButton text={translate('common.accept')} onPress={() => sheet.current?.dismiss()} />
+        </Standing>
       </BottomSheetView>
     </BottomSheetModal>
   )

@@ -12,7 +12,7 @@ import { translate, useLanguage } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
 import { ALLERGEN_SKILL, answersOf, type CheckStep, chosenIn, NONE_OF_THEM, optionsOf, withChoice } from '@/model/path'
 import { onBack } from '@/platform'
-import { AeroButton, AeroCheckboxGroup, aeroTheme, Text, useHeader } from '@/ui'
+import { AeroButton, AeroCheckboxGroup, aeroTheme, Standing, Text, useHeader } from '@/ui'
 import { AllergenToleranceBottomSheet } from './AllergenToleranceBottomSheet'
 import { ReactionsSheet } from './ReactionsSheet'
 
@@ -105,7 +105,7 @@ export function SkillAllergensScreen() {
           onSelect={(values) => setAnswers(withChoice(step, answers, values))}
         />
       </ScrollView>
-      <View style={[styles.bar, { paddingBottom: Math.max(bottom, 16) }]}>
+      <Standing style={[styles.bar, { paddingBottom: Math.max(bottom, 16) }]}>
         <AeroButton
           text={translate(
             step === 3 ? 'onboardingScreen.questionsAllergens.ctaOther' : 'tastara.skillAllergensScreen.continue',
@@ -113,7 +113,7 @@ export function SkillAllergensScreen() {
           disabled={chosen.length === 0}
           onPress={goOn}
         />
-      </View>
+      </Standing>
       <ReactionsSheet
         allergens={isSheetOpen && step === 2 ? chosen : undefined}
         babyId={babyId}

@@ -12,6 +12,7 @@ import {
   BottomSheetView,
   openSheet,
   SheetGrip,
+  Standing,
   Text,
   useOpenSheet,
 } from '@/ui'
@@ -72,11 +73,13 @@ function EditQuantityBottomSheet({ item, onSave }: Amount) {
           </View>
         </View>
         {sheet.failure ? <ErrorNote text={sheet.failure} /> : null}
-        <AeroButton
-          text={translate('tastara.shoppingListQuantities.save')}
-          loading={isSaving}
-          onPress={() => save(async () => onSave(quantity, unit))}
-        />
+        <Standing>
+          <AeroButton
+            text={translate('tastara.shoppingListQuantities.save')}
+            loading={isSaving}
+            onPress={() => save(async () => onSave(quantity, unit))}
+          />
+        </Standing>
       </BottomSheetView>
     </BottomSheetModal>
   )
