@@ -1,5 +1,9 @@
 import { onboardingV3Reducer } from './questionnaire/slice'
+import { openReactionsReducer } from './reactions/open/slice'
 import { stagesReducer } from './stages'
 
 /** What several features choose or begin together. */
 export const reducers = { onboardingV3: onboardingV3Reducer, stages: stagesReducer }
+
+/** What parents have answered stands nowhere but on the device, and stays when they sign out. */
+export const lastingReducers = { openReactions: openReactionsReducer }

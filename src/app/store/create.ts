@@ -23,6 +23,7 @@ import { i18n } from '@/i18n'
 import { declareLanguage } from '@/platform'
 import { openErrorAuth } from '../navigation/errorAuth'
 import { babyLifecycleMiddleware } from './babyLifecycle'
+import { lastWriteReducer } from './lastWrite'
 import {
   authPersistence,
   devModePersistence,
@@ -49,6 +50,8 @@ export const rootReducer = combineReducers({
   persistedSettings: settingsReducer,
   devMode: persistReducer(devModePersistence, devModeReducer),
   cardsById: cardsByIdReducer,
+  lastWrite: lastWriteReducer,
+  ...common.lastingReducers,
   ...guidedPath.lastingReducers,
   ...mealPlan.lastingReducers,
   guide: persistReducer(guidePersistence, guidedPath.storedReducers.guide),

@@ -1,6 +1,7 @@
 import { logWholeMeal } from '@/common/logging/logWholeMeal'
 import { useBadgeRecord } from '@/common/milestones'
 import { tellThatNotMarked } from '@/common/path'
+import { mayHaveCausedReaction } from '@/common/reactions/open/useOpenReactions'
 import { navigate, Routes } from '@/core/navigation'
 import { type OrvantaSerie, orvantaApi } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
@@ -35,7 +36,7 @@ export function useCookMeal(): (recipeId: string) => Promise<'refused' | 'cooked
       tellThatNotMarked()
       return 'refused'
     }
-    if (!serie || !isLastOf(serie, recipeId)) return 'cooked'
+    if (!serie || !isLastOf(serie, recipeId) || mayHaveCausedReaction(babyId, serie.allergen ?? '')) return 'cooked'
     celebrate(serie)
     return 'celebrated'
   }

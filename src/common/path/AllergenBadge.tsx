@@ -6,10 +6,14 @@ import { AllergenFrame, aeroTheme, type Drawing, InProgress, NotStarted } from '
 
 const { colors } = aeroTheme
 
-type BadgeStatus = Exclude<AllergenDisplayStatus, 'allergic'>
-
 const ICON = 12
 const line = { color: colors.brandPrimary, width: ICON, height: ICON }
+
+const reaction = {
+  backgroundColor: colors.errorTertiary,
+  borderColor: colors.errorPrimary,
+  icon: <CircleX size={ICON} color={colors.brandPrimary} />,
+}
 
 const dots = {
   done: {
@@ -17,11 +21,9 @@ const dots = {
     borderColor: colors.successPrimary,
     icon: <CircleCheck size={ICON} color={colors.brandPrimary} />,
   },
-  reported: {
-    backgroundColor: colors.errorTertiary,
-    borderColor: colors.errorPrimary,
-    icon: <CircleX size={ICON} color={colors.brandPrimary} />,
-  },
+  suspected: reaction,
+  reported: reaction,
+  allergic: reaction,
   'in-progress': {
     backgroundColor: colors.infoTertiary,
     borderColor: colors.infoPrimary,
@@ -32,13 +34,13 @@ const dots = {
     borderColor: colors.borderPrimary,
     icon: <NotStarted {...line} />,
   },
-} satisfies Record<BadgeStatus, object>
+} satisfies Record<AllergenDisplayStatus, object>
 
 interface AllergenBadgeProps {
   width: number
   /** The allergen's own drawing. */
   Icon: Drawing
-  status?: BadgeStatus
+  status?: AllergenDisplayStatus
   /** Leaves out the dot that says how far the allergen is. */
   doNotShowIcon?: boolean
 }

@@ -1,11 +1,7 @@
-import { StyleSheet } from 'react-native'
-import { translate, useLanguage } from '@/i18n'
-import { holdsEveryNut, namesOfAllergens } from '@/model/allergens'
-import { aeroTheme, Text, useSave, useSheetOf } from '@/ui'
-import { AllergenPictures } from './AllergenPictures'
+import { translate } from '@/i18n'
+import { useSave, useSheetOf } from '@/ui'
 import { changeAllergens } from './changeAllergens'
-import { QuestionSheet } from './QuestionSheet'
-import { RoundPicture } from './RoundPicture'
+import { ReportQuestion } from './ReportQuestion'
 
 interface ReportAllergenBottomSheetProps {
   babyId: string
@@ -25,52 +21,24 @@ interface ReportAllergenBottomSheetProps {
 export function ReportAllergenBottomSheet(props: ReportAllergenBottomSheetProps) {
   const { babyId, picture, onReport, onSuccess, onCancel } = props
   const { sheet, shown: allergens = [] } = useSheetOf(props.allergens?.length ? props.allergens : undefined)
-  const names = namesOfAllergens(allergens)
   const { isSaving, failure, save, forget } = useSave(
     translate('tastara.recipesDisplayAllergenSeriesActions.notReported'),
   )
   const report = async () => {
     if (await save(() => onReport?.() ?? changeAllergens(babyId, allergens, 'reported'))) onSuccess()
   }
-  useLanguage()
-
   return (
-    <QuestionSheet
+    <ReportQuestion
       sheet={sheet}
-      header={
-        picture ? (
-          <RoundPicture uri={picture} mark="reaction" name={names} />
-        ) : (
-          <AllergenPictures allergens={allergens} mark="reaction" />
-        )
-      }
-      title={translate('tastara.recipesDisplayAllergenSeriesActions.bottomsheet.title')}
-      answer={translate('tastara.skillAllergensScreen.bottomSheetAllergen.cta')}
+      allergens={allergens}
+      picture={picture}
       onAnswer={report}
       isBusy={isSaving}
       failure={failure}
-      other={translate('tastara.skillAllergensScreen.bottomSheetAllergen.cancel')}
       onDismiss={() => {
         forget()
         onCancel()
       }}
-    >
-      <Text style={styles.text}>
-        {translate('tastara.recipesDisplayAllergenSeriesActions.bottomsheet.description1Start')}
-        <Text text={names} style={styles.names} />
-        {translate('tastara.recipesDisplayAllergenSeriesActions.bottomsheet.description1End')}
-      </Text>
-      {holdsEveryNut(allergens) && (
-        <Text tx="tastara.recipesDisplayAllergenSeriesActions.anyNut" style={[styles.text, styles.next]} />
-      )}
-    </QuestionSheet>
+    />
   )
 }
-
-const { colors, text } = aeroTheme
-
-const styles = StyleSheet.create({
-  text: { ...text.regular.base, color: colors.textLighter, textAlign: 'center' },
-  names: { ...text.semibold.base, color: colors.textLighter },
-  next: { marginTop: 12 },
-})

@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import { watchBadges } from '@/common/milestones'
+import { mayHaveCausedReaction } from '@/common/reactions/open/useOpenReactions'
 import { navigate, Routes } from '@/core/navigation'
 import { incrementCustomUserAttribute } from '@/core/reports'
 import { babiesApi, type CurrentSkills, stagesApi } from '@/core/rest'
@@ -49,6 +50,10 @@ function celebrate({ skillId, foodsCount }: MealToMark, babyId: string, before: 
   const finished = activeSkills.find((skill) => skill.skillId === skillId) ?? previousSkill ?? activeSkills[0]
   const { data } = getBaby.select(babyId)(store.getState())
   if (!finished || !nextSkill || !data) return false
+  // Nobody knows an allergen that they may have reacted to.
+  if (finished.isOnlyAllergen && finished.series.some(({ allergen }) => mayHaveCausedReaction(babyId, allergen))) {
+    return false
+  }
   navigate(Routes.V3OrvantaIntroducedCompleted, {
     previousSkill: finished,
     nextSkill,

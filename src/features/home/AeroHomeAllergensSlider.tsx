@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { AllergenBadge, allergenDrawings } from '@/common/path'
+import { useSuspects } from '@/common/reactions/open/useOpenReactions'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { translate } from '@/i18n'
@@ -9,10 +10,10 @@ import { aeroTheme, Text } from '@/ui'
 import { Section } from './Section'
 
 /** Those that the baby has met come first; the order of the table stays otherwise. */
-function sortAllergensByIntroduced(statuses: readonly BabyAllergenStatus[]) {
+function sortAllergensByIntroduced(statuses: readonly BabyAllergenStatus[], suspects: readonly string[]) {
   const allergens = mapOfAllergens.map((allergen) => ({
     ...allergen,
-    status: getAllergenStatus(allergen.id, statuses),
+    status: getAllergenStatus(allergen.id, statuses, suspects),
   }))
   const isNew = ({ status }: { status: string }) => status === 'not-started'
   return [...allergens.filter((allergen) => !isNew(allergen)), ...allergens.filter(isNew)]
@@ -25,18 +26,16 @@ function openAllergens() {
 
 /** How far the baby is with each of the common allergens. */
 export function AeroHomeAllergensSlider({ statuses }: { statuses: readonly BabyAllergenStatus[] }) {
-  const allergens = useMemo(() => sortAllergensByIntroduced(statuses), [statuses])
-  if (statuses.length === 0) return null
+  const suspects = useSuspects()
+  const allergens = useMemo(() => suspects && sortAllergensByIntroduced(statuses, suspects), [statuses, suspects])
+  // Before the logs have been looked at, none is without a reaction.
+  if (statuses.length === 0 || !allergens) return null
   return (
     <Section title={translate('tastara.homeScreen.allergensSlider.title')} onViewAll={openAllergens}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {allergens.map(({ id, title, icon, status }) => (
           <View key={id} style={[styles.allergen, status === 'not-started' && styles.notStarted]}>
-            <AllergenBadge
-              width={64}
-              Icon={allergenDrawings[icon]}
-              status={status === 'allergic' ? 'reported' : status}
-            />
+            <AllergenBadge width={64} Icon={allergenDrawings[icon]} status={status} />
             <Text tx={title} style={styles.name} />
           </View>
         ))}

@@ -1,5 +1,6 @@
 import { memo, useDeferredValue, useMemo } from 'react'
 import { AeroQuickNavigationActions } from '@/common/AeroQuickNavigationActions'
+import { useSuspects } from '@/common/reactions/open/useOpenReactions'
 import { navigate, Routes } from '@/core/navigation'
 import type { BabyProgress, CurrentSkills, HomeMealPlan } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
@@ -14,6 +15,7 @@ import { NextSkillCard, skillToBegin } from './next-skill/NextSkillCard'
 import { MyProgressOrvantav3Component } from './progress/MyProgressOrvantav3Component'
 import { skillProgress } from './progress/skillProgress'
 import { Section } from './Section'
+import { withoutSuspects } from './withoutSuspects'
 
 interface OrvantaHomeBodyProps {
   babyId: string
@@ -29,10 +31,16 @@ interface OrvantaHomeBodyProps {
 export const OrvantaHomeBody = memo(function OrvantaHomeBody(props: OrvantaHomeBodyProps) {
   const { babyId, current, progress, plannedMeals, hasMealPlan, onShowAllergenInfo } = props
   const language = useLanguage()
-  const recipes = useMemo(() => homeMeals(current, plannedMeals), [current, plannedMeals])
-  const serie = useMemo(() => runningSerie(current), [current])
+  const suspects = useSuspects()
+  const proposed = useMemo(
+    () => withoutSuspects(current, plannedMeals, suspects ?? []),
+    [current, plannedMeals, suspects],
+  )
+  const recipes = useMemo(() => homeMeals(proposed.current, proposed.plan), [proposed])
+  const serie = useMemo(() => runningSerie(proposed.current), [proposed])
+  const skills = proposed.current.activeSkills
   // biome-ignore lint/correctness/useExhaustiveDependencies: the items name allergens in the language in force
-  const progressItems = useMemo(() => skillProgress(current.activeSkills, progress), [current, progress, language])
+  const progressItems = useMemo(() => skillProgress(skills, progress), [skills, progress, language])
   const next = skillToBegin(current)
   // What a parent sees first doesn't wait for what lies below.
   const hasRest = useDeferredValue(true, false)
@@ -56,7 +64,7 @@ export const OrvantaHomeBody = memo(function OrvantaHomeBody(props: OrvantaHomeB
       {hasRest && (
         <>
           <MyProgressOrvantav3Component data={progressItems} />
-          <MyFoods current={current} triedIds={progress?.triedFoodIds} />
+          <MyFoods current={proposed.current} triedIds={progress?.triedFoodIds} />
           <AeroHomeAllergensSlider statuses={current.babyAllergens} />
           {hasMealPlan === false && (
             <AeroTastaraBanner

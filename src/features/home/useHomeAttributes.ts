@@ -21,7 +21,7 @@ export function useHomeAttributes(current: CurrentSkills | undefined, progress: 
     if (!allergens) return
     const introduced = allergens
       .map(({ name }) => name)
-      .filter((name) => ['done', 'reported', 'in-progress'].includes(getAllergenStatus(name, allergens)))
+      .filter((name) => ['done', 'reported', 'in-progress'].includes(getAllergenStatus(name, allergens, [])))
     setCustomUserAttribute('Allergens_Introduced', introduced)
     setCustomUserAttribute('Allergens_Introduced_Count', introduced.length)
   }, [allergens])

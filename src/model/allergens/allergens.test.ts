@@ -86,6 +86,7 @@ it.each([
   ['dairy', 'reported'],
   ['soy', 'not-started'],
   ['wheat', 'not-started'],
+  ['sesame', 'suspected'],
 ])('reads how far %s is, in any spelling: %s', (allergen, status) => {
   const statuses = [
     { name: 'Tree nut- Pecan', status: 'completed' },
@@ -93,8 +94,9 @@ it.each([
     { name: 'egg', status: 'reported' },
     { name: 'dairy', status: 'reported' },
     { name: 'soy', status: 'skipped' },
+    { name: 'sesame', status: 'done' },
   ]
-  expect(getAllergenStatus(allergen, statuses)).toBe(status)
+  expect(getAllergenStatus(allergen, statuses, ['sesame'])).toBe(status)
 })
 
 it('reports after a meal what it contains, however its allergens are written, but never that which is a reaction', () => {

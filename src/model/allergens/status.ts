@@ -1,8 +1,11 @@
 import type { BabyAllergenStatus } from './babies'
 import { toAllergenId } from './names'
 
-/** How far an allergen is with a baby, as screens show it: "allergic" was declared in the profile, "reported" after a reaction. */
-export type AllergenDisplayStatus = 'done' | 'in-progress' | 'not-started' | 'reported' | 'allergic'
+/**
+ * How far an allergen is with a baby, as screens show it: "allergic" was declared in the profile, "reported" after a
+ * reaction, "suspected" is one with a reaction that the parent hasn't said anything about yet.
+ */
+export type AllergenDisplayStatus = 'done' | 'in-progress' | 'not-started' | 'suspected' | 'reported' | 'allergic'
 
 const SHOWN_AS = new Map<string, AllergenDisplayStatus>([
   ['introduced', 'done'],
@@ -13,9 +16,17 @@ const SHOWN_AS = new Map<string, AllergenDisplayStatus>([
   ['allergic', 'allergic'],
 ])
 
-/** Asks for the statuses themselves: as long as they aren't known, no allergen is "not started". */
-export function getAllergenStatus(allergen: string, statuses: readonly BabyAllergenStatus[]): AllergenDisplayStatus {
+/**
+ * Asks for the statuses themselves: as long as they aren't known, no allergen is "not started". The service goes on
+ * calling an allergen done after a reaction, so the `suspects` of the logs come first.
+ */
+export function getAllergenStatus(
+  allergen: string,
+  statuses: readonly BabyAllergenStatus[],
+  suspects: readonly string[],
+): AllergenDisplayStatus {
   const id = toAllergenId(allergen)
+  if (suspects.includes(id)) return 'suspected'
   const entry = statuses.find(({ name }) => toAllergenId(name) === id)
   return SHOWN_AS.get(entry?.status ?? '') ?? 'not-started'
 }

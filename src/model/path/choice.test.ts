@@ -21,8 +21,15 @@ const egg = food('Egg', ['egg'], { serieId: 'egg' })
 /** Series bear the name of their allergen here. */
 const knowing = (reactsTo: string[] = [], ...done: string[]): AllergenKnowledge => ({
   allergies: allergiesOf(reactsTo),
+  suspects: allergiesOf([]),
   progress: Object.fromEntries(done.map((id) => [id, 'done'])),
   allergenOfSerie: (id) => id,
+})
+
+/** After a reaction of which the parent hasn't said anything yet. */
+const suspecting = (...suspects: string[]): AllergenKnowledge => ({
+  ...knowing([], 'wheat', 'peanut'),
+  suspects: allergiesOf(suspects),
 })
 
 const nothing: Choice<OfferedFood> = {
@@ -112,6 +119,19 @@ it.each([
   expect(settleChoice(settled, offered, knowledge)).toBe(settled)
 })
 
+it('takes what may have caused a reaction out of the choice', () => {
+  const { selectedFoods, displayedAllergenFood, rotatingAllergensSeriesId } = settleChoice(
+    parents,
+    offer,
+    suspecting('peanut'),
+  )
+  expect([selectedFoods, displayedAllergenFood?.title, rotatingAllergensSeriesId]).toEqual([
+    [yogurt],
+    'Almond butter',
+    ['egg'],
+  ])
+})
+
 const searched = (groups: string[], free?: string[]) =>
   food('Found', groups, { isFromSkill: false, ...(free && { attributes: { allergenFree: free } }) })
 const ofUnknownContent = searched([], [])
@@ -127,6 +147,7 @@ it.each([
   ['add', trailMix, { knowledge: knowing([], 'tree nut - almond') }],
   ['allergic', bread, { knowledge: knowing(['peanut'], 'wheat', 'peanut') }],
   ['allergic', trailMix, { knowledge: knowing(['nut']) }],
+  ['suspect', bread, { knowledge: suspecting('peanut') }],
   ['notKnown', yogurt, { knowledge: undefined }],
   ['add', pear, { knowledge: undefined }],
   ['highRisk', searched(['nut']), { isHighRisk: true, knowledge: knowing(['nut']) }],
@@ -146,6 +167,7 @@ it.each([
   ['highRisk', peanut, { isHighRisk: true }],
   ['choose', peanut, { knowledge: knowing(['nut']) }],
   ['allergic', food('Powder', [], { serieId: 'peanut' }), { knowledge: knowing(['peanut']) }],
+  ['suspect', food('Powder', [], { serieId: 'peanut' }), { knowledge: suspecting('peanut') }],
 ])('a tap answers "%s" for the series of %j with %j', (answer, tapped, given) => {
   expect(tapOnAllergen(tapped, { isChosen: false, isReplacing: false, knowledge: knowing(), ...given })).toBe(answer)
 })

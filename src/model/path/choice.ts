@@ -22,6 +22,8 @@ export type OfferedFood = {
 /** What has to be known of a baby before a food with an allergen can be chosen. */
 export type AllergenKnowledge = {
   allergies: BabyAllergies
+  /** What may have caused a reaction of which the parent hasn't said anything yet. */
+  suspects: BabyAllergies
   /** How far each allergen has been introduced, by its id. */
   progress: Readonly<Record<string, string>>
   allergenOfSerie: (serieId: string) => string | undefined
@@ -45,9 +47,18 @@ export const isHarmful = (food: OfferedFood, knowledge: AllergenKnowledge): bool
   reactsToSerie(knowledge, food.serieId) ||
   (isUnknown(food) && knowledge.allergies.size > 0)
 
-/** What a parent can take up again, after talking to a doctor, to offer this food; nothing for an allergy of the profile. */
-export const reportedAllergenIn = (food: OfferedFood, { progress }: AllergenKnowledge): string | undefined =>
-  possibleAllergensIn(judged(food)).find((allergen) => progress[allergen] === 'reported')
+/** Whether the parent has first to say more about a reaction that this food may have caused. */
+export const isSuspect = (food: OfferedFood, { suspects, ...knowledge }: AllergenKnowledge): boolean =>
+  isMarkedAllergic(judged(food), suspects) ||
+  reactsToSerie({ ...knowledge, suspects, allergies: suspects }, food.serieId)
+
+/** Whether the food may be offered to the baby at all. */
+export const mayBeOffered = (food: OfferedFood, knowledge: AllergenKnowledge): boolean =>
+  !isHarmful(food, knowledge) && !isSuspect(food, knowledge)
+
+/** What a parent can take up again, after talking to a doctor, to offer this food. */
+export const allergyIn = (food: OfferedFood, { allergies }: AllergenKnowledge): string | undefined =>
+  possibleAllergensIn(judged(food)).find((allergen) => allergies.has(allergen))
 
 type Tapped = {
   isChosen: boolean
@@ -66,6 +77,7 @@ export function tapOnFood(
   if (!isAllergenFood(food)) return hasMeals ? 'add' : 'noMeals'
   if (!knowledge) return 'notKnown'
   if (isHarmful(food, knowledge)) return 'allergic'
+  if (isSuspect(food, knowledge)) return 'suspect'
   if (!hasMeals) return 'noMeals'
   return isIntroduced(judged(food), knowledge.progress) ? 'add' : 'ask'
 }
@@ -79,6 +91,7 @@ export function tapOnAllergen(
   if (isHighRisk) return 'highRisk'
   if (!knowledge) return 'notKnown'
   if (isHarmful(food, knowledge)) return 'allergic'
+  if (isSuspect(food, knowledge)) return 'suspect'
   return isReplacing ? 'stop' : 'choose'
 }
 
@@ -110,14 +123,16 @@ const keep = <Item>(list: readonly Item[], stays: (item: Item) => boolean): read
 
 /** What was chosen before a reaction was reported, here or on another phone, is chosen no more. */
 function withoutHarm<Food extends OfferedFood>(choice: Choice<Food>, knowledge: AllergenKnowledge): Choice<Food> {
-  const isFine = (food: Food) => !isHarmful(food, knowledge)
+  const isFine = (food: Food) => mayBeOffered(food, knowledge)
   const { displayedAllergenFood: displayed } = choice
   return {
     ...choice,
     selectedFoods: keep(choice.selectedFoods, isFine),
     selectedAllergenFoods: keep(choice.selectedAllergenFoods, isFine),
     displayedAllergenFood: displayed && isFine(displayed) ? displayed : null,
-    rotatingAllergensSeriesId: keep(choice.rotatingAllergensSeriesId, (id) => !reactsToSerie(knowledge, id)),
+    rotatingAllergensSeriesId: keep(choice.rotatingAllergensSeriesId, (id) =>
+      [knowledge.allergies, knowledge.suspects].every((allergies) => !reactsToSerie({ ...knowledge, allergies }, id)),
+    ),
   }
 }
 
@@ -157,7 +172,7 @@ export function settleChoice<Food extends OfferedFood>(
   offer: Offer<Food>,
   knowledge: AllergenKnowledge,
 ): Choice<Food> {
-  const isFine = (food: Food) => !isHarmful(food, knowledge)
+  const isFine = (food: Food) => mayBeOffered(food, knowledge)
   const settled = chooseAllergen(chooseFoods(withoutHarm(choice, knowledge), offer, isFine), offer, isFine)
   const isSame = (Object.keys(settled) as (keyof Choice<Food>)[]).every((part) => settled[part] === choice[part])
   return isSame ? choice : settled

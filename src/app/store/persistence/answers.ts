@@ -26,16 +26,22 @@ export type StoredAnswer = { reader: Reader; answer: Answer; tags?: Tag[] }
 
 /**
  * Only answers come back: a request that was under way when the app closed would spin for ever. An answer that was just
- * being renewed, or that couldn't be for want of a connection, shows as it stood until it has been asked for again.
+ * being renewed, or that couldn't be for want of a connection, shows as it stood until it has been asked for again; so
+ * does one from before the last write.
  */
-export function restored({ answer, reader: given }: Partial<StoredAnswer>, reader: Reader, now = Date.now()) {
+export function restored(
+  { answer, reader: given }: Partial<StoredAnswer>,
+  reader: Reader,
+  now = Date.now(),
+  lastWrite = 0,
+) {
   const { status, endpointName = '', fulfilledTimeStamp: answeredAt } = answer ?? {}
   if (!answeredAt || !given || given.parent !== reader.parent) return undefined
   // One from the future was stored while the clock was wrong.
   const isRecent = answeredAt <= now && now - answeredAt < DAY
   const isGood = isRecent && given.language === reader.language && given.shape === reader.shape
   if (!isGood && !LASTING.includes(endpointName)) return undefined
-  if (isGood && status === 'fulfilled') return answer
+  if (isGood && status === 'fulfilled' && answeredAt > lastWrite) return answer
   return { ...answer, status: 'fulfilled', error: undefined, fulfilledTimeStamp: Math.min(answeredAt, now) - FRESH }
 }
 

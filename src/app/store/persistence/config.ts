@@ -22,6 +22,8 @@ export const rootPersistence = {
     'babies',
     'persistedSettings',
     'commonAllergens',
+    'openReactions',
+    'lastWrite',
     'shoppingListChecked',
     'cachedSearchApi',
     'api',

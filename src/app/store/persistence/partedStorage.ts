@@ -101,12 +101,13 @@ export function partedStorage(storage: ListedStorage) {
 
   const readAnswers = (root: string, texts: Texts, state: State) => {
     const reader = readerOf(state)
+    const lastWrite = Number(state.lastWrite?.at ?? 0)
     parent = reader.parent
     for (const [key, text] of texts) {
       const [name = '', query = ''] = pathOf(root, key)
       if (!CACHES.includes(name)) continue
       const stored = (parse(text) ?? {}) as Partial<StoredAnswer>
-      const answer = restored(stored, reader)
+      const answer = restored(stored, reader, Date.now(), lastWrite)
       answers.set(key, answer)
       if (!answer) continue
       state[name] ??= { queries: {}, provided: { tags: {}, keys: {} } }

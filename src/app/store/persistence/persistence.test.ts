@@ -110,6 +110,16 @@ describe('the parted storage', () => {
     return { storage, found, save }
   }
 
+  test('has an answer from before the last write asked for again', async () => {
+    const api = cache({ logs: answer('Fig'), foods: answer('Pear') })
+    api.queries.logs.fulfilledTimeStamp -= 2000
+    await (await open()).save({ user, lastWrite: { at: Date.now() - 1000 }, api })
+    const { found } = await open()
+    const { logs, foods } = (found as unknown as { api: typeof api }).api.queries
+    expect([logs.data, foods]).toEqual(['Fig', api.queries.foods])
+    expect(Date.now() - logs.fulfilledTimeStamp).toBeGreaterThanOrEqual(60_000)
+  })
+
   test('writes only what changed, and forgets what is gone', async () => {
     const { save, storage } = await open()
     const state = { user, api: cache({ babies: answer('Mia'), foods: answer('Fig') }) }

@@ -35,7 +35,7 @@ export function AddFoodsExploreMoreScreen() {
   const skill = { babyId, skillId }
   const { currentData: offer } = useGetFoodsAndSeriesQuery(skill)
   const triedIds = useGetFoodsTriedQuery({ babyId }).currentData?.foods.foodsTriedIds ?? NONE
-  const knowledge = useAllergenKnowledge(skill)
+  const knowledge = useAllergenKnowledge(babyId)
   const { pressFood, pressAllergen, question, closeQuestion } = useChoosing({
     knowledge,
     hasSerie: Boolean(offer?.seriesId),
@@ -51,7 +51,7 @@ export function AddFoodsExploreMoreScreen() {
   const shared = { offer, knowledge, triedIds, width }
   return (
     <View style={styles.page}>
-      <AllergiesNotKnown allergies={knowledge} />
+      {!exploreMoreAllergens && <AllergiesNotKnown allergies={knowledge} />}
       <View style={styles.foods}>
         {exploreMoreAllergens ? (
           <AllergensToExplore {...shared} onPress={pressAllergen} />

@@ -60,7 +60,7 @@ const NONE: string[] = []
 function AddFoods({ babyId, skillId, mode }: { babyId: string } & ScreenParams['addFoods']) {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
-  const { foods, knowledge, isEditMode } = useSkillOffer({ babyId, skillId })
+  const { foods, knowledge, needs, isEditMode } = useSkillOffer({ babyId, skillId })
   const triedIds = useGetFoodsTriedQuery({ babyId }).currentData?.foods.foodsTriedIds ?? NONE
   const width = (useFrameWidth() - 56) / 2
   const list = useRef<RowsHandle>(null)
@@ -107,6 +107,7 @@ function AddFoods({ babyId, skillId, mode }: { babyId: string } & ScreenParams['
         case 'allergens':
           return (
             <NewAllergens
+              needs={needs}
               triedIds={triedIds}
               width={width}
               onPress={pressAllergen}
@@ -138,7 +139,7 @@ function AddFoods({ babyId, skillId, mode }: { babyId: string } & ScreenParams['
           )
       }
     },
-    [shown, allergen, triedIds, width, known, pressFood, pressAllergen, exploreMore],
+    [shown, allergen, needs, triedIds, width, known, pressFood, pressAllergen, exploreMore],
   )
 
   const makeMeals = () => navigation.navigate(Routes.generatingMeals, { mode, skillId, isEditMode })

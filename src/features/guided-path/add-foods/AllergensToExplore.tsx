@@ -1,20 +1,20 @@
 import { useCallback, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useAllergenSeries } from '@/common/path'
 import { selectChoice } from '@/common/stages'
-import { dataOf, type FoodsAndSeries, type Known, known, type SkillFoodOption } from '@/core/rest'
+import { dataOf, type FoodsAndSeries, type Known, type SkillFoodOption } from '@/core/rest'
 import { selectHighRiskFoodsIds, useAppSelector } from '@/core/store'
 import { toAllergenId } from '@/model/allergens'
-import { type AllergenKnowledge, isHarmful } from '@/model/path'
+import { isHarmful, mayBeOffered } from '@/model/path'
 import { LoadingFailed, Rows } from '@/ui'
 import { type FoodsRow, Placeholder, type PlaceholderRow, placeholders, rowsOfFoods } from '../foodRows'
 import { byNovelty } from './byNovelty'
 import { FoodChoice } from './FoodChoice'
 import { optionOfSerie } from './foodOptions'
+import type { PathKnowledge } from './useAllergenKnowledge'
 
 interface AllergensToExploreProps {
   offer: FoodsAndSeries | undefined
-  knowledge: Known<AllergenKnowledge>
+  knowledge: Known<PathKnowledge>
   triedIds: readonly string[]
   width: number
   onPress: (food: SkillFoodOption) => void
@@ -22,26 +22,24 @@ interface AllergensToExploreProps {
 
 /** The foods that begin a series, without the one that the page before shows. */
 export function AllergensToExplore({ offer, knowledge, triedIds, width, onPress }: AllergensToExploreProps) {
-  const answer = useAllergenSeries()
-  const series = known(answer)
   const { displayedAllergenFood } = useAppSelector(selectChoice)
   const [shownBefore] = useState(displayedAllergenFood?.sys.id)
   const highRisk = useAppSelector(selectHighRiskFoodsIds)
   const knowledgeNow = dataOf(knowledge)
 
   const foods = useMemo(() => {
-    if (!answer.series || !knowledgeNow) return undefined
+    if (!knowledgeNow) return undefined
     const isReported = ({ allergen }: { allergen?: string | null }) =>
       knowledgeNow.progress[toAllergenId(allergen ?? '')] === 'reported'
     const isWhole = ({ sys, foodTypeCollection, featureImage }: SkillFoodOption) =>
       sys.id && foodTypeCollection.items[0]?.name && featureImage?.image.url
-    const all = answer.series
+    const all = knowledgeNow.series
       .filter((serie) => !isReported(serie))
       .map(optionOfSerie)
       .filter((food) => isWhole(food) && food.sys.id !== shownBefore)
     const ofSkill = byNovelty(offer?.newAllergenFoods ?? [], knowledgeNow).map(({ sys }) => sys.id)
     return [...all].sort((a, b) => ofSkill.indexOf(a.sys.id) - ofSkill.indexOf(b.sys.id))
-  }, [answer.series, knowledgeNow, offer, shownBefore])
+  }, [knowledgeNow, offer, shownBefore])
 
   const rows = useMemo(
     (): (FoodsRow | PlaceholderRow)[] => (foods ? rowsOfFoods('series', foods) : placeholders('series', 6)),
@@ -63,7 +61,7 @@ export function AllergensToExplore({ offer, knowledge, triedIds, width, onPress 
                 isTried={triedIds.includes(food.sys.id)}
                 isHighRisk={highRisk.includes(food.sys.id)}
                 isBabyAllergic={isBabyAllergic}
-                canBeChosen={!isBabyAllergic}
+                canBeChosen={!knowledgeNow || mayBeOffered(food, knowledgeNow)}
                 onPress={onPress}
               />
             )
@@ -72,7 +70,7 @@ export function AllergensToExplore({ offer, knowledge, triedIds, width, onPress 
       ),
     [width, triedIds, highRisk, knowledgeNow, onPress],
   )
-  if (series.state === 'failed') return <LoadingFailed onRetry={series.retry} />
+  if (knowledge.state === 'failed') return <LoadingFailed onRetry={knowledge.retry} />
   return <Rows rows={rows} renderRow={renderRow} contentContainerStyle={styles.content} />
 }
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { dataOf, type FoodsAndSeries, type Known, type SkillFoodOption } from '@/core/rest'
 import { selectHighRiskFoodsIds, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { type AllergenKnowledge, isHarmful } from '@/model/path'
+import { type AllergenKnowledge, isHarmful, mayBeOffered } from '@/model/path'
 import { AeroSearchBar, aeroTheme, Loading, LoadingFailed, Rows, Text } from '@/ui'
 import { type FoodsRow, Placeholder, type PlaceholderRow, placeholders, rowsOfFoods } from '../foodRows'
 import { FoodChoice } from './FoodChoice'
@@ -76,7 +76,7 @@ export function FoodsToExplore({ offer, knowledge, triedIds, width, onPress }: F
                     isTried={triedIds.includes(food.sys.id)}
                     isHighRisk={highRisk.includes(food.sys.id)}
                     isBabyAllergic={isBabyAllergic}
-                    canBeChosen={hasMeals && !isBabyAllergic}
+                    canBeChosen={hasMeals && (!known || mayBeOffered(food, known))}
                     onPress={() => onPress(food, hasMeals)}
                   />
                 )

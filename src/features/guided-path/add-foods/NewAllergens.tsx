@@ -1,14 +1,15 @@
 import { StyleSheet, View } from 'react-native'
-import { AllergiesNotKnown } from '@/common/babies'
-import { useAllergenSeries } from '@/common/path'
 import { selectChoice } from '@/common/stages'
-import { known, type SkillFoodOption } from '@/core/rest'
+import type { Known, SkillFoodOption } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
-import { AeroSkeletonView, aeroTheme, Text } from '@/ui'
+import { translate } from '@/i18n'
+import { AeroSkeletonView, aeroTheme, RetryStrip, Text } from '@/ui'
 import { FoodChoice } from './FoodChoice'
 import { MoreLink } from './MoreLink'
 
 interface NewAllergensProps {
+  /** What has to be known before one is proposed. */
+  needs: Known<unknown>
   triedIds: readonly string[]
   width: number
   onPress: (food: SkillFoodOption) => void
@@ -16,13 +17,12 @@ interface NewAllergensProps {
 }
 
 /** One allergen at a time: the food that would begin its series, and the way to the others. */
-export function NewAllergens({ triedIds, width, onPress, onMore }: NewAllergensProps) {
-  const series = known(useAllergenSeries())
+export function NewAllergens({ needs, triedIds, width, onPress, onMore }: NewAllergensProps) {
   const { displayedAllergenFood: food } = useAppSelector(selectChoice)
   return (
     <View style={styles.section}>
       <Text accessibilityRole="header" tx="tastara.addFoods.newAllergens" style={styles.title} />
-      {series.state === 'loading' && !food && (
+      {needs.state === 'loading' && !food && (
         <AeroSkeletonView
           width={width}
           height={0.88 * width}
@@ -30,7 +30,11 @@ export function NewAllergens({ triedIds, width, onPress, onMore }: NewAllergensP
           backgroundColor={aeroTheme.colors.backgroundTertiary}
         />
       )}
-      <AllergiesNotKnown allergies={series} />
+      {needs.state === 'failed' && (
+        <View style={styles.strip}>
+          <RetryStrip text={translate('tastara.addFoods.allergensNotLoaded')} onRetry={needs.retry} />
+        </View>
+      )}
       {food && <FoodChoice food={food} width={width} isTried={triedIds.includes(food.sys.id)} onPress={onPress} />}
       <MoreLink tx="tastara.addFoods.exploreMoreAllergens" onPress={onMore} />
     </View>
@@ -40,4 +44,6 @@ export function NewAllergens({ triedIds, width, onPress, onMore }: NewAllergensP
 const styles = StyleSheet.create({
   section: { gap: 16, marginBottom: 24 },
   title: { ...aeroTheme.text.semibold.xl, color: aeroTheme.colors.brandPrimary },
+  /** The strip brings a margin of its own. */
+  strip: { marginHorizontal: -16 },
 })

@@ -45,8 +45,8 @@ export async function reportSerie({ babyId, skillId, food, allergen }: Reaction)
   // Known at once, also when the list can't be had anew.
   if (allergen) {
     store.dispatch(
-      stagesApi.util.updateQueryData('getFoodsAndSeries', { babyId, skillId }, ({ babyAllergens }) => {
-        babyAllergens.push(allergen)
+      stagesApi.util.updateQueryData('getCurrentSkills', { babyId }, ({ babyAllergens }) => {
+        babyAllergens.unshift({ name: allergen, status: 'reported' })
       }),
     )
   }

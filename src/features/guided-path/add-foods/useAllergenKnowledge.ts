@@ -1,34 +1,41 @@
 import { useMemo } from 'react'
+import { useBabyAllergies } from '@/common/babies'
 import { useAllergenSeries } from '@/common/path'
-import { type Known, known, useGetBabyQuery, useGetFoodsAndSeriesQuery } from '@/core/rest'
-import { allergiesOf, toAllergenId } from '@/model/allergens'
+import { useKnownReactions } from '@/common/reactions/open/useOpenReactions'
+import type { AllergenSerie } from '@/content'
+import { dataOf, type Known, known, useGetBabyQuery } from '@/core/rest'
+import { allergiesOf, suspectsOf, toAllergenId } from '@/model/allergens'
 import type { AllergenKnowledge } from '@/model/path'
 
-/** What has to be known before a food with an allergen can be chosen for a skill. */
-export function useAllergenKnowledge(skill: { babyId: string; skillId: string }): Known<AllergenKnowledge> {
-  const foods = useGetFoodsAndSeriesQuery(skill)
-  const baby = useGetBabyQuery(skill.babyId)
-  const { series } = useAllergenSeries()
+/** With the series by which allergens are introduced, so that nobody reads another copy that may not be there yet. */
+export type PathKnowledge = AllergenKnowledge & { series: readonly AllergenSerie[] }
 
-  const groups = foods.currentData?.babyAllergens
-  const record = baby.currentData
-  const knowledge = useMemo((): AllergenKnowledge | undefined => {
-    if (!groups || !record) return undefined
+/** What has to be known before a food with an allergen can be chosen for a skill. */
+export function useAllergenKnowledge(babyId: string): Known<PathKnowledge> {
+  const baby = known(useGetBabyQuery(babyId))
+  const series = known(useAllergenSeries())
+  const allergies = useBabyAllergies()
+  const reactions = useKnownReactions()
+
+  const [record, allSeries, reactsTo, open] = [dataOf(baby), dataOf(series), dataOf(allergies), dataOf(reactions)]
+  const knowledge = useMemo((): PathKnowledge | undefined => {
+    if (!record || !allSeries || !reactsTo || !open) return undefined
     const progress = Object.entries(record.allergensProgress ?? {}).map(([name, status]) => [
       toAllergenId(name),
       status,
     ])
-    const allergens = new Map(series?.map(({ sys, allergen }) => [sys.id, allergen ?? undefined]))
+    const allergens = new Map(allSeries.map(({ sys, allergen }) => [sys.id, allergen ?? undefined]))
     return {
-      allergies: allergiesOf(groups),
+      allergies: reactsTo,
+      suspects: allergiesOf(suspectsOf(open)),
       progress: Object.fromEntries(progress),
       allergenOfSerie: (id) => allergens.get(id),
+      series: allSeries,
     }
-  }, [groups, record, series])
+  }, [record, allSeries, reactsTo, open])
 
-  return known({
-    currentData: knowledge,
-    error: foods.error ?? baby.error,
-    refetch: () => Promise.all([foods, baby].map((answer) => answer.error && answer.refetch())),
-  })
+  if (knowledge) return { state: 'known', data: knowledge }
+  const failed = [baby, series, allergies, reactions].flatMap((answer) => (answer.state === 'failed' ? answer : []))
+  if (failed.length === 0) return { state: 'loading' }
+  return { state: 'failed', retry: () => Promise.all(failed.map(({ retry }) => retry())) }
 }

@@ -1,13 +1,16 @@
 import { useCallback, useState } from 'react'
-import { serieOfAllergen, useAllergenSeries } from '@/common/path'
+import { serieOfAllergen } from '@/common/path'
+import { askAboutReactions } from '@/common/reactions/open/askAboutReactions'
+import { useOpenReactions } from '@/common/reactions/open/useOpenReactions'
 import { dataOf, type Known, type SkillFoodOption } from '@/core/rest'
 import { selectHighRiskFoodsIds, store, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
-import { type AllergenKnowledge, reportedAllergenIn, tapOnAllergen, tapOnFood } from '@/model/path'
+import { allergyIn, tapOnAllergen, tapOnFood } from '@/model/path'
 import { CustomToast } from '@/ui'
 import type { Retry } from '../allergens/RetryAllergenSheet'
 import { addFood, chooseAllergen, removeFood } from './choosing'
 import { smallPicture } from './foodOptions'
+import type { PathKnowledge } from './useAllergenKnowledge'
 
 /** What is asked or told before a food gets into the choice. */
 export type Question =
@@ -17,7 +20,7 @@ export type Question =
   | { kind: 'highRisk' | 'noMeals' }
 
 interface Choosing {
-  knowledge: Known<AllergenKnowledge>
+  knowledge: Known<PathKnowledge>
   /** The skill has a series already. */
   hasSerie: boolean
   /** Foods of the database, unlike those on offer for the skill, may be dangerous or taken up again. */
@@ -34,8 +37,8 @@ const isAmong = (foods: readonly SkillFoodOption[], food: SkillFoodOption) =>
 export function useChoosing({ knowledge, hasSerie, isSearch = false }: Choosing) {
   const [question, setQuestion] = useState<Question>()
   const highRisk = useAppSelector(selectHighRiskFoodsIds)
-  const { series } = useAllergenSeries()
   const known = dataOf(knowledge)
+  const reactions = useOpenReactions()
 
   const pressFood = useCallback(
     (food: SkillFoodOption, hasMeals = true) => {
@@ -55,17 +58,20 @@ export function useChoosing({ knowledge, hasSerie, isSearch = false }: Choosing)
         case 'notKnown':
           return refuse('tastara.addFoods.notKnown')
         case 'allergic': {
-          const allergen = isSearch && known && reportedAllergenIn(food, known)
-          if (!allergen || !serieOfAllergen(series, allergen))
+          const allergen = isSearch && known && allergyIn(food, known)
+          if (!allergen || !serieOfAllergen(known.series, allergen))
             return refuse('tastara.addFoodsExploreMore.reportedAllergen')
-          const retry = { allergen, isReported: true, food: { title: food.title, picture: smallPicture(food) } }
-          return setQuestion({ kind: 'retry', retry })
+          const isDeclared = known.progress[allergen] !== 'reported'
+          const shown = { title: food.title, picture: smallPicture(food) }
+          return setQuestion({ kind: 'retry', retry: { allergen, isReported: true, isDeclared, food: shown } })
         }
+        case 'suspect':
+          return askAboutReactions(reactions ?? [])
         default:
           return setQuestion({ kind: answer })
       }
     },
-    [highRisk, isSearch, known, series],
+    [highRisk, isSearch, known, reactions],
   )
 
   const pressAllergen = useCallback(
@@ -87,13 +93,15 @@ export function useChoosing({ knowledge, hasSerie, isSearch = false }: Choosing)
           return running && setQuestion({ kind: 'stop', running, next: food })
         case 'highRisk':
           return setQuestion({ kind: 'highRisk' })
+        case 'suspect':
+          return askAboutReactions(reactions ?? [])
         default:
           return refuse(
             answer === 'notKnown' ? 'tastara.addFoods.notKnown' : 'tastara.addFoodsExploreMore.reportedAllergen',
           )
       }
     },
-    [hasSerie, highRisk, isSearch, known],
+    [hasSerie, highRisk, isSearch, known, reactions],
   )
 
   return { pressFood, pressAllergen, question, closeQuestion: useCallback(() => setQuestion(undefined), []) }

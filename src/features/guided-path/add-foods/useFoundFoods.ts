@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo } from 'react'
 import { handleFoodSearch, selectFoodSearch } from '@/common/stages'
 import type { FoodHit, FoodsAndSeries } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
-import { type AllergenKnowledge, isHarmful } from '@/model/path'
+import { type AllergenKnowledge, mayBeOffered } from '@/model/path'
 import { isFoundBy } from '@/model/texts'
 import { optionOfHit } from './foodOptions'
 
@@ -33,7 +33,7 @@ export function useFoundFoods(
     const matches = ({ document }: FoodHit) => isAnswered || isFoundBy(document.title, term)
     return results.filter((hit) => {
       if (!hit.document.id || offered.has(hit.document.id) || !matches(hit)) return false
-      return Boolean(term.trim()) || !knowledge || !isHarmful(optionOfHit(hit), knowledge)
+      return Boolean(term.trim()) || !knowledge || mayBeOffered(optionOfHit(hit), knowledge)
     })
   }, [results, isAnswered, term, offer, knowledge])
 

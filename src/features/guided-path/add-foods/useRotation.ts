@@ -11,10 +11,12 @@ const isToStay = (allergen: string) => ROTATION_ALLERGENS.some((one) => one === 
 export function useRotation(knowledge: Known<AllergenKnowledge>) {
   const { series } = useAllergenSeries()
   const { selectedAllergenFoods } = useAppSelector(selectChoice)
-  const { progress = {}, allergies } = dataOf(knowledge) ?? {}
+  const { progress = {}, allergies, suspects } = dataOf(knowledge) ?? {}
   const allergens = Object.keys(progress).filter(
     (allergen) =>
-      progress[allergen] === 'done' && isToStay(allergen) && !calculateIsBabyAllergic([allergen], allergies),
+      progress[allergen] === 'done' &&
+      isToStay(allergen) &&
+      [allergies, suspects].every((avoided) => !calculateIsBabyAllergic([allergen], avoided)),
   )
   const serieIds = allergens.flatMap((allergen) => serieOfAllergen(series, allergen)?.sys.id ?? [])
   const isBegunAgain = selectedAllergenFoods.some(({ serieId }) => serieId && serieIds.includes(serieId))

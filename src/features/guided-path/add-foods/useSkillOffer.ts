@@ -1,5 +1,4 @@
 import { useEffect, useLayoutEffect, useMemo } from 'react'
-import { useAllergenSeries } from '@/common/path'
 import { beginChoice, selectChoice, setChoice } from '@/common/stages'
 import {
   dataOf,
@@ -27,23 +26,22 @@ export function useSkillOffer({ babyId, skillId }: OfSkill) {
   const foods = useGetFoodsAndSeriesQuery({ babyId, skillId }, onEveryVisit)
   const baby = useGetBabyQuery(babyId, onEveryVisit)
   const current = useGetCurrentSkillsQuery({ babyId }, onEveryVisit)
-  const { series } = useAllergenSeries()
-  const knowledge = useAllergenKnowledge({ babyId, skillId })
+  const knowledge = useAllergenKnowledge(babyId)
 
   const { currentData: answer } = foods
   const knowledgeNow = dataOf(knowledge)
   const currentFoods = current.currentData?.activeSkills.find((skill) => skill.skillId === skillId)?.foods
   const offer = useMemo((): Offer<SkillFoodOption> | undefined => {
     if (!answer || !knowledgeNow) return undefined
-    const running = series?.find(({ sys }) => sys.id === answer.seriesId)
+    const running = knowledgeNow.series.find(({ sys }) => sys.id === answer.seriesId)
     return {
       recommended: answer.recommendedFoods,
       similar: answer.similarFoodOptions,
-      newAllergenFoods: series ? byNovelty(answer.newAllergenFoods, knowledgeNow) : [],
+      newAllergenFoods: byNovelty(answer.newAllergenFoods, knowledgeNow),
       ofRunningSerie: running && optionOfSerie(running),
       currentFoodIds: currentFoods?.map(({ id }) => id) ?? [],
     }
-  }, [answer, series, currentFoods, knowledgeNow])
+  }, [answer, currentFoods, knowledgeNow])
 
   useLayoutEffect(() => {
     dispatch(beginChoice({ babyId, skillId }))
@@ -53,17 +51,22 @@ export function useSkillOffer({ babyId, skillId }: OfSkill) {
   const isOwnChoice = useAppSelector(
     ({ stages: { chosenFor } }) => chosenFor?.babyId === babyId && chosenFor.skillId === skillId,
   )
-  const isUpToDate = [foods, baby, current].every(isOfVisit)
+  const answers = [foods, baby, current]
+  const isUpToDate = answers.every(isOfVisit)
   useEffect(() => {
     if (!isUpToDate || !isOwnChoice || !offer || !knowledgeNow) return
     const settled = settleChoice(choice, offer, knowledgeNow)
     if (settled !== choice) dispatch(setChoice(settled))
   }, [dispatch, isUpToDate, isOwnChoice, choice, offer, knowledgeNow])
 
+  const refused = answers.filter((answer) => answer.error && !isOfVisit(answer))
+  const refusal = { state: 'failed' as const, retry: () => Promise.all(refused.map(({ refetch }) => refetch())) }
   return {
     /** An earlier answer shows only when there is no newer one to be had: the page is not to change under a finger. */
     foods: isOfVisit(foods) || foods.error ? known(foods) : ({ state: 'loading' } as const),
     knowledge,
+    /** All that the choice waits for. */
+    needs: refused.length > 0 ? refusal : isUpToDate ? knowledge : ({ state: 'loading' } as const),
     isEditMode: Boolean(currentFoods?.length),
   }
 }

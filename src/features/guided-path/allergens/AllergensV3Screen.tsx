@@ -2,12 +2,14 @@ import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { BackChevron } from '@/common/headers/BackChevron'
 import { AllergenBadge, allergenDrawings } from '@/common/path'
+import { askAboutReactions } from '@/common/reactions/open/askAboutReactions'
+import { useKnownReactions } from '@/common/reactions/open/useOpenReactions'
 import { Routes, useParams } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
-import { known, useGetCurrentSkillsQuery } from '@/core/rest'
+import { dataOf, known, useGetCurrentSkillsQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
-import { type AllergenDisplayStatus, getAllergenStatus, mapOfAllergens } from '@/model/allergens'
+import { type AllergenDisplayStatus, getAllergenStatus, mapOfAllergens, suspectsOf } from '@/model/allergens'
 import { aeroTheme, CustomToast, Loading, LoadingFailed, Screen, Text } from '@/ui'
 import { type Retry, RetryAllergenSheet } from './RetryAllergenSheet'
 
@@ -38,11 +40,17 @@ const looks: Record<AllergenDisplayStatus, Look> = {
     border: colors.errorPrimary,
     action: 'tastara.allergensScreen.status.tryAgain',
   },
-  // Declared in the profile, where it is also taken back.
+  suspected: {
+    label: 'tastara.allergensScreen.status.possibleAllergy',
+    color: colors.errorTertiary,
+    border: colors.errorPrimary,
+    action: 'tastara.allergensScreen.status.decide',
+  },
   allergic: {
     label: 'tastara.allergensScreen.status.allergic',
     color: colors.errorTertiary,
     border: colors.errorPrimary,
+    action: 'tastara.allergensScreen.status.tryAgain',
   },
 }
 
@@ -51,13 +59,20 @@ export function AllergensV3Screen() {
   const isBelowHeader = useParams(Routes.allergensV3).from === 'home'
   const babyId = useAppSelector(selectActiveBabyId)
   const skills = known(useGetCurrentSkillsQuery({ babyId }, { refetchOnMountOrArgChange: true }))
+  // The service calls an allergen done whatever was logged with it.
+  const reactions = useKnownReactions()
+  const answers = [skills, reactions]
+  const failed = answers.flatMap((answer) => (answer.state === 'failed' ? answer : []))
   const [retry, setRetry] = useState<Retry>()
   useLanguage()
 
   const ask = (allergen: string, status: AllergenDisplayStatus) => {
-    const isReported = status === 'reported'
+    if (status === 'suspected') {
+      return askAboutReactions((dataOf(reactions) ?? []).filter(({ allergens }) => allergens.includes(allergen)))
+    }
+    const isReported = status !== 'done'
     if (isReported) trackPostHog(POSTHOG_EVENTS.allergenTryAgainClicked, { allergen })
-    setRetry({ allergen, isReported })
+    setRetry({ allergen, isReported, isDeclared: status === 'allergic' })
   }
   const tell = (allergen: string) =>
     CustomToast.show({
@@ -77,14 +92,15 @@ export function AllergensV3Screen() {
           <BackChevron color={colors.iconPrimary} />
           <Text accessibilityRole="header" tx="tastara.allergensScreen.title" style={styles.title} />
         </View>
-        {skills.state === 'loading' && <Loading size="large" />}
-        {skills.state === 'failed' && <LoadingFailed onRetry={skills.retry} />}
+        {failed.length > 0 && <LoadingFailed onRetry={() => Promise.all(failed.map(({ retry }) => retry()))} />}
+        {failed.length === 0 && answers.some(({ state }) => state === 'loading') && <Loading size="large" />}
         {skills.state === 'known' &&
+          reactions.state === 'known' &&
           mapOfAllergens.map((allergen) => (
             <Row
               key={allergen.id}
               allergen={allergen}
-              status={getAllergenStatus(allergen.id, skills.data.babyAllergens)}
+              status={getAllergenStatus(allergen.id, skills.data.babyAllergens, suspectsOf(reactions.data))}
               onAction={ask}
             />
           ))}
@@ -104,12 +120,7 @@ function Row({ allergen: { id, title, icon }, status, onAction }: RowProps) {
   const { label, color, border, action } = looks[status]
   return (
     <View style={styles.row}>
-      <AllergenBadge
-        width={54}
-        Icon={allergenDrawings[icon]}
-        status={status === 'allergic' ? 'reported' : status}
-        doNotShowIcon
-      />
+      <AllergenBadge width={54} Icon={allergenDrawings[icon]} status={status} doNotShowIcon />
       <Text tx={title} style={styles.name} />
       <View style={[styles.pill, { backgroundColor: color, borderColor: border }]}>
         <Text tx={label} style={styles.status} />

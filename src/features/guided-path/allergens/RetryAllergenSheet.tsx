@@ -15,6 +15,8 @@ export type Retry = {
   allergen: string
   /** Once a reaction was reported, a doctor has the first word. */
   isReported: boolean
+  /** The allergy stands in the profile: no reaction was reported. */
+  isDeclared?: boolean
   /** The food that the parent wants to offer, in place of the allergen's own. */
   food?: { title: string; picture: string }
 }
@@ -32,7 +34,7 @@ export function RetryAllergenSheet({ retry, onRetried, onDismiss }: RetryAllerge
   const babyId = useAppSelector(selectActiveBabyId)
   const [isConfirmed, setIsConfirmed] = useState(false)
   const { isSaving, failure, save, forget } = useSave(translate('tastara.allergensScreen.notRetried'))
-  const { allergen: id = '', isReported = false, food } = shown ?? {}
+  const { allergen: id = '', isReported = false, isDeclared = false, food } = shown ?? {}
   // What the service calls a retry after a reaction is "reintroduce" in the texts, and the other way round.
   const texts = isReported ? 'reintroduce' : 'tryAgain'
   const allergen = nameOfAllergen(id)
@@ -70,7 +72,12 @@ export function RetryAllergenSheet({ retry, onRetried, onDismiss }: RetryAllerge
       }}
     >
       <Text style={styles.text}>
-        {translate(`tastara.allergensScreen.${texts}.description`, names)}
+        {translate(
+          isDeclared
+            ? 'tastara.allergensScreen.reintroduce.descriptionDeclared'
+            : `tastara.allergensScreen.${texts}.description`,
+          names,
+        )}
         {isReported ? null : (
           <Text
             tx="tastara.allergensScreen.tryAgain.getMealsIdeasLink"

@@ -2,13 +2,16 @@ import Info from 'lucide-react-native/icons/info'
 import X from 'lucide-react-native/icons/x'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { askAboutReactions } from '@/common/reactions/open/askAboutReactions'
+import { useOpenReactions } from '@/common/reactions/open/useOpenReactions'
 import { openAddFoods } from '@/common/stages'
 import { navigate, Routes } from '@/core/navigation'
 import type { CurrentSkills } from '@/core/rest'
 import { translate } from '@/i18n'
-import { aeroTheme, Text } from '@/ui'
+import { namesOfAllergens, suspectsOf } from '@/model/allergens'
+import { AeroSkeletonView, aeroTheme, Text } from '@/ui'
 import { ALLERGY_SYMPTOMS } from '../articles'
-import { alertBanner, type HomeBannerCase } from './alertBanner'
+import { alertBanner, type HomeBannerCase, INVITATIONS } from './alertBanner'
 
 const { colors, text } = aeroTheme
 const texts = 'tastara.homeScreen.alertBanners'
@@ -21,6 +24,14 @@ const fill = (description: string, values: Record<string, string>) =>
 
 function lookOf(banner: HomeBannerCase): Look {
   switch (banner.name) {
+    case 'reaction':
+      return {
+        title: translate(`${texts}.reaction.title`, { allergens: namesOfAllergens(suspectsOf(banner.reactions)) }),
+        description: translate(`${texts}.reaction.description`),
+        color: colors.errorTertiary,
+        cta: translate(`${texts}.reaction.cta`),
+        onCta: () => askAboutReactions(banner.reactions),
+      }
     case 'select_new_allergen':
       return {
         title: translate(`${texts}.selectNewAllergen.title`),
@@ -66,11 +77,19 @@ function lookOf(banner: HomeBannerCase): Look {
   }
 }
 
+const Waiting = () => (
+  <View style={styles.waiting}>
+    <AeroSkeletonView width="100%" height={126} borderRadius={8} backgroundColor={colors.backgroundTertiary} />
+  </View>
+)
+
 /** The one thing that needs the parent's attention now, until they close it. */
 export function AeroHomeBannerDisplay({ skills }: { skills: CurrentSkills['activeSkills'] }) {
   const [closed, setClosed] = useState<readonly HomeBannerCase['name'][]>([])
-  const banner = alertBanner(skills)
+  const reactions = useOpenReactions()
+  const banner = alertBanner(skills, reactions)
   if (!banner || closed.includes(banner.name)) return null
+  if (!reactions && INVITATIONS.includes(banner.name)) return <Waiting />
   const { title, description, color, cta, onCta } = lookOf(banner)
   return (
     <View style={[styles.card, { backgroundColor: color }]}>
@@ -98,6 +117,7 @@ export function AeroHomeBannerDisplay({ skills }: { skills: CurrentSkills['activ
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 20, padding: 16, borderRadius: 8 },
+  waiting: { marginHorizontal: 20 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...text.semibold.lg, flex: 1, color: colors.textDarker },
   description: { ...text.regular.base, lineHeight: 20, marginTop: 8, color: colors.textLighter },

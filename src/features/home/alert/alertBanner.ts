@@ -1,9 +1,11 @@
 import type { CurrentSkills } from '@/core/rest'
+import type { OpenReaction } from '@/model/allergens'
 
 type Skill = CurrentSkills['activeSkills'][number]
 
 /** What needs the parent's attention while an allergen is introduced or a skill is nearly complete. */
 export type HomeBannerCase =
+  | { name: 'reaction'; reactions: readonly OpenReaction[] }
   | { name: 'select_new_allergen'; skillId: string }
   | { name: 'introducing_allergens' }
   | { name: 'first_step_done' | 'one_more_to_go'; nextMeal: string }
@@ -25,7 +27,20 @@ function ofSerie({ recipes }: Skill['series'][number]): HomeBannerCase | undefin
   return nextMeal ? { name: done === 1 ? 'first_step_done' : 'one_more_to_go', nextMeal } : undefined
 }
 
-export function alertBanner(skills: readonly Skill[]): HomeBannerCase | undefined {
+/** Cases that invite to an allergen: not before it is known whether the baby has reacted to one. */
+export const INVITATIONS: readonly HomeBannerCase['name'][] = [
+  'select_new_allergen',
+  'introducing_allergens',
+  'first_step_done',
+  'one_more_to_go',
+]
+
+/** A reaction of which the parent hasn't said yet whether it may be an allergy comes before all else. */
+export function alertBanner(
+  skills: readonly Skill[],
+  reactions: readonly OpenReaction[] = [],
+): HomeBannerCase | undefined {
+  if (reactions.length > 0) return { name: 'reaction', reactions }
   const ofAllergen = skills.find(({ isOnlyAllergen }) => isOnlyAllergen)
   const serie = ofAllergen?.series[0]
   if (ofAllergen && !serie) return { name: 'select_new_allergen', skillId: ofAllergen.skillId }

@@ -15,6 +15,7 @@ export const addFoods = {
   seeMore: 'See more',
   exploreMore: 'Explore more foods',
   exploreMoreAllergens: 'Explore more allergens',
+  allergensNotLoaded: "We couldn't load the allergens for your baby.",
   notKnown: "We can't tell yet whether this food is safe for your baby. Please try again in a moment.",
   noResults: 'No foods to show yet',
   allergenRotation: {

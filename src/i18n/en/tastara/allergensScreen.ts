@@ -8,12 +8,15 @@ export const allergensScreen = {
     possibleAllergy: 'Reaction',
     noReaction: 'No reaction',
     allergic: 'Allergic',
+    decide: 'Decide',
   },
   notRetried: 'Error retrying allergen',
   reintroduce: {
     title: 'Ready to reintroduce this allergen?',
     description:
       'Because you reported a reaction, talk to your doctor before offering this allergen again. They can tell you when and how to do it safely.',
+    descriptionDeclared:
+      "{{allergen}} stands in {{babyName}}'s profile as an allergy. Talk to your doctor before offering it. They can tell you when and how to do it safely.",
     checkboxText: "I've talked to our doctor and we're ready to try again.",
     cta: 'Reintroduce this allergen',
     cancel: 'Cancel',

@@ -91,6 +91,11 @@ export const homeScreen = {
   },
   allergenIntroduction: 'Allergen Introduction',
   alertBanners: {
+    reaction: {
+      title: 'Reaction to: {{allergens}}',
+      description: 'Stop offering it for now and talk to your doctor. Could it be an allergy?',
+      cta: 'Decide how to go on',
+    },
     selectNewAllergen: {
       title: 'Select new allergen',
       description: "It's time to introduce another common allergen. Choose the one you'd like to offer next.",

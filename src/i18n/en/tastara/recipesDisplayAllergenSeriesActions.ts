@@ -10,5 +10,6 @@ export const recipesDisplayAllergenSeriesActions = {
     and: ' and ',
   },
   anyNut: 'It could have been any of these nuts. Your doctor can help you find out which one it was.',
+  reported: 'Marked as a possible allergy: {{allergens}}',
   notReported: "We couldn't save the reaction. Please try again.",
 }

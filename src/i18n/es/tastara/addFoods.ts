@@ -18,6 +18,7 @@ export const addFoods: typeof english = {
   seeMore: 'Ver más',
   exploreMore: 'Explorar más alimentos',
   exploreMoreAllergens: 'Explorar más alérgenos',
+  allergensNotLoaded: 'No pudimos cargar los alérgenos para tu bebé.',
   notKnown: 'Todavía no sabemos si este alimento es seguro para tu bebé. Inténtalo de nuevo en un momento.',
   noResults: 'Aún no hay alimentos que mostrar',
   allergenRotation: {

@@ -10,12 +10,15 @@ export const allergensScreen: typeof english = {
     possibleAllergy: 'Reacción',
     noReaction: 'Sin reacción',
     allergic: 'Alergia',
+    decide: 'Decidir',
   },
   notRetried: 'No pudimos guardar el cambio. Inténtalo de nuevo.',
   reintroduce: {
     title: '¿Es momento de reintroducir este alérgeno?',
     description:
       'Como registraste una reacción, habla con tu pediatra antes de volver a ofrecer este alérgeno. Te dirá cuándo y cómo hacerlo de forma segura.',
+    descriptionDeclared:
+      'En el perfil de {{babyName}}, {{allergen}} figura como alergia. Habla con tu pediatra antes de ofrecerlo. Te dirá cuándo y cómo hacerlo de forma segura.',
     checkboxText: 'Ya hablé con mi pediatra y podemos volver a intentarlo.',
     cta: 'Reintroducir este alérgeno',
     cancel: 'Cancelar',

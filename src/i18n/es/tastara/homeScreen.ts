@@ -94,6 +94,11 @@ export const homeScreen: typeof english = {
   },
   allergenIntroduction: 'Introducción de alérgenos',
   alertBanners: {
+    reaction: {
+      title: 'Reacción a: {{allergens}}',
+      description: 'Por ahora, deja de ofrecerlo y habla con tu pediatra. ¿Podría ser una alergia?',
+      cta: 'Decidir cómo seguir',
+    },
     selectNewAllergen: {
       title: 'Elige un nuevo alérgeno',
       description: 'Es momento de introducir otro alérgeno común. Elige cuál te gustaría ofrecer ahora.',

@@ -12,5 +12,6 @@ export const recipesDisplayAllergenSeriesActions: typeof english = {
     and: ' y ',
   },
   anyNut: 'Pudo ser cualquiera de estos frutos secos. Tu pediatra puede ayudarte a averiguar cuál fue.',
+  reported: 'Marcado como posible alergia: {{allergens}}',
   notReported: 'No pudimos guardar la reacción. Inténtalo de nuevo.',
 }

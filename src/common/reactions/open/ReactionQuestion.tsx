@@ -1,0 +1,32 @@
+import { changeAllergens, ReportQuestion, tellReported } from '@/common/path'
+import { store } from '@/core/store'
+import { translate } from '@/i18n'
+import { type OpenReaction, suspectsOf } from '@/model/allergens'
+import { useOpenSheet } from '@/ui'
+import { reactionsAnswered } from './slice'
+
+interface ReactionQuestionProps {
+  babyId: string
+  reactions: readonly OpenReaction[]
+}
+
+/** Asks whether logged reactions may be an allergy. Only one of the two answers ends the question, no closing of the sheet. */
+export function ReactionQuestion({ babyId, reactions }: ReactionQuestionProps) {
+  const { sheet, save, close } = useOpenSheet(translate('tastara.recipesDisplayAllergenSeriesActions.notReported'))
+  const allergens = suspectsOf(reactions)
+  return (
+    <ReportQuestion
+      {...sheet}
+      canBeLeft={false}
+      allergens={allergens}
+      onAnswer={async () => {
+        // The reactions are explained as soon as the allergies are known anew.
+        if (await save(() => changeAllergens(babyId, allergens, 'reported'))) tellReported(allergens)
+      }}
+      onOther={() => {
+        store.dispatch(reactionsAnswered({ babyId, names: reactions.map(({ name }) => name) }))
+        close()
+      }}
+    />
+  )
+}

@@ -1,0 +1,70 @@
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit'
+import { recipesApi, trackerApi } from '@/core/rest'
+import type { OpenReaction } from '@/model/allergens'
+
+type OfBaby = {
+  /** What the parent has still to say something about. */
+  open: OpenReaction[]
+  /** The reactions about which they have, by name. */
+  answers: string[]
+  /** When the service gave out the logs that this is from. */
+  asOf: number
+}
+
+interface State {
+  /** As the logs stood when they were last looked at; a baby whose logs never were has no entry. */
+  byBaby: Record<string, OfBaby | undefined>
+  /** A reaction has just been stored: the parent is asked about it as soon as the logs hold it. */
+  saved: { babyId: string; at: number; openBefore: string[] } | null
+}
+
+const initialState: State = { byBaby: {}, saved: null }
+
+const { createLog, createLogs, editLog } = trackerApi.endpoints
+const { logCustomizedRecipe, updateRecipeLog } = recipesApi.endpoints
+
+const isSaved = isAnyOf(createLog.matchFulfilled, logCustomizedRecipe.matchFulfilled, updateRecipeLog.matchFulfilled)
+
+type Reacted = { reactions?: readonly string[] }
+
+/** Follows what is stored, whichever page or sheet has sent it. */
+const openReactions = createSlice({
+  name: 'openReactions',
+  initialState,
+  reducers: {
+    reactionsSorted({ byBaby }, { payload: { babyId, ...next } }: PayloadAction<OfBaby & { babyId: string }>) {
+      const before = byBaby[babyId]
+      // After a restart older logs come back first, until they have been asked for again.
+      if (before && before.asOf > next.asOf) return
+      if (JSON.stringify(before) !== JSON.stringify(next)) byBaby[babyId] = next
+    },
+    reactionsAnswered({ byBaby }, { payload: { babyId, names } }: PayloadAction<{ babyId: string; names: string[] }>) {
+      const ofBaby = byBaby[babyId]
+      if (!ofBaby) return
+      ofBaby.open = ofBaby.open.filter(({ name }) => !names.includes(name))
+      ofBaby.answers.push(...names)
+    },
+    askedAboutSaved(state) {
+      state.saved = null
+    },
+  },
+  extraReducers: (builder) => {
+    const expect = (state: State, babyId: string, at: number, logs: readonly Reacted[]) => {
+      if (!logs.some(({ reactions }) => reactions?.length)) return
+      state.saved = { babyId, at, openBefore: state.byBaby[babyId]?.open.map(({ name }) => name) ?? [] }
+    }
+    builder
+      .addMatcher(isSaved, (state, { meta: { arg, fulfilledTimeStamp } }) =>
+        expect(state, arg.originalArgs.babyId, fulfilledTimeStamp, [arg.originalArgs]),
+      )
+      .addMatcher(createLogs.matchFulfilled, (state, { meta: { arg, fulfilledTimeStamp } }) =>
+        expect(state, arg.originalArgs.babyId, fulfilledTimeStamp, arg.originalArgs.logs),
+      )
+      .addMatcher(editLog.matchFulfilled, (state, { meta: { arg, fulfilledTimeStamp } }) =>
+        expect(state, arg.originalArgs.babyId, fulfilledTimeStamp, [arg.originalArgs.log]),
+      )
+  },
+})
+
+export const openReactionsReducer = openReactions.reducer
+export const { reactionsSorted, reactionsAnswered, askedAboutSaved } = openReactions.actions

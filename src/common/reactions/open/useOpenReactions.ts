@@ -1,0 +1,32 @@
+import { weakMapMemoize } from '@reduxjs/toolkit'
+import { type Known, known, useGetLogsForBabyQuery } from '@/core/rest'
+import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
+import { type OpenReaction, suspectsOf, toAllergenId } from '@/model/allergens'
+
+/** The active baby's reactions of which the parent hasn't said yet whether they may be an allergy. Undefined: not known. */
+export const useOpenReactions = (): readonly OpenReaction[] | undefined => {
+  const babyId = useAppSelector(selectActiveBabyId)
+  return useAppSelector(({ openReactions }) => openReactions.byBaby[babyId]?.open)
+}
+
+/** The same for a page that can't be drawn without them. */
+export function useKnownReactions(): Known<readonly OpenReaction[]> {
+  const open = useOpenReactions()
+  const logs = known(useGetLogsForBabyQuery(useAppSelector(selectActiveBabyId)))
+  if (open) return { state: 'known', data: open }
+  return logs.state === 'failed' ? logs : { state: 'loading' }
+}
+
+const suspectsIn = weakMapMemoize(suspectsOf)
+
+/** The allergens that may have caused them, by id: no screen calls these known, harmless or worth a try. */
+export function useSuspects(): readonly string[] | undefined {
+  const open = useOpenReactions()
+  return open && suspectsIn(open)
+}
+
+/** For an announcement that a baby knows an allergen: also true as long as nobody knows. */
+export function mayHaveCausedReaction(babyId: string, allergen: string): boolean {
+  const open = store.getState().openReactions.byBaby[babyId]?.open
+  return !open || suspectsIn(open).includes(toAllergenId(allergen))
+}

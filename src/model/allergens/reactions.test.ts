@@ -1,0 +1,29 @@
+import { ALL_ALLERGENS, allergiesOf, sortReactions, suspectsOf } from '.'
+
+const food = (title: string, ...groups: string[]) => ({
+  title,
+  attributes: { allergens: ALL_ALLERGENS.filter((group) => !groups.includes(group)) },
+})
+const log = (id: string, eaten: ReturnType<typeof food>, ...reactions: string[]) => ({ id, food: eaten, reactions })
+
+const peanut = log('1', food('Peanut butter', 'peanut'), 'Hives')
+const bread = log('2', food('Bread with cheese', 'gluten', 'dairy'), 'Itching')
+const tomato = log('3', food('Tomato'), 'Itching')
+
+/** What was logged, what the parent has answered about, what the baby is allergic to, what is left to ask about. */
+it.each([
+  ['a reaction to a common allergen', [peanut], [], [], ['peanut']],
+  ['none to a food without one', [tomato], [], [], []],
+  ['all that a food contains', [bread, peanut], [], [], ['wheat', 'dairy', 'peanut']],
+  ['what the parent has answered about', [peanut], ['1 Hives'], [], []],
+  ['the same log with another reaction', [{ ...peanut, reactions: ['Hives', 'Cough'] }], ['1 Hives'], [], ['peanut']],
+  ['an allergen that was reported', [peanut, bread], [], ['peanut', 'dairy'], ['wheat']],
+])('suspects after %s', (_, logged, answers, allergies, suspects) => {
+  const { open } = sortReactions(logged, answers, allergiesOf(allergies))
+  expect(suspectsOf(open).toSorted()).toEqual(suspects.toSorted())
+})
+
+it('doesn’t ask again about a reported reaction once the parent tries the allergen anew', () => {
+  const { answered } = sortReactions([peanut], [], allergiesOf(['peanut']))
+  expect(sortReactions([peanut], answered, allergiesOf([]))).toEqual({ open: [], answered })
+})

@@ -1,0 +1,45 @@
+import type { BabyAllergies } from './babies'
+import { allergensToReport, type FoodToJudge } from './foods'
+
+/** A logged food that the baby reacted to. */
+export type LoggedReaction<Food extends FoodToJudge = FoodToJudge> = {
+  /** Of the log. */
+  id: string
+  reactions: readonly string[]
+  food: Food
+}
+
+/** A reaction of which the parent hasn't said yet whether it may be an allergy. */
+export type OpenReaction = {
+  /** What the parent's answer is remembered by. Corrected, the reaction is another one and asked about anew. */
+  name: string
+  allergens: string[]
+}
+
+const nameOf = ({ id, reactions }: LoggedReaction) => [id, ...reactions].join(' ')
+
+/**
+ * Sorts the reactions by what the parent has said. "open" are those to ask about; "answered" are all others with a
+ * common allergen, also those that a report or the profile explains: they stay answered when the parent tries again.
+ */
+export function sortReactions(
+  logged: readonly LoggedReaction[],
+  answers: readonly string[],
+  allergies: BabyAllergies,
+): { open: OpenReaction[]; answered: string[] } {
+  const answered: string[] = []
+  const open = logged.flatMap((reaction): OpenReaction[] => {
+    const name = nameOf(reaction)
+    const allergens = allergensToReport(reaction.food)
+    const unexplained = allergens.filter((allergen) => !allergies.has(allergen))
+    if (unexplained.length > 0 && !answers.includes(name)) return [{ name, allergens: unexplained }]
+    if (allergens.length > 0) answered.push(name)
+    return []
+  })
+  return { open, answered }
+}
+
+/** The allergens that may have caused what is still open: neither known to the baby nor without a reaction. */
+export const suspectsOf = (open: readonly OpenReaction[]): string[] => [
+  ...new Set(open.flatMap(({ allergens }) => allergens)),
+]
