@@ -54,9 +54,12 @@ export async function restart(): Promise<void> {
   await start()
 }
 
-function shown(name: Name): ReactTestInstance[] {
-  const labelled = library.screen.queryAllByLabelText(name)
-  return labelled.length > 0 ? labelled : library.screen.queryAllByText(name)
+function shown(name: Name, isInSheet: boolean): ReactTestInstance[] {
+  const sheet = isInSheet ? library.screen.queryAllByTestId('sheet').at(-1) : undefined
+  if (isInSheet && !sheet) return []
+  const place = sheet ? library.within(sheet) : library.screen
+  const labelled = place.queryAllByLabelText(name)
+  return labelled.length > 0 ? labelled : place.queryAllByText(name)
 }
 
 function everythingShown(): string {
@@ -78,11 +81,12 @@ async function find(
   name: Name,
   caller: (...given: never[]) => unknown,
   isMeant: (found: ReactTestInstance) => boolean = () => true,
+  isInSheet = false,
 ): Promise<ReactTestInstance> {
   const missing = new Error()
   Error.captureStackTrace(missing, caller)
   for (let look = 1; look <= LOOKS; look += 1) {
-    const found = shown(name).filter(isMeant).at(-1)
+    const found = shown(name, isInSheet).filter(isMeant).at(-1)
     if (found) return found
     await wait(50)
   }
@@ -97,6 +101,11 @@ export async function see(name: Name): Promise<void> {
 
 export async function press(name: Name): Promise<void> {
   library.fireEvent.press(await find(name, press, canBePressed))
+}
+
+/** For a sheet that opens over a page with the same names. */
+export async function pressInSheet(name: Name): Promise<void> {
+  library.fireEvent.press(await find(name, pressInSheet, canBePressed, true))
 }
 
 export async function type(field: Name, text: string): Promise<void> {

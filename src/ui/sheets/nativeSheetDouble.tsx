@@ -36,7 +36,7 @@ export function BottomSheetModal({ ref, children, backdropComponent: Backdrop, o
   return isOpen ? (
     <Close value={() => change(false)}>
       {Backdrop && <Backdrop animatedIndex={position} animatedPosition={position} />}
-      {children}
+      <View testID="sheet">{children}</View>
     </Close>
   ) : null
 }

@@ -1,0 +1,76 @@
+import { expect, test } from './support/test.ts'
+
+test('on the older path a parent logs what was eaten yesterday, and sets a log of a food right', async ({
+  page,
+  signIn,
+  worker: { lab },
+  problems,
+}) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true })
+  const logs = async () => (await lab.state()).babies['baby-ada'].foodLogs
+  const closeTour = () => page.getByRole('dialog').getByRole('button', { name: 'Close' }).click()
+  const yesterday = new Date(Date.now() - 24 * 60 * 60 * 1000)
+
+  await test.step('foods and one of their own for a past day; what a refused save has stored is not sent again', async () => {
+    await signIn('older@example.test')
+    await button('I would rather do this later').click()
+    await button('Tracker').click()
+    await closeTour()
+    await button('New Log').click()
+    await button('Foods').click()
+    const day = button(yesterday.toLocaleDateString('en-US', { dateStyle: 'long' }))
+    if (!(await day.isVisible())) await button('Previous month').click()
+    await day.click()
+    await button('Select Day').click()
+    await page.getByRole('checkbox', { name: 'Egg' }).click()
+    await button('Add other food').click()
+    await page.getByPlaceholder('Add the name of the new food').fill('Grandma’s soup')
+    await page.keyboard.press('Enter')
+    await button('Confirm selection (2 items)').click()
+    await button('Add Note').first().click()
+    await page.getByPlaceholder('Write a note').fill('Two spoons')
+
+    // The list keeps what was ticked, and the preview what was written.
+    await button('Back').last().click()
+    await expect(page.getByRole('checkbox', { name: 'Egg' })).toBeChecked()
+    await button('Confirm selection (2 items)').click()
+    await expect(page.getByText('Two spoons')).toBeVisible()
+
+    const before = (await logs()).length
+    await lab.rule({ match: { method: 'POST', path: '/v2/babies/baby-ada/logs' }, after: 1, times: 1, status: 500 })
+    await button('Save').click()
+    await button('Got it').click()
+    await expect(button('Remove Egg')).toBeHidden()
+    await button('Save').click()
+    await expect(page.getByText('Foods Tried Today')).toBeVisible()
+    expect(await logs()).toHaveLength(before + 2)
+    problems.length = 0
+  })
+  await test.step('the short form, the summary and the correction agree; a refused correction keeps what was typed', async () => {
+    await page.getByRole('tab', { name: 'Foods' }).click()
+    await closeTour()
+    await button('Done').click()
+    await page.getByText('Egg', { exact: true }).first().click()
+    await closeTour()
+    await button('Log Food').click()
+    await button('Save').click()
+    await expect(page.getByText('Notes: Two spoons')).toBeVisible()
+    await expect(button('No notes')).toBeVisible()
+
+    await page.getByText('Notes: Two spoons').click()
+    await page.getByPlaceholder('Start typing...').fill('Three spoons')
+    await lab.rule({ match: { method: 'PUT' }, times: 1, status: 500 })
+    await button('Update').click()
+    await expect(page.getByText(/trouble updating your tracker item/)).toBeVisible()
+    await button('Update').click()
+    await expect(page.getByText('Notes: Three spoons')).toBeVisible()
+
+    await button('No notes').click()
+    await button('Delete').click()
+    await button('Confirm').click()
+    await expect(button('No notes')).toBeHidden()
+    await button('Close').last().click()
+    await expect(button('1x Tried')).toBeVisible()
+    problems.length = 0
+  })
+})
