@@ -21,7 +21,7 @@ interface TourStepProps {
 
 /** Points at its child when the tour of the page has come to this step, and leads to the next one. */
 export function TourStep({ step, total, text, placement, style, isDue = true, onLeave, children }: TourStepProps) {
-  const { activeTooltip, setActiveTooltip, handleClose, handleDone } = useWalkthroughContext()
+  const { page, activeTooltip, setActiveTooltip, handleClose, handleDone } = useWalkthroughContext()
   // A page is drawn while another one covers it.
   const isVisible = useIsFocused() && isDue && activeTooltip === step
   useEffect(() => (isVisible ? automaticOffer.hold() : undefined), [isVisible])
@@ -31,6 +31,7 @@ export function TourStep({ step, total, text, placement, style, isDue = true, on
   return (
     <Tooltip
       isVisible={isVisible}
+      within={page}
       placement={placement}
       style={style}
       onClose={leave}

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { translate } from '@/i18n'
 import { AnchoredLayer, type Box } from '../overlay/AnchoredLayer'
@@ -11,6 +11,8 @@ interface TooltipProps {
   /** The control that the step points at. */
   children: ReactNode
   isVisible: boolean
+  /** What may cut the control off: the light falls on the part that is in sight. */
+  within?: RefObject<View | null>
   placement?: 'top' | 'bottom'
   content: ReactNode
   contentStyle?: StyleProp<ViewStyle>
@@ -20,30 +22,46 @@ interface TooltipProps {
   onClose?: () => void
 }
 
+const boxOf = (view: View): Promise<Box> =>
+  new Promise((resolve) => view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height })))
+
+const shared = (one: Box, other: Box): Box => {
+  const x = Math.max(one.x, other.x)
+  const y = Math.max(one.y, other.y)
+  return {
+    x,
+    y,
+    width: Math.min(one.x + one.width, other.x + other.width) - x,
+    height: Math.min(one.y + one.height, other.y + other.height) - y,
+  }
+}
+
 const RIM = 4
 const WIDTH = 320
 
 /** One step of a tour: the screen is dimmed around the control, which takes no touches, and a bubble stands beside it. */
-export function Tooltip({ children, isVisible, style, ...step }: TooltipProps) {
+export function Tooltip({ children, isVisible, within, style, ...step }: TooltipProps) {
   const target = useRef<View>(null)
   const [anchor, setAnchor] = useState<Box>()
 
   useEffect(() => {
     if (!isVisible) return
-    const measure = () =>
-      target.current?.measureInWindow((x, y, width, height) =>
-        setAnchor((now) =>
-          now?.x === x && now.y === y && now.width === width && now.height === height ? now : { x, y, width, height },
-        ),
-      )
-    measure()
+    let isCurrent = true
+    const measure = async () => {
+      if (!target.current) return
+      const [whole, frame] = await Promise.all([boxOf(target.current), within?.current && boxOf(within.current)])
+      const box = frame ? shared(whole, frame) : whole
+      if (isCurrent) setAnchor((now) => (JSON.stringify(now) === JSON.stringify(box) ? now : box))
+    }
+    void measure()
     // What still loads around the control moves it without telling it.
     const timer = setInterval(measure, 250)
     return () => {
+      isCurrent = false
       clearInterval(timer)
       setAnchor(undefined)
     }
-  }, [isVisible])
+  }, [isVisible, within])
 
   return (
     <>

@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, use, useCallback, useEffect, useMemo, useState } from 'react'
+import { createContext, type ReactNode, type RefObject, use, useCallback, useEffect, useMemo, useState } from 'react'
+import type { View } from 'react-native'
 import { BRAZE_EVENTS, logCustomEvent } from '@/core/reports'
 import { readFlag, writeFlag } from '@/platform'
 
@@ -9,6 +10,8 @@ export type WalkthroughSection = (typeof sections)[number]
 const keyOf = (section: WalkthroughSection) => `walkthrough_completed_${section}`
 
 interface WalkthroughState {
+  /** Where bars lie over the end of what scrolls. */
+  page?: RefObject<View | null>
   /** The step that shows, from 1; 0 is none. */
   activeTooltip: number
   setActiveTooltip: (step: number) => void
@@ -27,11 +30,12 @@ const WalkthroughContext = createContext<WalkthroughState | null>(null)
 
 interface WalkthroughProviderProps {
   section: WalkthroughSection
+  page?: RefObject<View | null>
   children?: ReactNode
 }
 
 /** The first-visit tour of one section, which shows until the parent has finished or closed it once. */
-export function WalkthroughProvider({ section, children }: WalkthroughProviderProps) {
+export function WalkthroughProvider({ section, page, children }: WalkthroughProviderProps) {
   const [activeTooltip, setActiveTooltip] = useState(0)
   const [walkthroughHidden, setHidden] = useState(false)
   const [isReady, setIsReady] = useState(false)
@@ -59,6 +63,7 @@ export function WalkthroughProvider({ section, children }: WalkthroughProviderPr
 
   const state = useMemo(
     () => ({
+      page,
       activeTooltip,
       setActiveTooltip,
       walkthroughHidden,
@@ -72,7 +77,7 @@ export function WalkthroughProvider({ section, children }: WalkthroughProviderPr
         setActiveTooltip(1)
       },
     }),
-    [activeTooltip, walkthroughHidden, isReady, end],
+    [page, activeTooltip, walkthroughHidden, isReady, end],
   )
   return <WalkthroughContext value={state}>{children}</WalkthroughContext>
 }

@@ -57,14 +57,15 @@ export function DayPage({ calendar, title, needs = NOTHING, children }: DayPageP
       onScroll={onScroll}
       contentContainerStyle={styles.content}
     >
-      <TrackerCalendar {...calendar} foodDays={foodDays} mealDays={mealDays} />
-      {title && <Text accessibilityRole="header" tx={title} style={styles.heading} />}
+      {/* In sight on a low screen, and never under the plus sign. */}
       {failed.length > 0 && (
         <RetryStrip
           text={translate('tastara.tracker.notLoaded')}
           onRetry={() => Promise.all(failed.map(({ retry }) => retry()))}
         />
       )}
+      <TrackerCalendar {...calendar} foodDays={foodDays} mealDays={mealDays} />
+      {title && <Text accessibilityRole="header" tx={title} style={styles.heading} />}
       <AllergiesNotKnown />
       {children(logged, { foods, meals, notes })}
     </ScrollView>

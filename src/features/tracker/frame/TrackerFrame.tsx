@@ -1,4 +1,4 @@
-import type { ComponentProps, ComponentType, ReactNode } from 'react'
+import { type ComponentProps, type ComponentType, type ReactNode, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ScreenOf } from '@/core/navigation'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
@@ -28,11 +28,12 @@ interface TrackerFrameProps {
 
 /** What the trackers of both experiences share: tabs over one day, a tour, and the button that begins a log. */
 export function TrackerFrame({ head, tabs, ink, newLog, listeners }: TrackerFrameProps) {
+  const page = useRef<View>(null)
   useLanguage()
   useToday()
   return (
-    <WalkthroughProvider section="tracker">
-      <View style={styles.page}>
+    <WalkthroughProvider section="tracker" page={page}>
+      <View ref={page} collapsable={false} style={styles.page}>
         {head}
         <Tabs.Navigator
           backBehavior="none"
