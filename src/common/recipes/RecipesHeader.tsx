@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'space-between',
-    gap: 16,
+    gap: 8,
     paddingTop: 12,
     paddingHorizontal: 16,
     paddingBottom: 24,

@@ -3,6 +3,7 @@ import { type ReactElement, useMemo, useRef } from 'react'
 import { AllergiesNotKnown } from '@/common/babies'
 import { known, type RecipeIdeasList, useGetIdeasListsQuery } from '@/core/rest'
 import { EmptyState, LoadingFailed, Rows, type RowsHandle, type ScrollReport, useBusy } from '@/ui'
+import { InsteadOfList } from './InsteadOfList'
 import { PlaceholderStrips } from './PlaceholderStrips'
 
 interface IdeasListsProps {
@@ -27,17 +28,25 @@ export function IdeasLists({ renderList, onScroll, onRefresh }: IdeasListsProps)
     () => lists?.map((row, index) => ({ ...row, kind: 'strip', isFirst: index === 0 })) ?? [],
     [lists],
   )
-  if (ideas.state === 'failed') return <LoadingFailed onRetry={refresh} />
+  if (ideas.state === 'failed') {
+    return (
+      <InsteadOfList>
+        <LoadingFailed onRetry={refresh} />
+      </InsteadOfList>
+    )
+  }
   if (ideas.state === 'loading') return <PlaceholderStrips />
   if (rows.length === 0) {
     return (
-      <EmptyState
-        titleTx="common.noRecipeItem"
-        subTitleTx="common.changeThat"
-        ctaTx="common.reload"
-        onCtaPress={refresh}
-        isCtaBusy={isRefreshing}
-      />
+      <InsteadOfList>
+        <EmptyState
+          titleTx="common.noRecipeItem"
+          subTitleTx="common.changeThat"
+          ctaTx="common.reload"
+          onCtaPress={refresh}
+          isCtaBusy={isRefreshing}
+        />
+      </InsteadOfList>
     )
   }
   return (

@@ -1,33 +1,45 @@
 import { useMemo } from 'react'
-import { View } from 'react-native'
 import { useRecipeFavourites } from '@/common/recipes'
 import { recipesSearch, useSearchList } from '@/content'
-import { known, useGetAllRecipesQuery, useGetRecipeFavouritesQuery } from '@/core/rest'
+import { dataOf, known, useGetAllRecipesQuery, useGetRecipeFavouritesQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import type { RecipeCard } from '@/model/records'
 import { EmptyState, Loading, LoadingFailed, useBusy } from '@/ui'
 import { isFiltered, isNarrowed } from '../actions'
 import { FoundMeals } from '../FoundMeals'
+import { InsteadOfList } from '../InsteadOfList'
 import { FavoritesHeader } from './MealsHeader'
 import { renderMealTile } from './MealTile'
 import { MealTiles } from './MealTiles'
+
+const NONE: readonly RecipeCard[] = []
 
 /** The baby's favourite meals, of which a search leaves those that it has found. */
 export function FavoriteMeals() {
   const favourites = useRecipeFavourites()
   const catalogue = useGetAllRecipesQuery()
-  const { refetch } = useGetRecipeFavouritesQuery(useAppSelector(selectActiveBabyId))
+  // Another parent may have hearted some since.
+  const { refetch } = useGetRecipeFavouritesQuery(useAppSelector(selectActiveBabyId), {
+    refetchOnMountOrArgChange: true,
+  })
   const list = useSearchList(recipesSearch)
   const isSearched = useAppSelector(isNarrowed)
   const [isRefreshing, onRefresh] = useBusy(() => Promise.all([refetch(), catalogue.refetch()]))
   const refresh = { isRefreshing, onRefresh }
 
-  const all = known(catalogue)
-  const failed = [favourites, all].find(({ state }) => state === 'failed')
-  if (failed?.state === 'failed') return <LoadingFailed onRetry={failed.retry} />
-  if (favourites.state !== 'known' || all.state !== 'known') return <Loading />
-  const ids = favourites.data
-  if (!isSearched) return <Favorites ids={ids} recipes={all.data.recipes} refresh={refresh} />
+  const cards = known(catalogue)
+  const ids = dataOf(favourites)
+  // Without favourites there is nothing to look up.
+  const all = ids?.size === 0 ? NONE : dataOf(cards)?.recipes
+  if (!ids || !all) {
+    const failed = [favourites, cards].find(({ state }) => state === 'failed')
+    return (
+      <InsteadOfList>
+        {failed?.state === 'failed' ? <LoadingFailed onRetry={failed.retry} /> : <Loading size="large" />}
+      </InsteadOfList>
+    )
+  }
+  if (!isSearched || ids.size === 0) return <Favorites ids={ids} recipes={all} refresh={refresh} />
   return (
     <FoundMeals list={list} isRefreshing={false}>
       {({ data }) => <Favorites ids={ids} recipes={data.results} refresh={refresh} />}
@@ -48,7 +60,7 @@ function Favorites({ ids, recipes, refresh }: FavoritesProps) {
     return <MealTiles meals={shown} renderTile={renderMealTile} Header={FavoritesHeader} refresh={refresh} />
   }
   return (
-    <View>
+    <InsteadOfList>
       {canBeReset && <FavoritesHeader />}
       <EmptyState
         titleTx="common.noResultes"
@@ -57,6 +69,6 @@ function Favorites({ ids, recipes, refresh }: FavoritesProps) {
         onCtaPress={refresh.onRefresh}
         isCtaBusy={refresh.isRefreshing}
       />
-    </View>
+    </InsteadOfList>
   )
 }

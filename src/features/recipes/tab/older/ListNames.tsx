@@ -9,6 +9,7 @@ import { useAppDispatch } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { alert } from '@/platform'
 import { colors, EmptyState, Rows, type RowsHandle, Text, typography } from '@/ui'
+import { InsteadOfList } from '../InsteadOfList'
 
 const { deleteList } = recipesApi.endpoints
 
@@ -57,7 +58,9 @@ export function ListNames({ lists, refresh, onOpen }: ListNamesProps) {
         onIconClick={() => navigate('RecipesAddNewListModal')}
       />
       {lists.length === 0 ? (
-        <EmptyState subTitleTx="recipes.createNewListDescription" />
+        <InsteadOfList>
+          <EmptyState subTitleTx="recipes.createNewListDescription" />
+        </InsteadOfList>
       ) : (
         <Rows ref={rows} rows={lists} renderRow={renderRow} onScroll={onScroll} refresh={refresh} />
       )}

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useRecipesScroll } from '@/core/navigation'
 import { LoadingFailed, TwoPages, useBusy } from '@/ui'
 import { useShownLists } from '../../lists/useShownLists'
+import { InsteadOfList } from '../InsteadOfList'
 import { PlaceholderStrips } from '../PlaceholderStrips'
 import { ListNames } from './ListNames'
 import { MealsOfList } from './MealsOfList'
@@ -15,7 +16,14 @@ export function MealLists({ activeBabyId }: { activeBabyId: string }) {
   const [isRefreshing, onRefresh] = useBusy(refetch)
   const refresh = { isRefreshing, onRefresh }
 
-  if (!shown) return retry ? <LoadingFailed onRetry={retry} /> : <PlaceholderStrips />
+  if (!shown && retry) {
+    return (
+      <InsteadOfList>
+        <LoadingFailed onRetry={retry} />
+      </InsteadOfList>
+    )
+  }
+  if (!shown) return <PlaceholderStrips />
   const list = shown.find(({ listId }) => listId === chosen)
   const turnTo = (isOpen: boolean) => {
     scrollY?.set(0)

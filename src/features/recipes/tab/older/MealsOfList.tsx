@@ -7,6 +7,7 @@ import type { RecipeCard } from '@/model/records'
 import { colors, EmptyState, Icon, Text, typography } from '@/ui'
 import type { ShownList } from '../../lists/CustomRecipesList'
 import { useRecipe } from '../../page/useRecipe'
+import { InsteadOfList } from '../InsteadOfList'
 import { openRecipe } from '../openRecipe'
 import { MealTiles } from './MealTiles'
 
@@ -32,13 +33,15 @@ export function MealsOfList({ list, refresh, onBack }: MealsOfListProps) {
     <>
       <RecipesMyListHeader listName={list.listTitle} onClick={onBack} />
       {meals.length === 0 ? (
-        <EmptyState
-          titleTx="common.noRecipeItem"
-          subTitleTx="common.changeThat"
-          ctaTx="common.reload"
-          onCtaPress={refresh.onRefresh}
-          isCtaBusy={refresh.isRefreshing}
-        />
+        <InsteadOfList>
+          <EmptyState
+            titleTx="common.noRecipeItem"
+            subTitleTx="common.changeThat"
+            ctaTx="common.reload"
+            onCtaPress={refresh.onRefresh}
+            isCtaBusy={refresh.isRefreshing}
+          />
+        </InsteadOfList>
       ) : (
         <MealTiles meals={meals} renderTile={renderTile} refresh={refresh} />
       )}

@@ -2,9 +2,10 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { TourStep } from '@/common/tours'
 import { recipesSearch } from '@/content'
 import { trackMixpanel } from '@/core/reports'
-import { useAppDispatch } from '@/core/store'
+import { useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { colors, SearchInput, Text } from '@/ui'
+import { isNarrowed } from '../actions'
 import { useSearchText } from '../useSearchText'
 import { type MealsInternalTab, useMealsTabContext } from './MealsTabContext'
 
@@ -18,11 +19,16 @@ export function MealsTabHeader() {
   const dispatch = useAppDispatch()
   const { activeTab, setActiveTab, setMyMealsActiveTab } = useMealsTabContext()
   const [text, setText] = useSearchText()
+  const isSearched = useAppSelector(isNarrowed)
   useLanguage()
 
+  const clear = () => {
+    setText('')
+    if (isSearched) void dispatch(recipesSearch.handleSearch())
+  }
   const choose = (tab: MealsInternalTab) => {
     setActiveTab(tab)
-    void dispatch(recipesSearch.handleSearch())
+    clear()
   }
   const submit = () => {
     void dispatch(recipesSearch.handleSearch({ term: text }))
@@ -73,7 +79,7 @@ export function MealsTabHeader() {
           trackMixpanel('Searched - Recipes', { searchTerm })
         }}
         onSubmit={submit}
-        onClearSearch={() => void dispatch(recipesSearch.handleSearch())}
+        onClearSearch={clear}
       />
     </View>
   )
