@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useDeferredValue, useEffect } from 'react'
+import { useCallback, useEffect } from 'react'
 import { HeaderProfile } from '@/common/babies'
 import { prepareHtml } from '@/content'
 import type { RecipeDetailsParams } from '@/core/navigation'
 import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
-import { useHeader } from '@/ui'
+import { useHasRest, useHeader } from '@/ui'
 import { useRecipe } from './useRecipe'
 
 /** What the pages of both experiences know and do. `title` is what their header says. */
@@ -20,5 +20,5 @@ export function useRecipePage(params: RecipeDetailsParams, title = translate('pa
     }, [recipe.title]),
   )
   // Title and picture come first, even when everything is known.
-  return { recipe, hasRest: useDeferredValue(true, false) }
+  return { recipe, hasRest: useHasRest() }
 }
