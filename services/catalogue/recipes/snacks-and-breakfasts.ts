@@ -66,8 +66,8 @@ export const snacksAndBreakfasts = [
         'Extiende una capa fina en una bandeja forrada y hornea 25 minutos, removiendo dos veces.',
       ],
       [
-        'For a child under two, crush it finely and soak it in yogurt or milk for 10 minutes.',
-        'Para menores de dos años, desmenúzala fina y remójala 10 minutos en yogur o leche.',
+        'For a child under two, crush it finely and soak it in baby’s usual milk for 10 minutes.',
+        'Para menores de dos años, desmenúzala fina y remójala 10 minutos en la leche habitual del bebé.',
       ],
     ],
     ideas: [

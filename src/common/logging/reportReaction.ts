@@ -31,7 +31,9 @@ export async function reportReaction({ source, allergen, asked, send, openLogs, 
       return !error
     },
   })
-  if (!reactions) return moment ? undefined : onGiveUp()
+  // Without a moment nothing was logged: the parent has given up, or reported the allergen and ticked no symptom.
+  if (!reactions && !moment) return onGiveUp()
+  if (!reactions || !moment) return
   const words = (key: 'successToast' | 'successToastAction') =>
     translate(`tastara.recipeDetailsScreen.allergenReactionBottomSheet.${key}`)
   CustomToast.show({ message: words('successToast'), action: { text: words('successToastAction'), onPress: openLogs } })

@@ -1,10 +1,13 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { askAboutReactions } from '@/common/reactions/open/askAboutReactions'
+import { ReactionKeeper } from '@/common/reactions/open/beside'
+import { useOpenReactions } from '@/common/reactions/open/useOpenReactions'
 import { navigate, Routes } from '@/core/navigation'
 import { useGetBabyQuery, useRetryAllergenMutation } from '@/core/rest'
 import { selectActiveBabyId, setIsBusy, useAppDispatch, useAppSelector } from '@/core/store'
-import { translate, useLanguage } from '@/i18n'
-import { ALLERGENS } from '@/model/allergens'
+import { type TranslationKey, translate, useLanguage } from '@/i18n'
+import { ALLERGENS, type OpenReaction, toAllergenId } from '@/model/allergens'
 import type { BabyRecord } from '@/model/babies'
 import {
   CollapsibleProfileItem,
@@ -21,10 +24,11 @@ import { TryAgainAllergenDisclaimer } from './TryAgainAllergenDisclaimer'
 /** Long enough to see that something has happened. */
 const AFTER_RETRY = 1000
 
-/** How far each allergen has been introduced to the active baby, and the way back to one that it has reacted to. */
-export const AllergensStateList = () => {
+/** How far each allergen has been introduced to a baby, and the way back to one that it is allergic to. */
+export const AllergensStateList = ({ babyId }: { babyId: string }) => {
   const dispatch = useAppDispatch()
-  const babyId = useAppSelector(selectActiveBabyId)
+  const isActive = useAppSelector(selectActiveBabyId) === babyId
+  const reactions = useOpenReactions(babyId)
   const { currentData: baby } = useGetBabyQuery(babyId, { refetchOnMountOrArgChange: true })
   const [retryAllergen, { isLoading: isRetrying }] = useRetryAllergenMutation()
   const [selected, setSelected] = useState('')
@@ -47,13 +51,19 @@ export const AllergensStateList = () => {
 
   return (
     <>
-      <CollapsibleProfileItem title={translate('babyUpdateScreen.questionsAllergens.title')} disabled={!baby}>
+      {!isActive && <ReactionKeeper ofBaby={babyId} />}
+      <CollapsibleProfileItem
+        title={translate('babyUpdateScreen.questionsAllergens.title')}
+        disabled={!baby || !reactions}
+      >
         {baby &&
+          reactions &&
           ALLERGENS.map((allergen) => (
             <AllergenRow
               key={allergen.name}
               allergen={allergen}
               baby={baby}
+              reactions={reactions}
               onRetry={() => {
                 setSelected(allergen.name)
                 sheet.current?.present()
@@ -69,13 +79,17 @@ export const AllergensStateList = () => {
 interface AllergenRowProps {
   allergen: (typeof ALLERGENS)[number]
   baby: BabyRecord
+  reactions: readonly OpenReaction[]
   onRetry: () => void
 }
 
-const AllergenRow = ({ allergen, baby, onRetry }: AllergenRowProps) => {
+const AllergenRow = ({ allergen, baby, reactions, onRetry }: AllergenRowProps) => {
   const id = allergen.name.toLowerCase()
-  const status = baby.allergensProgress?.[id] ?? 'not-started'
-  const canRetry = status === 'reported' && baby.retryAllergensAvailable?.includes(id)
+  const open = reactions.filter(({ allergens }) => allergens.includes(id))
+  const progress = baby.allergensProgress?.[id]
+  const isDeclared = !progress && baby.allergens?.some((name) => toAllergenId(name) === id)
+  const status = open.length > 0 ? 'suspected' : isDeclared ? 'reported' : (progress ?? 'not-started')
+  const canRetry = isDeclared || (status === 'reported' && baby.retryAllergensAvailable?.includes(id))
   return (
     <View style={styles.row}>
       <Image source={imageRegistry[allergen.imageUrl]} resizeMode="contain" style={styles.picture} />
@@ -83,14 +97,20 @@ const AllergenRow = ({ allergen, baby, onRetry }: AllergenRowProps) => {
       <View>
         <StatusBadge status={status} showIcon={false} />
       </View>
-      {canRetry && (
-        <Pressable accessibilityRole="button" hitSlop={12} onPress={onRetry} style={styles.retry}>
-          <Text tx="common.tryAgain" style={[tw('font-sofia-medium text-sm text-primary'), styles.link]} />
-        </Pressable>
+      {open.length > 0 ? (
+        <Link tx="tastara.allergensScreen.status.decide" onPress={() => askAboutReactions(baby.id, open)} />
+      ) : (
+        canRetry && <Link tx="common.tryAgain" onPress={onRetry} />
       )}
     </View>
   )
 }
+
+const Link = ({ tx, onPress }: { tx: TranslationKey; onPress: () => void }) => (
+  <Pressable accessibilityRole="button" hitSlop={12} onPress={onPress} style={styles.retry}>
+    <Text tx={tx} style={[tw('font-sofia-medium text-sm text-primary'), styles.link]} />
+  </Pressable>
+)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6 },

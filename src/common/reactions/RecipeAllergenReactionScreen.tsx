@@ -1,7 +1,7 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert'
 import { useEffect, useId, useRef, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
-import { AllergenPictures, ErrorNote, ReportAllergenBottomSheet, RoundPicture } from '@/common/path'
+import { AllergenPictures, ErrorNote, ReportAllergenBottomSheet, RoundPicture, tellReported } from '@/common/path'
 import { goBack } from '@/core/navigation'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
@@ -52,6 +52,14 @@ function ReactionPicker(asked: AskedReactions) {
     answer(written)
     if (saving.isInSight()) goBack()
   }
+  /** What was ticked is what the doctor needs, so it is kept as if the parent had pressed the other button. */
+  const endReport = () => {
+    tellReported(allergens)
+    setIsReporting(false)
+    if (chosen.length > 0) return void submit()
+    answer(written)
+    goBack()
+  }
 
   return (
     <Screen safeAreaEdges={['bottom']} contentContainerStyle={styles.page}>
@@ -100,7 +108,7 @@ function ReactionPicker(asked: AskedReactions) {
         babyId={babyId}
         allergens={isReporting ? allergens : undefined}
         picture={food?.image?.sizes?.md}
-        onSuccess={goBack}
+        onSuccess={endReport}
         onCancel={() => setIsReporting(false)}
       />
     </Screen>

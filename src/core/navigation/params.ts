@@ -156,7 +156,8 @@ export interface ScreenParams {
   trackerSelectFoodsV3: { mealId: string } | undefined
 
   /** `from` the profile the page stands below no header. */
-  allergensV3: { from?: 'home' | 'profile' } | undefined
+  /** Of the active baby unless another one is named. */
+  allergensV3: { from?: 'home' | 'profile'; babyId?: string } | undefined
   /** A link names the skill alone. */
   addFoods: OfSkill
   addFoodsExploreMore: OfSkill & { exploreMoreAllergens?: boolean }

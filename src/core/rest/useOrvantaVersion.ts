@@ -5,9 +5,10 @@ import { useGetFlagsQuery } from './stagesApi'
 
 export type OrvantaVersion = 'v3' | 'v2'
 
-/** The experience that the server has put the active baby on. The last one known holds until it says otherwise. */
-export function useKnownOrvantaVersion(): Known<OrvantaVersion> {
-  const flags = useGetFlagsQuery(useAppSelector(selectActiveBabyId), answerOnly())
+/** The experience that the server has put a baby on. The last one known holds until it says otherwise. */
+export function useKnownOrvantaVersion(babyId?: string): Known<OrvantaVersion> {
+  const active = useAppSelector(selectActiveBabyId)
+  const flags = useGetFlagsQuery(babyId ?? active, answerOnly())
   return known({ ...flags, currentData: flags.currentData?.orvantaVersion })
 }
 
@@ -15,4 +16,4 @@ export function useKnownOrvantaVersion(): Known<OrvantaVersion> {
  * "v3" for the current experience, "v2" for the older one. Undefined as long as it isn't known, which is neither: what
  * belongs to one experience asks for that one, never for "not the other".
  */
-export const useOrvantaVersion = (): OrvantaVersion | undefined => dataOf(useKnownOrvantaVersion())
+export const useOrvantaVersion = (babyId?: string): OrvantaVersion | undefined => dataOf(useKnownOrvantaVersion(babyId))

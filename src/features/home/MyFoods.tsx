@@ -1,10 +1,11 @@
 import { useMemo } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
+import { useAllergyMarks } from '@/common/babies'
 import { openFood } from '@/common/path'
 import { navigate, Routes } from '@/core/navigation'
 import type { CurrentSkills } from '@/core/rest'
 import { translate } from '@/i18n'
-import { allergiesOfStatuses, isFoodAllergen, isMarkedAllergic } from '@/model/allergens'
+import { isFoodAllergen } from '@/model/allergens'
 import { getSkillsToProcess } from '@/model/path'
 import { getImageUrl } from '@/model/records'
 import { AeroFoodCard } from '@/ui'
@@ -28,7 +29,7 @@ export function MyFoods({ current, triedIds }: MyFoodsProps) {
       ),
     [current],
   )
-  const allergies = useMemo(() => allergiesOfStatuses(current.babyAllergens), [current.babyAllergens])
+  const { isAllergicFood } = useAllergyMarks()
   if (foods.length === 0) return null
   return (
     <Section
@@ -53,10 +54,7 @@ export function MyFoods({ current, triedIds }: MyFoodsProps) {
             foodType={item.foodType?.[0] ?? translate('tastara.homeScreen.myFoodsAndMealsScreen.foodTypeDefault')}
             isTried={triedIds?.includes(item.id)}
             isAllergen={isFoodAllergen(item.allergens)}
-            isBabyAllergic={isMarkedAllergic(
-              { title: item.title, attributes: { allergens: item.allergens } },
-              allergies,
-            )}
+            isBabyAllergic={isAllergicFood({ title: item.title, attributes: item })}
             onPress={() => openFood(item)}
           />
         )}

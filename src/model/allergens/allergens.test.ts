@@ -4,7 +4,7 @@ import {
   allergensToReport,
   allergensToReportOfRecipe,
   allergiesOf,
-  allergiesOfStatuses,
+  allergiesOfBaby,
   containsAllergen,
   getAllergenStatus,
   getAllergensFromFood,
@@ -59,7 +59,9 @@ it('takes what was reported and what the profile declares for allergies, in any 
     name: ['Tree nut- pecan', 'EGG', 'soy', 'dairy'][index] ?? '',
     status,
   }))
-  expect([...allergiesOfStatuses(statuses)]).toEqual(['tree nut - pecan', 'egg'])
+  // What was taken up again after it was declared is no allergy any more.
+  const declared = ['Egg', 'Soy', 'Tree nut - Brazil nut']
+  expect([...allergiesOfBaby(statuses, declared)]).toEqual(['tree nut - pecan', 'egg', 'tree nut - brazil nut'])
 })
 
 it('counts nuts that the app never asks about for a baby that reacts to all others', () => {

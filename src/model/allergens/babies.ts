@@ -34,8 +34,18 @@ export const allergiesOf = (names: readonly string[]): BabyAllergies => {
 /** Reported after a reaction, or declared in the baby's profile. */
 const isAllergy = ({ status }: BabyAllergenStatus) => status === 'reported' || status === 'allergic'
 
-export const allergiesOfStatuses = (statuses: readonly BabyAllergenStatus[]): BabyAllergies =>
-  allergiesOf(statuses.filter(isAllergy).map(({ name }) => name))
+/**
+ * Of the statuses, and of what the profile declares beyond them: the service tells no status of allergens that are never
+ * introduced step by step, such as Brazil nuts.
+ */
+export function allergiesOfBaby(
+  statuses: readonly BabyAllergenStatus[],
+  declared: readonly string[] = [],
+): BabyAllergies {
+  const told = new Set(statuses.map(({ name }) => toAllergenId(name)))
+  const others = declared.filter((name) => !told.has(toAllergenId(name)))
+  return allergiesOf([...statuses.filter(isAllergy).map(({ name }) => name), ...others])
+}
 
 /** Whether the baby reacts to one of these allergens, be they ids or the content names of a recipe. */
 export const calculateIsBabyAllergic = (allergens: readonly string[], allergies: BabyAllergies | undefined): boolean =>

@@ -5,6 +5,7 @@ import { Text } from '../text/Text'
 
 const looks = {
   done: { label: 'Done', ink: 'success-secondary', background: 'success-primary' },
+  suspected: { label: 'Reaction', ink: 'yellow-500', background: 'yellow-10' },
   reported: { label: 'Allergic', ink: 'yellow-500', background: 'yellow-10' },
   'in-progress': { label: 'In progress', ink: 'blue-500', background: 'blue-10' },
   'not-started': { label: 'Not started yet', ink: 'primary', background: 'secondary' },

@@ -11,15 +11,19 @@ import { askedAboutSaved, reactionsSorted } from './slice'
 
 const NONE: string[] = []
 
-/** Looks through the logs of the active baby for reactions, and asks about one that was just stored. */
-export function ReactionKeeper() {
+/**
+ * Looks through the logs of a baby for reactions, and asks about one that was just stored. The active baby always has one;
+ * a page about another baby brings its own.
+ */
+export function ReactionKeeper({ ofBaby }: { ofBaby?: string }) {
   const dispatch = useAppDispatch()
-  const babyId = useAppSelector(selectActiveBabyId)
+  const active = useAppSelector(selectActiveBabyId)
+  const babyId = ofBaby ?? active
   const answers = useAppSelector(({ openReactions }) => openReactions.byBaby[babyId]?.answers ?? NONE)
   const saved = useAppSelector(({ openReactions }) => openReactions.saved)
   const logs = useGetLogsForBabyQuery(babyId)
   const skills = useGetCurrentSkillsQuery({ babyId })
-  const allergies = dataOf(useBabyAllergies())
+  const allergies = dataOf(useBabyAllergies(babyId))
 
   const foods = logs.currentData?.foods
   const asOf = logs.fulfilledTimeStamp
@@ -50,8 +54,8 @@ export function ReactionKeeper() {
     const fresh = sorted.open.filter(({ name }) => !saved.openBefore.includes(name))
     dispatch(askedAboutSaved())
     // The page or sheet that has saved it is closing.
-    void wayBack().then(() => askAboutReactions(fresh))
-  }, [dispatch, isUpToDate, saved, sorted])
+    void wayBack().then(() => askAboutReactions(babyId, fresh))
+  }, [dispatch, babyId, isUpToDate, saved, sorted])
 
   return null
 }

@@ -1,4 +1,5 @@
-import { changeAllergens, ReportQuestion, tellReported } from '@/common/path'
+import { changeAllergens } from '@/common/path/changeAllergens'
+import { ReportQuestion, tellReported } from '@/common/path/ReportQuestion'
 import { store } from '@/core/store'
 import { translate } from '@/i18n'
 import { type OpenReaction, suspectsOf } from '@/model/allergens'

@@ -1,4 +1,3 @@
-import { selectActiveBabyId, store } from '@/core/store'
 import type { OpenReaction } from '@/model/allergens'
 import { openSheet } from '@/ui'
 import { whenNeeded } from '@/ui/loading/whenNeeded'
@@ -6,9 +5,8 @@ import { whenNeeded } from '@/ui/loading/whenNeeded'
 const ReactionQuestion = whenNeeded(async () => (await import('./ReactionQuestion')).ReactionQuestion)
 
 /** Opens the sheet that asks whether reactions may be an allergy. */
-export function askAboutReactions(reactions: readonly OpenReaction[]): void {
+export function askAboutReactions(babyId: string, reactions: readonly OpenReaction[]): void {
   if (reactions.length === 0) return
-  const babyId = selectActiveBabyId(store.getState())
   const name = `reactions ${reactions.map((reaction) => reaction.name).join()}`
   openSheet(name, <ReactionQuestion babyId={babyId} reactions={reactions} />)
 }

@@ -3,16 +3,18 @@ import { type Known, known, useGetLogsForBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 import { type OpenReaction, suspectsOf, toAllergenId } from '@/model/allergens'
 
-/** The active baby's reactions of which the parent hasn't said yet whether they may be an allergy. Undefined: not known. */
-export const useOpenReactions = (): readonly OpenReaction[] | undefined => {
-  const babyId = useAppSelector(selectActiveBabyId)
-  return useAppSelector(({ openReactions }) => openReactions.byBaby[babyId]?.open)
-}
+/**
+ * A baby's reactions of which the parent hasn't said yet whether they may be an allergy; of the active baby unless
+ * another is named. Undefined: not known.
+ */
+export const useOpenReactions = (ofBaby?: string): readonly OpenReaction[] | undefined =>
+  useAppSelector((state) => state.openReactions.byBaby[ofBaby ?? selectActiveBabyId(state)]?.open)
 
 /** The same for a page that can't be drawn without them. */
-export function useKnownReactions(): Known<readonly OpenReaction[]> {
-  const open = useOpenReactions()
-  const logs = known(useGetLogsForBabyQuery(useAppSelector(selectActiveBabyId)))
+export function useKnownReactions(ofBaby?: string): Known<readonly OpenReaction[]> {
+  const active = useAppSelector(selectActiveBabyId)
+  const open = useOpenReactions(ofBaby)
+  const logs = known(useGetLogsForBabyQuery(ofBaby ?? active))
   if (open) return { state: 'known', data: open }
   return logs.state === 'failed' ? logs : { state: 'loading' }
 }

@@ -36,7 +36,12 @@ export function Questions({ question, skill, isFirstStage, allergenOfSerie, onCl
         reason={question?.kind === 'highRisk' || question?.kind === 'noMeals' ? question.kind : undefined}
         onDismiss={onClose}
       />
-      <RetryAllergenSheet retry={asked('retry')?.retry} onRetried={tellRetried} onDismiss={onClose} />
+      <RetryAllergenSheet
+        babyId={skill.babyId}
+        retry={asked('retry')?.retry}
+        onRetried={tellRetried}
+        onDismiss={onClose}
+      />
     </>
   )
 }

@@ -3,7 +3,7 @@ import { serieOfAllergen } from '@/common/path'
 import { askAboutReactions } from '@/common/reactions/open/askAboutReactions'
 import { useOpenReactions } from '@/common/reactions/open/useOpenReactions'
 import { dataOf, type Known, type SkillFoodOption } from '@/core/rest'
-import { selectHighRiskFoodsIds, store, useAppSelector } from '@/core/store'
+import { selectActiveBabyId, selectHighRiskFoodsIds, store, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { allergyIn, tapOnAllergen, tapOnFood } from '@/model/path'
 import { CustomToast } from '@/ui'
@@ -66,7 +66,7 @@ export function useChoosing({ knowledge, hasSerie, isSearch = false }: Choosing)
           return setQuestion({ kind: 'retry', retry: { allergen, isReported: true, isDeclared, food: shown } })
         }
         case 'suspect':
-          return askAboutReactions(reactions ?? [])
+          return askAboutReactions(selectActiveBabyId(store.getState()), reactions ?? [])
         default:
           return setQuestion({ kind: answer })
       }
@@ -94,7 +94,7 @@ export function useChoosing({ knowledge, hasSerie, isSearch = false }: Choosing)
         case 'highRisk':
           return setQuestion({ kind: 'highRisk' })
         case 'suspect':
-          return askAboutReactions(reactions ?? [])
+          return askAboutReactions(selectActiveBabyId(store.getState()), reactions ?? [])
         default:
           return refuse(
             answer === 'notKnown' ? 'tastara.addFoods.notKnown' : 'tastara.addFoodsExploreMore.reportedAllergen',

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { BackChevron } from '@/common/headers/BackChevron'
 import { AllergenBadge, allergenDrawings } from '@/common/path'
 import { askAboutReactions } from '@/common/reactions/open/askAboutReactions'
+import { ReactionKeeper } from '@/common/reactions/open/beside'
 import { useKnownReactions } from '@/common/reactions/open/useOpenReactions'
 import { Routes, useParams } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
@@ -56,11 +57,13 @@ const looks: Record<AllergenDisplayStatus, Look> = {
 
 /** How far the baby is with each allergen, and the way to begin one anew. */
 export function AllergensV3Screen() {
-  const isBelowHeader = useParams(Routes.allergensV3).from === 'home'
-  const babyId = useAppSelector(selectActiveBabyId)
+  const { from, babyId: named } = useParams(Routes.allergensV3)
+  const isBelowHeader = from === 'home'
+  const active = useAppSelector(selectActiveBabyId)
+  const babyId = named ?? active
   const skills = known(useGetCurrentSkillsQuery({ babyId }, { refetchOnMountOrArgChange: true }))
   // The service calls an allergen done whatever was logged with it.
-  const reactions = useKnownReactions()
+  const reactions = useKnownReactions(babyId)
   const answers = [skills, reactions]
   const failed = answers.flatMap((answer) => (answer.state === 'failed' ? answer : []))
   const [retry, setRetry] = useState<Retry>()
@@ -68,7 +71,10 @@ export function AllergensV3Screen() {
 
   const ask = (allergen: string, status: AllergenDisplayStatus) => {
     if (status === 'suspected') {
-      return askAboutReactions((dataOf(reactions) ?? []).filter(({ allergens }) => allergens.includes(allergen)))
+      return askAboutReactions(
+        babyId,
+        (dataOf(reactions) ?? []).filter(({ allergens }) => allergens.includes(allergen)),
+      )
     }
     const isReported = status !== 'done'
     if (isReported) trackPostHog(POSTHOG_EVENTS.allergenTryAgainClicked, { allergen })
@@ -105,7 +111,8 @@ export function AllergensV3Screen() {
             />
           ))}
       </Screen>
-      <RetryAllergenSheet retry={retry} onRetried={tell} onDismiss={() => setRetry(undefined)} />
+      {babyId !== active && <ReactionKeeper ofBaby={babyId} />}
+      <RetryAllergenSheet babyId={babyId} retry={retry} onRetried={tell} onDismiss={() => setRetry(undefined)} />
     </View>
   )
 }

@@ -4,7 +4,6 @@ import { useBabyName } from '@/common/babies'
 import { AllergenPictures, changeAllergens, QuestionSheet, RoundPicture } from '@/common/path'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
-import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
 import { aeroTheme, Text, Toggle, useSave, useSheetOf } from '@/ui'
@@ -22,6 +21,7 @@ export type Retry = {
 }
 
 interface RetryAllergenSheetProps {
+  babyId: string
   retry: Retry | undefined
   /** With the allergen's name. */
   onRetried: (allergen: string) => void
@@ -29,16 +29,15 @@ interface RetryAllergenSheetProps {
 }
 
 /** Begins an allergen anew. */
-export function RetryAllergenSheet({ retry, onRetried, onDismiss }: RetryAllergenSheetProps) {
+export function RetryAllergenSheet({ babyId, retry, onRetried, onDismiss }: RetryAllergenSheetProps) {
   const { sheet, shown } = useSheetOf(retry)
-  const babyId = useAppSelector(selectActiveBabyId)
   const [isConfirmed, setIsConfirmed] = useState(false)
   const { isSaving, failure, save, forget } = useSave(translate('tastara.allergensScreen.notRetried'))
   const { allergen: id = '', isReported = false, isDeclared = false, food } = shown ?? {}
   // What the service calls a retry after a reaction is "reintroduce" in the texts, and the other way round.
   const texts = isReported ? 'reintroduce' : 'tryAgain'
   const allergen = nameOfAllergen(id)
-  const names = { allergen, babyName: useBabyName() }
+  const names = { allergen, babyName: useBabyName(babyId) }
   useLanguage()
 
   const start = async () => {

@@ -7,6 +7,7 @@ import { useOpenReactions } from '@/common/reactions/open/useOpenReactions'
 import { openAddFoods } from '@/common/stages'
 import { navigate, Routes } from '@/core/navigation'
 import type { CurrentSkills } from '@/core/rest'
+import { selectActiveBabyId, store } from '@/core/store'
 import { translate } from '@/i18n'
 import { namesOfAllergens, suspectsOf } from '@/model/allergens'
 import { AeroSkeletonView, aeroTheme, Text } from '@/ui'
@@ -30,7 +31,7 @@ function lookOf(banner: HomeBannerCase): Look {
         description: translate(`${texts}.reaction.description`),
         color: colors.errorTertiary,
         cta: translate(`${texts}.reaction.cta`),
-        onCta: () => askAboutReactions(banner.reactions),
+        onCta: () => askAboutReactions(selectActiveBabyId(store.getState()), banner.reactions),
       }
     case 'select_new_allergen':
       return {

@@ -55,6 +55,7 @@ const Missing = ({ answer }: { answer: Known<BabyRecord> }) => (
 const BabyForm = ({ baby }: { baby: BabyRecord }) => {
   const removeBaby = useBabyRemoval(baby.id)
   const [hasFailed, setHasFailed] = useState(false)
+  const isActive = useAppSelector(selectActiveBabyId) === baby.id
   const stored = valuesOf(baby)
 
   const form = useForm<BabyEdits>({
@@ -107,7 +108,7 @@ const BabyForm = ({ baby }: { baby: BabyRecord }) => {
         <BabyFields values={values} onChange={change} onLeaveName={() => form.touch('name')} />
       </View>
       <View style={styles.questions}>
-        <AllergensItem />
+        <AllergensItem babyId={baby.id} />
         <CollapsibleProfileItem title={translate('babyUpdateScreen.questionDietary.title')}>
           <PillsPicker
             multiple
@@ -122,7 +123,7 @@ const BabyForm = ({ baby }: { baby: BabyRecord }) => {
             }
           />
         </CollapsibleProfileItem>
-        <ReadinessItem />
+        {isActive && <ReadinessItem />}
       </View>
       <Text
         tx="babyUpdateScreen.removeProfileTitle"
@@ -140,18 +141,18 @@ const BabyForm = ({ baby }: { baby: BabyRecord }) => {
   )
 }
 
-/** This and the quiz follow the active baby, whichever baby is being edited. */
-const AllergensItem = () => {
-  const version = useOrvantaVersion()
-  if (version === 'v2') return <AllergensStateList />
+const AllergensItem = ({ babyId }: { babyId: string }) => {
+  const version = useOrvantaVersion(babyId)
+  if (version === 'v2') return <AllergensStateList babyId={babyId} />
   return version ? (
     <ProfileNavigationItem
       title={translate('babyUpdateScreen.questionsAllergens.title')}
-      onPress={() => navigate(Routes.allergensV3, { from: 'profile' })}
+      onPress={() => navigate(Routes.allergensV3, { from: 'profile', babyId })}
     />
   ) : null
 }
 
+/** The quiz is about the active baby. */
 const ReadinessItem = () => {
   const isCurrent = useOrvantaVersion() === 'v3'
   const { currentData: activeBaby } = useGetBabyQuery(useAppSelector(selectActiveBabyId))
