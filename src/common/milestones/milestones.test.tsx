@@ -64,6 +64,22 @@ it('tells of nothing twice when two logs follow each other', async () => {
   expect(MilestonePopup.show).toHaveBeenCalledTimes(1)
 })
 
+it('celebrates nothing that the baby has reacted to', async () => {
+  answers.ida = [record(), record('egg')]
+  onPath('ida', 'v3')
+  const showBadges = watchBadges('ida')
+  const arg = {
+    type: 'mutation',
+    endpointName: 'createLog',
+    originalArgs: { babyId: 'ida', reactions: ['Hives'] },
+  }
+  const meta = { requestStatus: 'fulfilled', requestId: 'hives', fulfilledTimeStamp: Date.now(), arg }
+  store.dispatch({ type: 'api/executeMutation/fulfilled', meta, payload: {} })
+  showBadges()
+  await jest.advanceTimersByTimeAsync(5000)
+  expect(MilestonePopup.show).not.toHaveBeenCalled()
+})
+
 it.each([
   ['what the service says of the foods', { categories: [{ name: 'Meat' }], attributes: { allergens: [] } }],
   ['the record, where an answer found again names only their ids', undefined],

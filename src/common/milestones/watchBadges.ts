@@ -45,16 +45,28 @@ async function recordsAfter(babyId: string, before: Milestones, foods: readonly 
   return records.length > 0 ? records : [await recordAfter(babyId, before)]
 }
 
-async function check(babyId: string, before: Milestones, foods: readonly AnsweredFood[]): Promise<Milestones> {
+/** What the baby has just reacted to is nothing to celebrate, and no next taste is proposed. */
+const hasReacted = (babyId: string, since: number): boolean => {
+  const { saved } = store.getState().openReactions
+  return saved?.babyId === babyId && saved.at >= since
+}
+
+interface Save {
+  babyId: string
+  foods: readonly AnsweredFood[]
+  isCelebrated: boolean
+}
+
+async function check({ babyId, foods, isCelebrated }: Save, before: Milestones): Promise<Milestones> {
   const flags = stagesApi.endpoints.getFlags.initiate(babyId, { subscribe: false })
   const { orvantaVersion } = await store.dispatch(flags).unwrap()
   if (orvantaVersion === 'v3') {
     const after = await recordAfter(babyId, before)
-    tellOfBadges(babyId, before, after)
+    tellOfBadges(babyId, before, after, isCelebrated)
     return after
   }
   const records = await recordsAfter(babyId, before, foods)
-  tellOfOlderBadges(babyId, [before, ...records], foods)
+  tellOfOlderBadges(babyId, [before, ...records], foods, isCelebrated)
   return records.at(-1) ?? before
 }
 
@@ -78,9 +90,11 @@ const reported = (error: unknown) => {
  */
 export function watchBadges(babyId: string): (foods?: readonly AnsweredFood[]) => void {
   if (!babyId) return () => undefined
+  const begun = Date.now()
   const before = (running.get(babyId) ?? recordNow(babyId)).then((record) => record && cleaned(record)).catch(reported)
   return (foods = []) => {
-    const checked = before.then((record) => record && check(babyId, record, foods)).catch(reported)
+    const save = { babyId, foods, isCelebrated: !hasReacted(babyId, begun) }
+    const checked = before.then((record) => record && check(save, record)).catch(reported)
     running.set(babyId, checked)
     void checked.then(() => running.get(babyId) === checked && running.delete(babyId))
   }
