@@ -63,5 +63,5 @@ export function FoodGrid({ listed, cardWidth, aspectRatio, renderItem, tabHeader
   )
 }
 
-// Where it stands above the cards.
-const styles = StyleSheet.create({ header: { paddingHorizontal: 16, paddingTop: 8 } })
+// Where it stands above the cards; their places bring the same room once more.
+const styles = StyleSheet.create({ header: { paddingHorizontal: 16, paddingTop: 8, marginBottom: -8 } })
