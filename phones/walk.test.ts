@@ -129,18 +129,6 @@ test('a parent walks through the whole app', async () => {
   await press('Back')
   await press('Back')
 
-  // The older experience: a meal of the chapter
-  await press('Switch Baby')
-  await press('Leo')
-  await press('Today')
-  await see('Finger foods')
-  await press('More actions')
-  await press('Mark as tried')
-  await see(/Ingredients logged!/)
-  await press(/^Leo/)
-  await press('Switch Baby')
-  await press('Mia')
-
   // Progress
   await press('My Progress')
   await press(/Foods Tried/)
@@ -148,12 +136,18 @@ test('a parent walks through the whole app', async () => {
   await press('Back')
   await press('Back')
 
-  // The older experience: a note corrected on its day, and what the baby reacted to
+  // The older experience: a meal of the chapter
   await press(/^Mia/)
   await press('Switch Baby')
   await press(/^Leo/)
   await press('I would rather do this later')
   await press('Today')
+  await see('Finger foods')
+  await press('More actions')
+  await press('Mark as tried')
+  await see(/Ingredients logged!/)
+
+  // Its tracker: a note corrected on its day, and what the baby reacted to
   await press('Tracker')
   await press(/Half of it went to the cat/)
   await press('Edit note')
@@ -188,6 +182,19 @@ test('a parent walks through the whole app', async () => {
   await press('Log Meal')
   await see(/Ingredients logged/)
   await press('Back')
+
+  // Its foods: one is read and kept for later
+  await press('Foods')
+  await press('Done')
+  await press('Banana')
+  await press('How to Serve')
+  await press('6 months +')
+  await press('Allergens')
+  await see(/react to latex/)
+  await press('Try Later')
+  await press('Your notes')
+  await see('All of it went to the cat.')
+  await press('Close')
   await press(/^Leo/)
 
   // Another language, another sign-in, another start
