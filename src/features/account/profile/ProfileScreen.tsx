@@ -48,8 +48,10 @@ const SignOutButton = () => {
   const signOut = async () => {
     setDisabled(true)
     await whileBusy(async () => {
-      await dispatch(handleLogout({}))
+      const signedOut = dispatch(handleLogout({}))
+      // Before the profile shows what it offers to strangers: whoever chose that would be led away again.
       resetRoot({ index: 0, routes: [{ name: Routes.auth }] })
+      await signedOut
     })
     setDisabled(false)
   }
