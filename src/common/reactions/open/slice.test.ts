@@ -1,0 +1,58 @@
+import type { Middleware } from '@reduxjs/toolkit'
+import { recipesApi, trackerApi } from '@/core/rest'
+import { startFakeService } from '@/core/rest/fakeService'
+import { openReactionsReducer, reactionsAnswered, reactionsSorted } from './slice'
+
+const { createLog, createLogs, editLog } = trackerApi.endpoints
+const { logCustomizedRecipe, updateRecipeLog } = recipesApi.endpoints
+
+const babyId = 'mia'
+const moment = { calendarKey: '2027-01-01', ts: 1 }
+const food = { babyId, foodId: 'peanut', notes: '', favourite: false, tryAgain: false, ...moment }
+
+/** Every way in which the pages, sheets and wizards of both experiences store a reaction. */
+const ways = {
+  'a food': (reactions: string[]) => createLog.initiate({ ...food, reactions }),
+  'several foods': (reactions: string[]) =>
+    createLogs.initiate({
+      babyId,
+      logs: [
+        { ...food, reactions: [] },
+        { ...food, reactions },
+      ],
+    }),
+  'a corrected food': (reactions: string[]) =>
+    editLog.initiate({ babyId, foodId: 'peanut', trackerId: 'log-1', log: { notes: '', reactions, ...moment } }),
+  'a meal': (reactions: string[]) => logCustomizedRecipe.initiate({ babyId, recipeId: 'stew', reactions, ...moment }),
+  'a corrected meal': (reactions: string[]) =>
+    updateRecipeLog.initiate({ babyId, recipeId: 'stew', logId: 'meal-1', reactions }),
+}
+
+it.each(Object.entries(ways))('asks about a reaction stored with %s, and about nothing else', async (_, write) => {
+  let state = openReactionsReducer(undefined, { type: '' })
+  const follow: Middleware = () => (next) => (action) => {
+    state = openReactionsReducer(state, action as { type: string })
+    return next(action)
+  }
+  let status = 200
+  const answer = { baby: { id: babyId }, food: { id: 'peanut' }, log: { id: 'log-1' } }
+  const { store } = startFakeService(() => ({ status, body: answer }), follow)
+  const dispatch = store.dispatch as (action: unknown) => Promise<unknown>
+
+  await dispatch(write([]))
+  expect(state.saved).toBeNull()
+  status = 400
+  await dispatch(write(['Hives']))
+  expect(state.saved).toBeNull()
+  status = 200
+  await dispatch(write(['Hives']))
+  expect(state.saved).toMatchObject({ babyId })
+})
+
+it('doesn’t go back to what older logs held, which come first after a restart', () => {
+  const open = [{ name: 'log-1 Hives', allergens: ['peanut'] }]
+  const seen = openReactionsReducer(undefined, reactionsSorted({ babyId, open, answers: [], asOf: 2 }))
+  expect(openReactionsReducer(seen, reactionsSorted({ babyId, open: [], answers: [], asOf: 1 }))).toEqual(seen)
+  const answered = openReactionsReducer(seen, reactionsAnswered({ babyId, names: ['log-1 Hives'] }))
+  expect(answered.byBaby[babyId]).toMatchObject({ open: [], answers: ['log-1 Hives'] })
+})
