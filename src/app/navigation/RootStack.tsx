@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Platform } from 'react-native'
-import { DEFAULT_STACK_NAVIGATOR_OPTIONS, lazyScreen, type RouteId, Routes, SCREEN_ANIMATION } from '@/core/navigation'
+import { DEFAULT_STACK_NAVIGATOR_OPTIONS, lazyScreen, Routes, SCREEN_ANIMATION } from '@/core/navigation'
 import { useOrvantaVersion } from '@/core/rest'
 import { isLoggedInSelector } from '@/core/session'
 import { useAppSelector } from '@/core/store'
@@ -9,6 +9,7 @@ import { createStackNavigator } from '@/platform/navigators'
 import { registered } from './createStack'
 import { MODAL, PAGE } from './looks'
 import { inBoundary } from './ScreenBoundary'
+import type { ScreenRoute } from './screens'
 import { AuthStack, FoodNavigator, FoodsAndMealsNavigator, FoodsSelectionNavigator, RecipesNavigator } from './stacks'
 import { TabNavigator } from './tabs/TabNavigator'
 
@@ -17,9 +18,9 @@ const GalleryScreen = lazyScreen(() => import('../gallery').then((module) => mod
 
 const LOOK = { ...SCREEN_ANIMATION, ...PAGE }
 
-const PAGES: RouteId[] = [Routes.article, Routes.guideDetails, Routes.guideTopicComponent]
+const PAGES: ScreenRoute[] = [Routes.article, Routes.guideDetails, Routes.guideTopicComponent]
 
-const MODALS: RouteId[] = [
+const MODALS: ScreenRoute[] = [
   'TermsModal',
   'FiltersModal',
   'RecipesFilterModal',
@@ -30,7 +31,7 @@ const MODALS: RouteId[] = [
   'RecipesFilterModalV3',
 ]
 
-const FLOWS: RouteId[] = [
+const FLOWS: ScreenRoute[] = [
   Routes.orvantaCompletedItem,
   Routes.orvantaIntroducedCompleted,
   Routes.V3OrvantaIntroducedCompleted,
@@ -50,7 +51,8 @@ const FLOWS: RouteId[] = [
   Routes.migrationLoading,
 ]
 
-const registeredAll = (routes: RouteId[]) => routes.map((route) => <Stack.Screen key={route} {...registered(route)} />)
+const registeredAll = (routes: ScreenRoute[]) =>
+  routes.map((route) => <Stack.Screen key={route} {...registered(route)} />)
 
 /** The list dialogs let the page below show through on Android, where a modal covers everything. */
 const OVER_THE_PAGE =

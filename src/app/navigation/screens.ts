@@ -1,4 +1,3 @@
-import { PlainScreen } from '@/common/PlainScreen'
 import { lazyScreen, type RouteId, Routes, type ScreenDescription, type Screens } from '@/core/navigation'
 import { screens as account } from '@/features/account/screens'
 import { screens as explore } from '@/features/explore/screens'
@@ -25,7 +24,7 @@ const own = {
   },
 } satisfies Screens
 
-const screens: Screens = {
+const screens = {
   ...own,
   ...account,
   ...explore,
@@ -42,4 +41,10 @@ const screens: Screens = {
   ...tracker,
 }
 
-export const screenOf = (route: RouteId): ScreenDescription => screens[route] ?? { component: PlainScreen }
+/** Whatever a navigator registers has a screen. */
+export type ScreenRoute = keyof typeof screens
+
+export const screenOf = (route: ScreenRoute): ScreenDescription => screens[route]
+
+/** For names that come from the navigators, which know tabs and whole stacks as well. */
+export const findScreen = (name: string): ScreenDescription | undefined => (screens as Screens)[name as RouteId]

@@ -158,9 +158,8 @@ export const Routes = {
   confirmMealsForShoppingList: 'confirmMealsForShoppingList',
   chooseADay: 'chooseADay',
   mealPlanNonTab: 'mealPlanNonTab',
-  // My foods and meals
-  myAllergens: 'myAllergens',
   // Registered by no navigator; saved states may still name them
+  myAllergens: 'myAllergens',
   mealPlan: 'mealPlan',
   mealPlanWeek: 'mealPlanCurrentWeek',
   mealPlanOverview: 'mealPlanOverview',

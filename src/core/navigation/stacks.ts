@@ -97,7 +97,7 @@ export const STACKS = {
     Routes.mealPlanNonTab,
     Routes.mealPlanExploreMoreMeals,
   ],
-  myFoodsAndMeals: [Routes.myFoodsAndMeals, Routes.myAllergens],
+  myFoodsAndMeals: [Routes.myFoodsAndMeals],
   /** Coming in, passwords and the questionnaire, which signed-in parents also reach here. */
   auth: [
     Routes.welcome,

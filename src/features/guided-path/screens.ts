@@ -1,4 +1,3 @@
-import { PlainScreen } from '@/common/PlainScreen'
 import { lazyScreen, Routes, type Screens } from '@/core/navigation'
 import { FoodSelectionSecondaryHeader } from './add-foods/FoodSelectionHeader'
 
@@ -36,7 +35,6 @@ export const screens = {
       import('./my-foods-and-meals/MyFoodsAndMealsScreen').then((module) => module.MyFoodsAndMealsScreen),
     ),
   },
-  [Routes.myAllergens]: { component: PlainScreen },
   [Routes.V3OrvantaIntroducedCompleted]: {
     component: lazyScreen(() =>
       import('./completed/V3OrvantaIntroducedCompletedScreen').then(

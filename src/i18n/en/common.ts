@@ -124,6 +124,5 @@ export const common = {
   allergensToday: 'Allergens Tried Today',
   accept: 'Got it',
   onTheWay: 'On the way',
-  inPreparation: 'This page is still being prepared.',
   referralRegistered: 'Thanks! Your friend’s invitation has been counted.',
 }

@@ -126,6 +126,5 @@ export const common: typeof english = {
   allergensToday: 'Alérgenos probados hoy',
   accept: 'Entendido',
   onTheWay: 'En camino',
-  inPreparation: 'Todavía estamos preparando esta página.',
   referralRegistered: '¡Gracias! Ya registramos la invitación que recibiste.',
 }

@@ -1,8 +1,8 @@
-import { type RouteId, Routes } from '@/core/navigation/routes'
+import { Routes } from '@/core/navigation/routes'
 import type { ScrollArea } from '@/core/navigation/scroll'
-import { screenOf } from '../screens'
+import { findScreen } from '../screens'
 
-const openScreen = (focused: string | undefined) => (focused ? screenOf(focused as RouteId) : undefined)
+const openScreen = (focused: string | undefined) => (focused ? findScreen(focused) : undefined)
 
 /** `focused` is the focused screen of the tab's own stack, undefined before the stack has a state. */
 export const isTabBarHidden = (focused: string | undefined) => openScreen(focused)?.hidesTabBar === true
