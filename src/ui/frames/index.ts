@@ -1,3 +1,4 @@
+export { BackRow } from './BackRow'
 export { CentredPage } from './CentredPage'
 export { Collapsible } from './Collapsible'
 export { CollapsibleProfileItem } from './CollapsibleProfileItem'

@@ -1,4 +1,3 @@
-import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { useCallback, useMemo, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
@@ -9,7 +8,7 @@ import { dataOf, known, useGetAllergensQuery } from '@/core/rest'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { allergensTranslationKey } from '@/model/allergens'
 import type { PickedFood } from '@/model/foods'
-import { aeroTheme, RetryStrip, Text, TwoPages } from '@/ui'
+import { aeroTheme, BackRow, RetryStrip, Text, TwoPages } from '@/ui'
 import { FoodTiles } from './FoodTiles'
 import { TrackerList } from './TrackerList'
 
@@ -99,15 +98,7 @@ function GroupFoods({ name, items, onBack, ...list }: GroupFoodsProps) {
   )
   return (
     <View style={styles.page}>
-      <Pressable
-        accessibilityRole="button"
-        aria-label={`${translate('spoken.back')}: ${name}`}
-        onPress={onBack}
-        style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-      >
-        <ChevronLeft size={24} color={colors.brandPrimary} />
-        <Text text={name} style={styles.title} />
-      </Pressable>
+      <BackRow name={name} onPress={onBack} />
       {history.state === 'failed' && (
         <RetryStrip text={translate('tastara.tracker.notLoaded')} onRetry={history.retry} />
       )}
@@ -132,6 +123,4 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   name: { ...text.semibold.base, flex: 1, color: colors.brandPrimary },
   count: { ...text.regular.sm, color: colors.textLighter },
-  back: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
-  title: { ...text.bold.lg, color: colors.brandPrimary },
 })

@@ -1,10 +1,9 @@
 import { useCallback, useMemo } from 'react'
-import { Pressable, StyleSheet } from 'react-native'
 import { RecipeTile } from '@/common/recipes'
 import { navigate, Routes } from '@/core/navigation'
 import type { RecipeList } from '@/core/rest'
 import type { RecipeCard } from '@/model/records'
-import { colors, EmptyState, Icon, Text, typography } from '@/ui'
+import { BackRow, EmptyState } from '@/ui'
 import type { ShownList } from '../../lists/CustomRecipesList'
 import { useRecipe } from '../../page/useRecipe'
 import { InsteadOfList } from '../InsteadOfList'
@@ -31,7 +30,7 @@ export function MealsOfList({ list, refresh, onBack }: MealsOfListProps) {
   )
   return (
     <>
-      <RecipesMyListHeader listName={list.listTitle} onClick={onBack} />
+      <BackRow name={list.listTitle} onPress={onBack} />
       {meals.length === 0 ? (
         <InsteadOfList>
           <EmptyState
@@ -48,18 +47,6 @@ export function MealsOfList({ list, refresh, onBack }: MealsOfListProps) {
     </>
   )
 }
-
-/** Leads back to the lists. */
-const RecipesMyListHeader = ({ listName = '', onClick }: { listName?: string; onClick: () => void }) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={onClick}
-    style={({ pressed }) => [styles.header, pressed && styles.pressed]}
-  >
-    <Icon icon="chevronLeft" size={16} color={colors.palette.primary100} />
-    <Text text={listName} style={styles.name} />
-  </Pressable>
-)
 
 const inList = (list: RecipeList) => ({ item: list, hideFavourite: true, hideListed: true, hideDelete: false })
 
@@ -85,9 +72,3 @@ function OtherMeal({ id, list }: { id: string; list: RecipeList }) {
     />
   )
 }
-
-const styles = StyleSheet.create({
-  header: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
-  pressed: { opacity: 0.6 },
-  name: { flex: 1, fontFamily: typography.primary.medium, fontSize: 18, lineHeight: 24, color: colors.text },
-})
