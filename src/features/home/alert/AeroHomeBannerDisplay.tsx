@@ -84,8 +84,10 @@ const Waiting = () => (
   </View>
 )
 
-/** The one thing that needs the parent's attention now, until they close it. */
-export function AeroHomeBannerDisplay({ skills }: { skills: CurrentSkills['activeSkills'] }) {
+const NONE: CurrentSkills['activeSkills'] = []
+
+/** The one thing that needs the parent's attention now, until they close it. The older path has no skills. */
+export function AeroHomeBannerDisplay({ skills = NONE }: { skills?: CurrentSkills['activeSkills'] }) {
   const [closed, setClosed] = useState<readonly HomeBannerCase['name'][]>([])
   const reactions = useOpenReactions()
   const banner = alertBanner(skills, reactions)

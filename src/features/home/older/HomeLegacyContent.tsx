@@ -6,6 +6,7 @@ import { known, useGetCurrentOrvantaItemQuery, useGetDailyQuery } from '@/core/r
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { useLanguage } from '@/i18n'
 import { RefreshControl, Screen } from '@/ui'
+import { AeroHomeBannerDisplay } from '../alert/AeroHomeBannerDisplay'
 import { useHomeRefresh } from '../useHomeRefresh'
 import { OrvantaChapterCard } from './chapter/OrvantaChapterCard'
 import { useCompletionCheck } from './chapter/useCompletionCheck'
@@ -59,6 +60,7 @@ function HomeOfBaby({ babyId }: { babyId: string }) {
     >
       {!wasMigrated && <MigrateFromGuide babyId={babyId} chapter={current} />}
       {chapter.state === 'known' && <AllergiesNotKnown />}
+      <AeroHomeBannerDisplay />
       <OrvantaChapterCard babyId={babyId} chapter={chapter} />
       {hasRest && (
         <>

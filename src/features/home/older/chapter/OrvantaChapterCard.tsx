@@ -1,6 +1,8 @@
 import { useState } from 'react'
 import { AeroMigrationBanner } from '@/common/migration/AeroMigrationBanner'
+import { useSuspects } from '@/common/reactions/open/useOpenReactions'
 import type { Known, OfferedSerie, OrvantaItem } from '@/core/rest'
+import { allergiesOf, calculateIsBabyAllergic } from '@/model/allergens'
 import { LoadingFailed } from '@/ui'
 import { OrvantaLoading } from '../../OrvantaLoading'
 import { LegacyRecipesDisplay } from '../meals/LegacyRecipesDisplay'
@@ -25,6 +27,12 @@ function Chapter({ babyId, chapter }: { babyId: string; chapter: OrvantaItem }) 
   // Their sheets outlast the card that opens them: what they save puts another in its place.
   const [offered, setOffered] = useState<OfferedSerie>()
   const [reported, setReported] = useState<string>()
+  // Nothing invites to what may have caused a reaction.
+  const avoided = allergiesOf(useSuspects() ?? [])
+  const proposed = recipes.filter(
+    (meal) => !calculateIsBabyAllergic((meal.isFromSerie ? [meal.serieAllergen ?? ''] : meal.allergens) ?? [], avoided),
+  )
+  const isPaused = serie && calculateIsBabyAllergic([serie.allergen], avoided)
   const hasNothingToCook = !serie && recipes.length === 0
   if (isFinished(chapter) && hasNothingToCook && introductoryContent && introductionRead === false) {
     return <ChapterFinished babyId={babyId} chapter={chapter} noMoreRecipes />
@@ -42,10 +50,10 @@ function Chapter({ babyId, chapter }: { babyId: string; chapter: OrvantaItem }) 
         />
       )}
       <AeroMigrationBanner />
-      {serie ? (
+      {serie && !isPaused ? (
         <AllergenIntroduccion serie={serie} onReport={setReported} />
       ) : (
-        <LegacyRecipesDisplay babyId={babyId} recipes={recipes} onOpenSerie={setOffered} />
+        <LegacyRecipesDisplay babyId={babyId} recipes={proposed} onOpenSerie={setOffered} />
       )}
       {introductoryContent && <IntroductoryContent articleId={introductoryContent.sys.id} />}
       <SerieOffer babyId={babyId} item={offered} onClose={() => setOffered(undefined)} />
