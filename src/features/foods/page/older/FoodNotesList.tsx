@@ -75,7 +75,7 @@ function Note({ log }: { log: FoodLog }) {
       <Text text={log.note} style={[tw('font-sofia-medium text-xs text-black'), styles.text]} />
       <Pressable
         accessibilityRole="button"
-        aria-label={translate('spoken.delete', { name: `${translate('tracker.note')}, ${day}` })}
+        aria-label={translate('spoken.delete', { name: log.note })}
         hitSlop={{ left: 8, right: 12 }}
         onPress={() => askToDelete(log)}
         style={({ pressed }) => [styles.trash, pressed && styles.pressed]}
