@@ -6,14 +6,19 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { type TranslationKey, translate } from '@/i18n'
 import { isOwnFood } from '@/model/foods'
 import { getReactionsString } from '@/model/reactions'
-import { aeroTheme, Text } from '@/ui'
+import { aeroTheme, ErrorMessage, Text } from '@/ui'
 import { NoteBox } from './NoteBox'
 import { changeReactions } from './reactions'
 import { trackEntry } from './reports'
 import type { FilledForm } from './useLogForm'
 
+interface FoodLogFieldsProps {
+  form: FilledForm
+  noteFault?: string
+}
+
 /** Everything about one log on one page. What the parent typed in has no marks. */
-export function FoodLogFields({ form }: { form: FilledForm }) {
+export function FoodLogFields({ form, noteFault }: FoodLogFieldsProps) {
   const { food, values, change, isSaving } = form
   const reactions = getReactionsString(values.reactions)
   return (
@@ -56,7 +61,10 @@ export function FoodLogFields({ form }: { form: FilledForm }) {
           <Text text={`${translate('reactions.reactions')}...`} style={[styles.text, styles.none]} />
         )}
       </Pressable>
-      <NoteBox note={values.note} onChange={(note) => change({ note })} disabled={isSaving} />
+      <View>
+        <NoteBox note={values.note} onChange={(note) => change({ note })} disabled={isSaving} />
+        {noteFault && <ErrorMessage error={noteFault} />}
+      </View>
     </View>
   )
 }

@@ -24,7 +24,7 @@ export function TrackFoodAddQuickScreen() {
       titleTx="pageTitle.logFood"
       form={form}
       footer={
-        <Footer failure={fault || form.failure}>
+        <Footer failure={form.failure}>
           <AeroButton
             text={translate('common.save')}
             disabled={fault !== undefined}
@@ -34,7 +34,7 @@ export function TrackFoodAddQuickScreen() {
         </Footer>
       }
     >
-      <FoodLogFields form={form} />
+      <FoodLogFields form={form} noteFault={fault} />
     </LogPage>
   )
 }

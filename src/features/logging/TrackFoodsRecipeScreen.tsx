@@ -50,7 +50,7 @@ function OneFood({ opened, day, count, total, onDone }: OneFoodProps) {
       titleTx="pageTitle.logFoodsInRecipe"
       form={form}
       footer={
-        <Footer failure={fault || form.failure}>
+        <Footer failure={form.failure}>
           <Text tx="tracker.foodsInDatabase" txOptions={{ count, total }} style={styles.count} />
           <Text tx="tracker.logOrSkip" style={styles.text} />
           <AeroButton
@@ -68,7 +68,7 @@ function OneFood({ opened, day, count, total, onDone }: OneFoodProps) {
         </Footer>
       }
     >
-      <FoodLogFields form={form} />
+      <FoodLogFields form={form} noteFault={fault} />
     </LogPage>
   )
 }
