@@ -8,7 +8,7 @@ import { translate } from '@/i18n'
 import type { PickedFood } from '@/model/foods'
 import type { FoodLog } from '@/model/logs'
 import { alert } from '@/platform'
-import { AeroButton, CustomToast, Loading, LoadingFailed, Text, useBusy, useHeader } from '@/ui'
+import { AeroButton, Loading, LoadingFailed, Text, useHeader, useSave } from '@/ui'
 import { FoodLogFields } from './FoodLogFields'
 import { Footer } from './Footer'
 import { LogPage } from './LogPage'
@@ -67,11 +67,10 @@ function Correction({ food, log }: { food: PickedFood; log: FoodLog }) {
     leave()
   }
 
-  const [isDeleting, remove] = useBusy(async () => {
-    const left = await deleteLogs(babyId, [log])
-    if (left.length === 0) leave()
-    else CustomToast.show({ type: 'error', text1: translate('error.troubleDeletingTrackerItem') })
-  })
+  const deletion = useSave(translate('error.troubleDeletingTrackerItem'))
+  const remove = async () => {
+    if (await deletion.save(async () => (await deleteLogs(babyId, [log])).length === 0)) leave()
+  }
   const askToDelete = () =>
     alert({
       title: translate('tracker.deleteEntryTitle'),
@@ -87,19 +86,19 @@ function Correction({ food, log }: { food: PickedFood; log: FoodLog }) {
       titleTx="pageTitle.updateFoodLog"
       form={form}
       footer={
-        <Footer failure={failure}>
+        <Footer failure={failure || deletion.failure}>
           <View style={styles.buttons}>
             <AeroButton
               variant="secondary"
               text={translate('common.delete')}
               disabled={isSaving}
-              loading={isDeleting}
+              loading={deletion.isSaving}
               onPress={askToDelete}
               containerStyle={styles.button}
             />
             <AeroButton
               text={translate('common.update')}
-              disabled={isDeleting}
+              disabled={deletion.isSaving}
               loading={isSaving}
               onPress={update}
               containerStyle={styles.button}
