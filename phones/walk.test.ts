@@ -1,4 +1,4 @@
-import { isAndroid, press, pressBackKey, restart, see, start, type, withoutConnection } from './phone'
+import { isAndroid, press, pressBackKey, pressInSheet, restart, see, start, type, withoutConnection } from './phone'
 
 const signIn = { email: 'demo@example.test', password: 'Morsella-1' }
 
@@ -194,6 +194,28 @@ test('a parent walks through the whole app', async () => {
   await press('Try Later')
   await press('Your notes')
   await see('All of it went to the cat.')
+  await press('Close')
+
+  // A food of last month, found by its page and set right
+  await press('Today')
+  await press('New Log')
+  await pressInSheet('Foods')
+  await press('Previous month')
+  await press(/ 15, \d{4}$/)
+  await press('Select Day')
+  await press('Egg')
+  await press(/^Confirm selection/)
+  await press('Add Note')
+  await type('Notes: Egg', 'Two spoons')
+  await press('Save')
+  await press('Foods')
+  await press('Egg')
+  await press(/^\d+x Tried$/)
+  await press('Notes: Two spoons')
+  await type('Add notes', 'Three spoons')
+  await press('Update')
+  await see('Notes: Three spoons')
+  await press('Close')
   await press('Close')
   await press(/^Leo/)
 
