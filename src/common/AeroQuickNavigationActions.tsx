@@ -8,7 +8,7 @@ import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { stagesApi } from '@/core/rest'
 import { selectActiveBabyId, store } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { aeroTheme, Text } from '@/ui'
+import { aeroTheme, growth, Text } from '@/ui'
 import { openAddFoods } from './stages'
 
 /** A family that has chosen nothing yet has nothing to plan. */
@@ -52,7 +52,11 @@ export function AeroQuickNavigationActions() {
           <View style={styles.circle}>
             <Icon size={26} strokeWidth={1.75} color={colors.brandPrimary} />
           </View>
-          <Text text={translate(text).replaceAll(' ', '\n')} style={styles.label} />
+          <Text
+            maxFontSizeMultiplier={growth.label}
+            text={translate(text).replaceAll(' ', '\n')}
+            style={styles.label}
+          />
         </Pressable>
       ))}
     </View>

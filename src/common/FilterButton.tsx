@@ -3,6 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { translate } from '@/i18n'
 import { aeroTheme } from '@/ui'
 
+export const FILTER_BUTTON = 38
+
 interface FilterButtonProps {
   /** What a screen reader says. */
   label?: string
@@ -29,7 +31,7 @@ export const FilterButton = ({ label, isShown = true, isFiltered, onPress }: Fil
 
 const { colors } = aeroTheme
 const styles = StyleSheet.create({
-  button: { width: 38, height: 38, alignItems: 'center', justifyContent: 'center' },
+  button: { width: FILTER_BUTTON, height: FILTER_BUTTON, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   dot: {
     position: 'absolute',

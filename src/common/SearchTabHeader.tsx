@@ -4,7 +4,7 @@ import { type TranslationKey, useLanguage } from '@/i18n'
 import { type AnimatedStyle, AnimatedView, transition } from '@/platform/motion'
 import { aeroTheme, Text } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
-import { FilterButton } from './FilterButton'
+import { FILTER_BUTTON, FilterButton } from './FilterButton'
 
 const { colors, text } = aeroTheme
 
@@ -33,7 +33,9 @@ export function SearchTabHeader(props: SearchTabHeaderProps) {
         aria-hidden={!isExpanded}
         style={[styles.titleRow, moving, isExpanded ? styles.titleShown : styles.titleHidden]}
       >
-        <Text accessibilityRole="header" tx={titleTx} style={styles.title} />
+        <View style={styles.titlePlace}>
+          <Text accessibilityRole="header" tx={titleTx} style={styles.title} />
+        </View>
         {button && <FilterButton {...button} isShown={isExpanded} />}
       </AnimatedView>
       <View>
@@ -72,6 +74,8 @@ const styles = StyleSheet.create({
     transform: [{ translateY: -20 }],
     pointerEvents: 'none',
   },
+  // As high as the filters, which not every tab has: the field stays in its place from tab to tab.
+  titlePlace: { flexShrink: 1, minHeight: FILTER_BUTTON, justifyContent: 'center' },
   title: { ...text.semibold['3xl'], color: colors.brandPrimary },
   side: { position: 'absolute', top: 4, right: 0 },
   sideShown: { opacity: 1, transform: [{ translateY: 0 }] },

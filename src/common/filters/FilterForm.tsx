@@ -13,7 +13,7 @@ interface FilterFormProps {
 /** The groups of a filter form between its title and the button that applies them. */
 export const FilterForm = ({ onReset, onSubmit, hasFailed, children }: FilterFormProps) => (
   <View style={tw('flex-1 bg-white px-4')}>
-    <View style={tw('h-11 justify-center mb-2')}>
+    <View style={tw('min-h-11 justify-center mb-2')}>
       <FiltersHeader title={translate('filters.heading')} label={translate('filters.resetAll')} onPress={onReset} />
     </View>
     <ScrollView showsVerticalScrollIndicator={false}>{children}</ScrollView>

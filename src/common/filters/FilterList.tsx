@@ -50,7 +50,7 @@ type FilterListPageProps = Omit<FilterListProps, 'onOpen'> & { onClose: () => vo
 
 export const FilterListPage = ({ label, options, value, onChange, onClose }: FilterListPageProps) => (
   <View style={tw('flex-1 bg-white px-4')}>
-    <View style={tw('h-11 flex-row items-center mb-2')}>
+    <View style={tw('min-h-11 flex-row items-center mb-2')}>
       <Pressable
         accessibilityRole="button"
         aria-label={translate('spoken.back')}

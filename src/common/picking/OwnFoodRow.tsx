@@ -2,7 +2,7 @@ import Pencil from 'lucide-react-native/icons/pencil'
 import { useState } from 'react'
 import { Pressable, StyleSheet, TextInput } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
-import { aeroTheme, Text, TickBox } from '@/ui'
+import { aeroTheme, growth, Text, TickBox } from '@/ui'
 import { TickButton } from './PickerRow'
 
 interface OwnFoodRowProps {
@@ -42,7 +42,7 @@ export function OwnFoodRow({ placeholder, prompt = placeholder, onAdd }: OwnFood
       <TextInput
         autoFocus
         aria-label={placeholder}
-        maxFontSizeMultiplier={1.3}
+        maxFontSizeMultiplier={growth.reading}
         placeholder={placeholder}
         placeholderTextColor={colors.textLighter}
         returnKeyType="done"

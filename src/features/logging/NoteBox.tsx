@@ -1,6 +1,6 @@
 import { StyleSheet, TextInput } from 'react-native'
 import { translate } from '@/i18n'
-import { aeroTheme } from '@/ui'
+import { aeroTheme, growth } from '@/ui'
 
 interface NoteBoxProps {
   note: string
@@ -12,7 +12,7 @@ export const NoteBox = ({ note, onChange, disabled }: NoteBoxProps) => (
   <TextInput
     multiline
     numberOfLines={4}
-    maxFontSizeMultiplier={1.3}
+    maxFontSizeMultiplier={growth.reading}
     aria-label={translate('tracker.addNotes')}
     placeholder={translate('tracker.startTyping')}
     placeholderTextColor={colors.textLighter}

@@ -21,7 +21,7 @@ export function PageTitle({ title, onBack = goBack, children }: PageTitleProps) 
       <Pressable accessibilityRole="button" aria-label={translate('spoken.back')} hitSlop={16} onPress={onBack}>
         <ChevronLeft size={24} color={colors.brandPrimary} />
       </Pressable>
-      <Text accessibilityRole="header" numberOfLines={1} text={title} style={styles.title} />
+      <Text accessibilityRole="header" numberOfLines={2} text={title} style={styles.title} />
       {children}
     </View>
   )

@@ -6,7 +6,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import type { ShoppingListLine } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { share } from '@/platform'
-import { AeroBottomSheet, AeroButton, aeroTheme, Text, useBottomSheetModalRef } from '@/ui'
+import { AeroBottomSheet, AeroButton, aeroTheme, isTextLarge, Text, useBottomSheetModalRef } from '@/ui'
 import { PageTitle } from './PageTitle'
 
 type Tab = 'mealPlan' | 'shoppingList'
@@ -62,7 +62,7 @@ export function ShoppingMealPlanTabs(props: ShoppingMealPlanTabsProps) {
               onPress={() => setActiveTab(tab)}
               style={({ pressed }) => [styles.pill, isActive && styles.active, pressed && styles.pressed]}
             >
-              <Icon size={16} color={ink} />
+              {!isTextLarge() && <Icon size={16} color={ink} />}
               <Text numberOfLines={1} text={translate(title)} style={[styles.label, { color: ink }]} />
             </Pressable>
           )
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   pills: { flexDirection: 'row', gap: 8, marginHorizontal: 20 },
   pill: {
     flex: 1,
-    height: 40,
+    minHeight: 40,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

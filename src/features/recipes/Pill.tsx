@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { getScreenWidth } from '@/platform'
-import { aeroTheme, Text } from '@/ui'
+import { aeroTheme, isTextLarge, Text } from '@/ui'
 
 const { colors, text } = aeroTheme
 
@@ -21,7 +21,7 @@ export const Pill = ({ label, Icon, isSelected, onPress }: PillProps) => (
     onPress={onPress}
     style={({ pressed }) => [styles.pill, isSelected && styles.selected, pressed && styles.pressed]}
   >
-    {Icon && <Icon size={16} color={isSelected ? colors.backgroundPrimary : colors.brandPrimary} />}
+    {Icon && !isTextLarge() && <Icon size={16} color={isSelected ? colors.backgroundPrimary : colors.brandPrimary} />}
     <Text numberOfLines={1} text={label} style={[styles.label, isSelected && styles.selectedLabel]} />
   </Pressable>
 )

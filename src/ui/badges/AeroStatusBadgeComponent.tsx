@@ -4,6 +4,7 @@ import Info from 'lucide-react-native/icons/info'
 import Star from 'lucide-react-native/icons/star'
 import { StyleSheet, View } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
+import { growth } from '../text/growth'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
 
@@ -43,6 +44,7 @@ export function AeroStatusBadgeComponent({ status, withText = false, size = 'sm'
       </View>
       {withText && (
         <Text
+          maxFontSizeMultiplier={growth.mark}
           text={label}
           style={[text.regular[size === 'md' ? 'base' : 'sm'], styles.label, { marginRight: 8 - inset }]}
         />

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { ActivityIndicator, Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native'
+import { growth } from '../text/growth'
 import { aeroTheme } from '../tokens/aero'
 
 const { colors, text: type } = aeroTheme
@@ -71,7 +72,7 @@ export function AeroButton(props: AeroButtonProps) {
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1 }}>
           {leftIcon}
           <Text
-            maxFontSizeMultiplier={1.3}
+            maxFontSizeMultiplier={growth.label}
             style={[type.semibold.base, { color: ink, textAlign: 'center', flexShrink: 1 }, textStyle]}
           >
             {text}

@@ -5,6 +5,7 @@ import type { Drawing } from '../pictures/drawing'
 import type { Sx } from '../styling/sx'
 import { useTheme } from '../styling/ThemeProvider'
 import { getColor } from '../styling/tw'
+import { growth } from '../text/growth'
 import { type LabelProps, Text } from '../text/Text'
 import type { ButtonVariant } from '../tokens/buttons'
 import { TouchableOpacity, type TouchableOpacityProps } from './TouchableOpacity'
@@ -69,6 +70,7 @@ export function Button(props: ButtonProps) {
             )}
             <Text
               variant="bodyEmphasized"
+              maxFontSizeMultiplier={growth.label}
               tx={tx}
               txOptions={txOptions}
               text={text}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { Pressable, Text } from 'react-native'
 import { tw } from '../styling/tw'
+import { growth } from '../text/growth'
 
 const looks = {
   primary: { box: 'bg-primary', label: 'text-white' },
@@ -31,13 +32,13 @@ export function TwButton({ children, onPress, variant = '', size, width, disable
         if (!disabled) onPress?.()
       }}
       style={({ pressed }) => [
-        tw(`grow shrink-0 items-center justify-center overflow-hidden rounded-2xl mb-2 px-4 ${look.box}`),
-        { minHeight: height, height, maxHeight: height, width },
+        tw(`grow shrink-0 items-center justify-center overflow-hidden rounded-2xl mb-2 px-4 py-1 ${look.box}`),
+        { minHeight: height, width },
         disabled ? tw('opacity-50') : pressed && tw('opacity-80'),
       ]}
     >
       <Text
-        maxFontSizeMultiplier={1.3}
+        maxFontSizeMultiplier={growth.label}
         style={tw(`font-sofia-bold text-center ${size === 'sm' ? 'text-xs' : 'text-sm'} ${look.label}`)}
       >
         {children}

@@ -52,6 +52,13 @@ export const AeroMealCard = memo(function AeroMealCard(props: AeroMealCardProps)
       >
         <View style={[styles.picture, { height: square ? 124 : 164 }]}>
           <Image uri={src} recyclingKey={src} style={StyleSheet.absoluteFill} />
+          {badgeText ? (
+            <View style={styles.pill}>
+              <View style={styles.innerPill}>
+                <Text text={badgeText} style={styles.pillText} />
+              </View>
+            </View>
+          ) : null}
         </View>
         <View style={[styles.titleArea, square ? styles.squareTitleArea : null]}>
           <Text numberOfLines={2} text={title} style={[text.semibold[square ? 'base' : 'xl'], styles.title]} />
@@ -60,13 +67,6 @@ export const AeroMealCard = memo(function AeroMealCard(props: AeroMealCardProps)
           <View style={styles.badges}>
             {isTried && <AeroStatusBadgeComponent status="tried" withText />}
             {isBabyAllergic && <AeroStatusBadgeComponent status="babyAllergic" withText />}
-          </View>
-        ) : null}
-        {badgeText ? (
-          <View style={styles.pill}>
-            <View style={styles.innerPill}>
-              <Text text={badgeText} style={styles.pillText} />
-            </View>
           </View>
         ) : null}
       </Pressable>
@@ -111,8 +111,8 @@ const styles = StyleSheet.create({
   selected: { borderColor: colors.brandPrimary },
   pressed: { opacity: 0.85 },
   picture: { backgroundColor: colors.backgroundTertiary },
-  titleArea: { height: 76, justifyContent: 'center', paddingHorizontal: 16 },
-  squareTitleArea: { height: 86, paddingTop: 8 },
+  titleArea: { minHeight: 76, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 8 },
+  squareTitleArea: { minHeight: 86, paddingTop: 16 },
   title: { color: colors.brandPrimary },
   badges: { position: 'absolute', top: 12, left: 12, flexDirection: 'row', gap: 4 },
   buttons: {
@@ -126,9 +126,10 @@ const styles = StyleSheet.create({
   },
   pill: {
     position: 'absolute',
-    top: 140,
+    // No further down, where a title of two lines begins.
+    bottom: -8,
     left: 8,
-    height: 48,
+    minHeight: 48,
     padding: 8,
     borderRadius: 24,
     backgroundColor: colors.backgroundSecondary,

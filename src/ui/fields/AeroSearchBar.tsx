@@ -4,6 +4,7 @@ import { use, useState } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
 import { type AnimatedStyle, AnimatedView } from '@/platform/motion'
+import { growth } from '../text/growth'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
 import { InputContext } from './Input'
@@ -52,7 +53,7 @@ export function AeroSearchBar(props: AeroSearchBarProps) {
             role="searchbox"
             aria-label={placeholder ?? translate('spoken.search')}
             aria-disabled={disabled}
-            maxFontSizeMultiplier={1.3}
+            maxFontSizeMultiplier={growth.label}
             value={searchValue}
             onChangeText={onTextChange}
             onSubmitEditing={() => onSubmit?.()}

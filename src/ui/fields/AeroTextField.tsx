@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, use, useState } from 'react'
 import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native'
+import { growth } from '../text/growth'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
 import { InputContext } from './Input'
@@ -23,7 +24,7 @@ export function AeroTextField({ label, variant = 'default', right, ...input }: A
       <View style={isBare ? undefined : [styles.box, hasFocus && styles.focused]}>
         <Input
           aria-label={label || input.placeholder}
-          maxFontSizeMultiplier={1.3}
+          maxFontSizeMultiplier={growth.label}
           placeholderTextColor={colors.textLighter}
           style={[styles.input, isBare ? styles.large : styles.line]}
           {...input}

@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { tw } from '../styling/tw'
+import { growth } from '../text/growth'
 import { colors } from '../tokens/colors'
 import { InputContext } from './Input'
 
@@ -37,13 +38,17 @@ export function TextInput(props: TextInputProps) {
     >
       {icon ? <View style={tw('mr-3')}>{icon}</View> : null}
       <Input
-        maxFontSizeMultiplier={1.3}
+        maxFontSizeMultiplier={growth.label}
         placeholderTextColor={colors.palette.slate10}
         {...input}
         aria-label={input['aria-label'] ?? input.placeholder}
         value={input.value ?? ''}
         editable={isEditable}
-        style={[tw('flex-1 font-sofia-medium text-sm leading-5 text-primary'), { height, outlineWidth: 0 }, inputStyle]}
+        style={[
+          tw('flex-1 font-sofia-medium text-sm leading-5 text-primary'),
+          { height, minWidth: 0, outlineWidth: 0 },
+          inputStyle,
+        ]}
       />
       {append ? <View style={tw('ml-2')}>{append}</View> : null}
     </View>

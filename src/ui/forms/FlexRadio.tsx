@@ -29,7 +29,7 @@ export function FlexRadio<Key extends string>(props: FlexRadioProps<Key>) {
 }
 
 const Row = ({ label, isChosen, onPress }: { label: string; isChosen: boolean; onPress: () => void }) => (
-  <View style={tw('h-12 flex-row items-center justify-between px-4')}>
+  <View style={tw('min-h-12 py-1 flex-row items-center justify-between px-4')}>
     <Text style={tw('shrink font-sofia-medium text-normal text-primary')}>{label}</Text>
     <Pressable
       accessibilityRole="radio"

@@ -29,7 +29,7 @@ export function FlexSelect<Value extends OptionValue>(props: FlexSelectProps<Val
             accessibilityRole="checkbox"
             aria-checked={isChosen}
             onPress={() => onChange(toggled(value, option.value))}
-            style={[tw('h-12 flex-row items-center rounded-xl px-4 mb-2'), { backgroundColor: '#f9f9f9' }]}
+            style={[tw('min-h-12 py-1 flex-row items-center rounded-xl px-4 mb-2'), { backgroundColor: '#f9f9f9' }]}
           >
             <View
               style={[

@@ -26,7 +26,7 @@ export function Picker<Value extends OptionValue>({ options = [], value, onChang
               aria-checked={isChosen}
               onPress={() => onChange?.(option.value)}
               style={[
-                tw('h-11 justify-center px-4 border-t border-b border-l'),
+                tw('min-h-11 justify-center px-4 border-t border-b border-l'),
                 { borderColor: '#E1E1E1' },
                 tw(isChosen ? 'bg-primary' : 'bg-white'),
                 index === 0 && tw('rounded-l-2xl'),

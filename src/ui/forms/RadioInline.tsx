@@ -27,13 +27,13 @@ export function RadioInline<Key extends string>({ options, value, onChange }: Ra
             aria-checked={isChosen}
             onPress={() => onChange(isChosen ? null : key)}
             style={[
-              tw('w-full h-11 flex-row items-center justify-between bg-white px-4 border'),
+              tw('w-full min-h-11 flex-row items-center justify-between bg-white px-4 border'),
               { borderColor: '#E1E1E1' },
               isFirst ? tw('rounded-t-2xl') : tw('border-t-0'),
               !isFirst && index === rows.length - 1 && tw('rounded-b-2xl'),
             ]}
           >
-            <Text style={tw('font-sofia text-normal text-primary')}>{label}</Text>
+            <Text style={tw('shrink py-1 font-sofia text-normal text-primary')}>{label}</Text>
             {isChosen && <Check size={18} color={getColor('primary')} />}
           </Pressable>
         )

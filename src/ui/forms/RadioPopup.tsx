@@ -24,7 +24,7 @@ export function RadioPopup<Key extends string>({ value, options, onOpen, invertC
     >
       {value ? (
         <View
-          style={tw(`h-9 flex-row items-center gap-2 rounded-lg px-3 ${invertColors ? 'bg-white' : 'bg-gray-300'}`)}
+          style={tw(`min-h-9 flex-row items-center gap-2 rounded-lg px-3 ${invertColors ? 'bg-white' : 'bg-gray-300'}`)}
         >
           <Text style={tw(`font-sofia-medium text-normal text-${ink}`)}>{options[value]?.label}</Text>
           <ChevronDown size={8} strokeWidth={4} color={getColor(ink)} />

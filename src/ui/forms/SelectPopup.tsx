@@ -40,7 +40,7 @@ export function SelectPopup<Value extends OptionValue>(props: SelectPopupProps<V
             hitSlop={4}
             onPress={() => onPillPress(entry)}
             style={[
-              tw('h-9 flex-row items-center gap-2 rounded-full bg-white border px-4 mr-2 mt-2'),
+              tw('min-h-9 flex-row items-center gap-2 rounded-full bg-white border px-4 mr-2 mt-2'),
               { borderColor: '#E1E1E1' },
             ]}
           >

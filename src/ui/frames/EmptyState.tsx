@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '../buttons/Button'
+import { growth, isTextLarge } from '../text/growth'
 import { type LabelProps, Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
 
@@ -20,10 +21,20 @@ interface EmptyStateProps {
 /** What a list shows when it has nothing to show. */
 export const EmptyState = (props: EmptyStateProps) => (
   <View style={styles.column}>
-    {props.picture && <View style={styles.picture}>{props.picture}</View>}
-    {props.titleTx && <Text variant="title3Emphasized" weight="bold" tx={props.titleTx} style={styles.title} />}
+    {/* Words in a large type need all of a small screen. */}
+    {props.picture && !isTextLarge() && <View style={styles.picture}>{props.picture}</View>}
+    {props.titleTx && (
+      <Text
+        variant="title3Emphasized"
+        weight="bold"
+        maxFontSizeMultiplier={growth.label}
+        tx={props.titleTx}
+        style={styles.title}
+      />
+    )}
     <Text
       variant={props.titleTx ? 'body' : 'bodyEmphasized'}
+      maxFontSizeMultiplier={growth.label}
       tx={props.subTitleTx}
       text={props.subTitleText}
       style={styles.subtitle}
@@ -68,7 +79,7 @@ function Buttons({ ctaTx, onCtaPress, isCtaBusy, secondaryCtaTx, onSecondaryCtaP
 const button = { flex: 0, marginHorizontal: 60 }
 
 const styles = StyleSheet.create({
-  column: { marginTop: 60, paddingHorizontal: 20 },
+  column: { marginTop: isTextLarge() ? 16 : 60, paddingHorizontal: 20 },
   picture: { alignItems: 'center', marginBottom: 20 },
   title: { fontSize: 19, textAlign: 'center', marginBottom: 8 },
   subtitle: { fontSize: 17, lineHeight: 24, textAlign: 'center' },

@@ -3,22 +3,22 @@ import { untilAnswered } from '@/core/rest/keepAsking'
 
 /**
  * A component whose code loads when it is first shown. Until then it draws nothing; unlike a suspended one it appears
- * at once when the code is there, and doesn't take the screen down when it can't be fetched.
+ * at once when the code is there, and doesn't take the screen down when it can't be fetched. `prepare` loads it before.
  */
-export function whenNeeded<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
+export function whenNeeded<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   let Loaded: ComponentType<Props> | undefined
+  const prepare = async () => {
+    Loaded ??= await load()
+  }
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each component while its module loads, never in a render
-  return function WhenNeeded(props: Props) {
+  function WhenNeeded(props: Props) {
     const [isLoaded, setIsLoaded] = useState(Loaded !== undefined)
     useEffect(() => {
       if (isLoaded) return
-      const show = (component: ComponentType<Props>) => {
-        Loaded = component
-        setIsLoaded(true)
-      }
       // A browser can't fetch the code without a connection, but may have one later.
-      return untilAnswered(load, show)
+      return untilAnswered(prepare, () => setIsLoaded(true))
     }, [isLoaded])
     return Loaded ? <Loaded {...props} /> : null
   }
+  return Object.assign(WhenNeeded, { prepare })
 }

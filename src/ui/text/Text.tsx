@@ -4,6 +4,7 @@ import { translate } from '@/i18n'
 import { resolveSx, type Sx } from '../styling/sx'
 import { useTheme } from '../styling/ThemeProvider'
 import { type TextVariant, typography } from '../tokens/typography'
+import { growth, isTextLarge } from './growth'
 
 const sizes = {
   xs: { fontSize: 12, lineHeight: 16 },
@@ -28,21 +29,28 @@ export interface TextProps extends NativeTextProps, LabelProps {
   pointerEvents?: 'none' | 'auto'
 }
 
+/** Where text grows it needs more lines; one that has a single line can't grow as far. */
+const roomFor = (lines: number | undefined) => ({
+  numberOfLines: lines && lines > 1 && isTextLarge() ? 2 * lines : lines,
+  maxFontSizeMultiplier: lines ? growth.label : growth.reading,
+})
+
 /** A run of text inside another keeps the look of the text around it, apart from what it sets itself. */
 const InsideText = createContext(false)
 
 const hasRuns = (content: ReactNode) => typeof content === 'object' && content !== null
 
 export function Text(props: TextProps) {
-  const { tx, txOptions, text, variant, weight, size, sx, style, children, pointerEvents, ...rest } = props
+  const { tx, txOptions, text, variant, weight, size, sx, style, children, pointerEvents, numberOfLines, ...rest } =
+    props
   const theme = useTheme()
   const isRun = useContext(InsideText)
   const content = tx ? translate(tx, txOptions) : (text ?? children)
 
   return (
     <NativeText
-      maxFontSizeMultiplier={1.3}
       accessibilityRole={rest.onPress ? 'link' : undefined}
+      {...(isRun ? undefined : roomFor(numberOfLines))}
       {...rest}
       style={[
         !isRun && { fontFamily: typography.primary.regular, ...theme.text.default },

@@ -12,6 +12,7 @@ import { FoodDetailsBelowFoldV3 } from './FoodDetailsBelowFoldV3'
 import { FoodFrame } from './FoodFrame'
 import { FoodHero } from './FoodHero'
 import { FoodIntroV3 } from './FoodIntroV3'
+import { overPicture } from './FoodPicture'
 import { FoodSheets } from './FoodSheets'
 import { SectionArea } from './SectionArea'
 import { type Food, useFood } from './useFood'
@@ -52,8 +53,12 @@ function FoodPage({ food, hasRest, onActionsPress }: FoodPageProps) {
   return (
     <ScrollView ref={scroll} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       <View ref={content} collapsable={false}>
-        <FoodHero food={food} onActionsPress={hasRest ? onActionsPress : undefined} />
-        <FoodWarning food={food} />
+        <View>
+          <FoodHero food={food} onActionsPress={hasRest ? onActionsPress : undefined} />
+          <View style={overPicture}>
+            <FoodWarning food={food} />
+          </View>
+        </View>
         <View style={styles.head}>
           <FoodIntroV3 title={food.title} />
           {/* Nobody knows these facts of a food that the parent typed in. */}

@@ -11,7 +11,7 @@ import type { Food } from './useFood'
 /** The food's picture with what the baby has to do with it. */
 export const FoodHero = ({ food, onActionsPress }: { food: Food; onActionsPress?: () => void }) => (
   <View>
-    <FoodPicture picture={food.picture} aspectRatio={3 / 2} />
+    <FoodPicture picture={food.picture} isKnown={food.isPictureKnown} aspectRatio={3 / 2} />
     <Badges food={food} />
     {onActionsPress && (
       <View style={styles.actions}>

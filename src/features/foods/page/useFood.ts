@@ -30,11 +30,14 @@ export function useFood(params: OpenedFood, isDrawn: boolean) {
   )
 
   const pictures = [opened.image, card?.image, page?.image]
+  const picture = isOwn ? undefined : pictures.map((image) => image?.sizes?.lg).find(Boolean)
   return {
     id,
     isOwn,
     title: (isOwn && opened.title) || page?.title || opened.title || card?.title || '',
-    picture: isOwn ? undefined : pictures.map((image) => image?.sizes?.lg).find(Boolean),
+    picture,
+    /** Also when it is known that there is none. */
+    isPictureKnown: Boolean(isOwn || picture || page || hasFailed),
     // Nobody knows what is in a food that the parent typed in.
     attributes: isOwn ? undefined : (page?.attributes ?? opened.attributes ?? card?.attributes),
     categories: isOwn ? undefined : (page?.categories ?? opened.categories ?? card?.categories),

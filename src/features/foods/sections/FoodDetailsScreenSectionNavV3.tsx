@@ -3,14 +3,14 @@ import { StyleSheet } from 'react-native'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
 import { getScreenWidth } from '@/platform'
-import { aeroTheme, colors } from '@/ui'
+import { aeroTheme, colors, isTextLarge } from '@/ui'
 import { SectionNav, type SectionNavProps, type TabLook } from './SectionNav'
 import { FOOD_NAV_TAB_NAMES, type OfferedSection, tabs, titles } from './tabs'
 
 /** The sections of the current page, as pills. */
 export function FoodDetailsScreenSectionNavV3({ currentFoodId, onTabSectionPress }: SectionNavProps) {
   useLanguage()
-  const hasLongWords = tabs.some((tab) => translate(titles[tab]).length > LONGEST_OF_THREE)
+  const hasLongWords = isTextLarge() || tabs.some((tab) => translate(titles[tab]).length > LONGEST_OF_THREE)
   const choose = useCallback(
     (tab: OfferedSection) => {
       trackPostHog(POSTHOG_EVENTS.foodNavClicked, { tabName: FOOD_NAV_TAB_NAMES[tab] })

@@ -40,7 +40,7 @@ export const FoodSelectionSecondaryHeader = ({ route, options }: HeaderProps) =>
   <Bar>
     <View style={styles.row}>
       <BackChevron color={colors.brandPrimary} />
-      <Text accessibilityRole="header" numberOfLines={1} text={options.title || route.name} style={styles.page} />
+      <Text accessibilityRole="header" numberOfLines={2} text={options.title || route.name} style={styles.page} />
       <BackSpace />
     </View>
   </Bar>

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
-import { aeroTheme, Text } from '@/ui'
+import { aeroTheme, growth, Text } from '@/ui'
 
 interface ActionProps {
   text: string
@@ -22,7 +22,7 @@ export const Action = ({ text: label, icon: Icon, isBusy = false, isDisabled = f
     <View style={styles.icon}>
       {isBusy ? <ActivityIndicator color={colors.brandPrimary} /> : <Icon size={24} color={colors.brandPrimary} />}
     </View>
-    <Text text={label} style={styles.label} />
+    <Text maxFontSizeMultiplier={growth.mark} text={label} style={styles.label} />
   </Pressable>
 )
 

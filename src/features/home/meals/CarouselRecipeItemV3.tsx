@@ -4,7 +4,7 @@ import { AllergicMark } from '@/common/babies'
 import { openMeal } from '@/common/path'
 import { useLanguage } from '@/i18n'
 import { getImageUrl } from '@/model/records'
-import { AeroStatusBadgeComponent, aeroTheme, Image, Text } from '@/ui'
+import { AeroStatusBadgeComponent, aeroTheme, growth, Image, Text } from '@/ui'
 import type { HomeRecipeItem } from './homeMeals'
 
 interface CarouselRecipeItemV3Props {
@@ -25,7 +25,11 @@ export function CarouselRecipeItemV3({ recipe, isTried, onOptions }: CarouselRec
         <View style={[styles.title, isFromSerie && styles.belowPill]}>
           {isFromSerie && (
             <View style={styles.pill}>
-              <Text tx="tastara.homeScreen.allergenIntroduction" style={styles.pillText} />
+              <Text
+                maxFontSizeMultiplier={growth.mark}
+                tx="tastara.homeScreen.allergenIntroduction"
+                style={styles.pillText}
+              />
             </View>
           )}
           <Text numberOfLines={2} text={recipe.title} style={styles.name} />

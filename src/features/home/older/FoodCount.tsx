@@ -1,11 +1,15 @@
 import { StyleSheet, View } from 'react-native'
-import { aeroTheme, foodDrawings, Text } from '@/ui'
+import { aeroTheme, foodDrawings, growth, Text } from '@/ui'
 
 /** How many foods a meal is made of; without a number where that isn't known. */
 export const FoodCount = ({ count, word }: { count: number | undefined; word: string }) => (
   <View accessible style={styles.row}>
     <foodDrawings.carrot width={18} height={18} color={colors.textLighter} />
-    <Text text={count === undefined ? word : `${count} ${word}`} style={styles.text} />
+    <Text
+      maxFontSizeMultiplier={growth.mark}
+      text={count === undefined ? word : `${count} ${word}`}
+      style={styles.text}
+    />
   </View>
 )
 

@@ -4,7 +4,7 @@ import { type FoodListGuide, type TopicListGuide, useGuideTypeFoodList, useGuide
 import { goBack, Routes, useParams } from '@/core/navigation'
 import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
-import { aeroTheme, colors, LoadingFailed, Screen, Text } from '@/ui'
+import { aeroTheme, colors, growth, LoadingFailed, Screen, Text } from '@/ui'
 import { PageLoading } from '../reading/PageLoading'
 import { ReadingText } from '../reading/ReadingText'
 import { References } from '../reading/References'
@@ -88,7 +88,7 @@ const Tab = ({ label, isOpen, onPress }: { label: string; isOpen: boolean; onPre
     onPress={onPress}
     style={[styles.tab, isOpen && styles.openTab]}
   >
-    <Text text={label} style={styles.label} />
+    <Text maxFontSizeMultiplier={growth.mark} text={label} style={styles.label} />
   </Pressable>
 )
 

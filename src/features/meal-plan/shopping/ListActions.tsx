@@ -70,11 +70,11 @@ export const TickSquare = ({ isOn, color }: { isOn: boolean; color: string }) =>
 const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16, paddingHorizontal: 20 },
   add: { minHeight: 48, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   pale: { opacity: 0.5 },
   label: { ...text.semibold.base, flexShrink: 1, color: colors.brandPrimary },
   trash: { width: 40, height: 40, marginRight: -10, alignItems: 'center', justifyContent: 'center' },
-  all: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  all: { minHeight: 48, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   box: { width: 22, height: 22, borderRadius: 4, borderWidth: 2, alignItems: 'center', justifyContent: 'center' },
 })

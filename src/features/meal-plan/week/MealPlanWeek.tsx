@@ -7,7 +7,7 @@ import { dataOf, type MealPlanRecipe } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { weekOffsetOf } from '@/model/weeks'
-import { AeroButton, aeroTheme, Loading, LoadingFailed, Standing, Text } from '@/ui'
+import { AeroButton, aeroTheme, growth, Loading, LoadingFailed, Standing, Text } from '@/ui'
 import { BottomPanel } from '../BottomPanel'
 import { DayRow } from './DayRow'
 import { MealPicker } from './MealPicker'
@@ -129,7 +129,11 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
             style={({ pressed }) => [styles.shop, pressed && styles.pressed]}
           >
             <ShoppingCart size={20} color="#FFFFFF" />
-            <Text text={translate('tastara.mealPlanWeek.addToListButton')} style={styles.shopLabel} />
+            <Text
+              maxFontSizeMultiplier={growth.label}
+              text={translate('tastara.mealPlanWeek.addToListButton')}
+              style={styles.shopLabel}
+            />
           </Pressable>
         </Standing>
       )}

@@ -9,7 +9,7 @@ import {
 } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { aeroTheme, LoadingFailed, Text } from '@/ui'
+import { aeroTheme, growth, LoadingFailed, Text } from '@/ui'
 import { Placeholders } from '../page/Placeholders'
 import { ProgressPage } from '../page/ProgressPage'
 import { allBadges, type ShownBadge } from './allBadges'
@@ -49,7 +49,7 @@ export function MilestonesScreen() {
 const Badge = ({ picture, caption, count, isEarned }: Omit<ShownBadge, 'key'>) => (
   <View accessible aria-label={caption} aria-disabled={!isEarned} style={[styles.badge, !isEarned && styles.faded]}>
     <MilestoneBadge picture={picture} count={count} />
-    <Text numberOfLines={2} text={caption} style={styles.caption} />
+    <Text numberOfLines={2} maxFontSizeMultiplier={growth.mark} text={caption} style={styles.caption} />
   </View>
 )
 

@@ -4,7 +4,7 @@ import { MilestoneBadge } from '@/common/milestones'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { translate } from '@/i18n'
-import { aeroTheme, SnapRow, Text } from '@/ui'
+import { aeroTheme, growth, SnapRow, Text } from '@/ui'
 import type { EarnedBadge } from '../badges/earnedBadges'
 
 function viewAll() {
@@ -36,7 +36,7 @@ export const Achievements = ({ badges }: { badges: readonly EarnedBadge[] }) =>
         {badges.map(({ key, picture, caption, count }) => (
           <View key={key} style={styles.badge}>
             <MilestoneBadge width={WIDTH} picture={picture} count={count} />
-            <Text numberOfLines={2} text={caption} style={styles.caption} />
+            <Text numberOfLines={2} maxFontSizeMultiplier={growth.mark} text={caption} style={styles.caption} />
           </View>
         ))}
       </SnapRow>

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { AeroCircularProgressBar, aeroTheme, Text } from '@/ui'
+import { AeroCircularProgressBar, aeroTheme, growth, isTextLarge, Text } from '@/ui'
 import { useCardWidth } from '../page/Cards'
 import type { Stage } from './StageSheet'
 
@@ -20,7 +20,13 @@ export function Path({ stages, onStagePress }: PathProps) {
           key={stage.id}
           accessibilityRole="button"
           onPress={() => onStagePress(stage)}
-          style={({ pressed }) => [styles.stage, isNarrow && styles.narrow, { width }, pressed && styles.pressed]}
+          style={({ pressed }) => [
+            styles.stage,
+            isNarrow && styles.narrow,
+            isTextLarge() && styles.column,
+            { width },
+            pressed && styles.pressed,
+          ]}
         >
           <AeroCircularProgressBar
             progress={stage.progress}
@@ -28,7 +34,11 @@ export function Path({ stages, onStagePress }: PathProps) {
             strokeWidth={4}
             trackColor="#E0E0E0"
           />
-          <Text text={stage.title} style={[styles.title, isNarrow && text.semibold.xs]} />
+          <Text
+            maxFontSizeMultiplier={growth.label}
+            text={stage.title}
+            style={[isTextLarge() ? styles.below : styles.beside, isNarrow && text.semibold.xs]}
+          />
         </Pressable>
       ))}
     </View>
@@ -50,5 +60,7 @@ const styles = StyleSheet.create({
   },
   narrow: { gap: 8, paddingHorizontal: 10 },
   pressed: { opacity: 0.7 },
-  title: { ...text.semibold.sm, flex: 1, color: colors.brandPrimary },
+  column: { flexDirection: 'column' },
+  beside: { ...text.semibold.sm, flex: 1, color: colors.brandPrimary },
+  below: { ...text.semibold.sm, textAlign: 'center', color: colors.brandPrimary },
 })

@@ -121,7 +121,7 @@ const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
   scroll: { marginHorizontal: -20 },
   content: { gap: 32, paddingHorizontal: 20, paddingBottom: 40 },
-  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 12 },
-  title: { ...text.semibold['2xl'], color: colors.brandPrimary },
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8, marginBottom: 12 },
+  title: { ...text.semibold['2xl'], flexShrink: 1, color: colors.brandPrimary },
   description: { ...text.regular.base, marginBottom: 24, color: colors.textLighter },
 })

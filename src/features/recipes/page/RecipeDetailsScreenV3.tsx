@@ -53,7 +53,7 @@ function RecipePage({ params }: { params: RecipeDetailsParams }) {
           <View style={styles.head}>
             {recipe.weekId ? <RecipeGuideStatus recipeId={recipe.id} weekId={recipe.weekId} /> : null}
             <RecipeIntroV3 recipeBasicInfo={{ title: recipe.shownTitle }} />
-            {recipe.content && <RecipeOverviewV3 {...recipe.content} />}
+            <RecipeOverviewV3 {...recipe.content} />
             <LogsButton
               text={translate('tastara.recipeDetailsScreen.mealLogs.title', { trackerType: 'Meal' })}
               onPress={showLogs}

@@ -12,21 +12,23 @@ export function RecipeHero({ recipe, onActionsPress }: { recipe: Recipe; onActio
   const allergenSheet = useBottomSheetModalRef()
   const warning = { allergens, warningContent: content?.allergenDisclaimer }
   return (
-    <View>
-      <RecipePicture recipe={recipe}>
+    <>
+      <RecipePicture
+        recipe={recipe}
+        warning={
+          allergens.length > 0 && (
+            <RecipeAllergenWarningBanner {...warning} onPress={() => allergenSheet.current?.present()} />
+          )
+        }
+      >
         {onActionsPress && (
           <View style={styles.actions}>
             <ActionsButton size={30} onPress={onActionsPress} />
           </View>
         )}
       </RecipePicture>
-      {allergens.length > 0 && (
-        <>
-          <RecipeAllergenWarningBanner {...warning} onPress={() => allergenSheet.current?.present()} />
-          <RecipeAllergenBottomSheet {...warning} sheet={allergenSheet} />
-        </>
-      )}
-    </View>
+      {allergens.length > 0 && <RecipeAllergenBottomSheet {...warning} sheet={allergenSheet} />}
+    </>
   )
 }
 

@@ -14,7 +14,6 @@ export function RecipeOverviewV3({ age, cookTime, recipeYield }: RecipeOverviewV
     ['common.yield', recipeYield],
   ] as const
   const given = rows.flatMap(([label, value]) => (value ? [{ label, value }] : []))
-  if (given.length === 0) return null
   return (
     <View style={styles.rows}>
       {given.map(({ label, value }) => (
@@ -30,7 +29,8 @@ export function RecipeOverviewV3({ age, cookTime, recipeYield }: RecipeOverviewV
 const size = { fontSize: 13, lineHeight: 18 }
 
 const styles = StyleSheet.create({
-  rows: { gap: 4 },
+  // Keeps what follows in place until the rows are known.
+  rows: { minHeight: 62, gap: 4 },
   row: { flexDirection: 'row', gap: 8 },
   label: { ...text.semibold.xs, ...size, flex: 1, color: colors.brandPrimary },
   value: { ...text.regular.xs, ...size, flex: 1, color: colors.textLighter },

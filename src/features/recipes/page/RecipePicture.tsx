@@ -4,8 +4,16 @@ import { useMealMarks } from '@/common/recipes'
 import { AeroStatusBadgeComponent, aeroTheme, Icon, Image } from '@/ui'
 import type { Recipe } from './useRecipe'
 
-/** The recipe's picture with what the baby has to do with it. Its children lie over it. */
-export function RecipePicture({ recipe, children }: { recipe: Recipe; children: ReactNode }) {
+interface RecipePictureProps {
+  recipe: Recipe
+  /** Stands over the lower edge, where it moves nothing when it comes late. */
+  warning?: ReactNode
+  /** Lie over the picture. */
+  children: ReactNode
+}
+
+/** The recipe's picture with what the baby has to do with it. */
+export function RecipePicture({ recipe, warning, children }: RecipePictureProps) {
   const { picture } = recipe
   const { isTried, isBabyAllergic } = useMealMarks().marksOf(recipe)
   return (
@@ -18,8 +26,11 @@ export function RecipePicture({ recipe, children }: { recipe: Recipe; children: 
         {isBabyAllergic && <AeroStatusBadgeComponent status="babyAllergic" size="sm" withText />}
       </View>
       {children}
-      <View aria-hidden style={styles.mark}>
-        <Icon icon="morsellaTransparent" size={50} color={aeroTheme.colors.backgroundPrimary} />
+      <View style={styles.foot}>
+        <View aria-hidden style={styles.mark}>
+          <Icon icon="morsellaTransparent" size={50} color={aeroTheme.colors.backgroundPrimary} />
+        </View>
+        {warning}
       </View>
     </View>
   )
@@ -28,5 +39,6 @@ export function RecipePicture({ recipe, children }: { recipe: Recipe; children: 
 const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 3 / 2, backgroundColor: aeroTheme.colors.backgroundTertiary },
   badges: { position: 'absolute', top: 20, left: 20, flexDirection: 'row', gap: 4, pointerEvents: 'none' },
-  mark: { position: 'absolute', bottom: 8, left: 12, pointerEvents: 'none' },
+  foot: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
+  mark: { marginLeft: 12, marginBottom: 8, pointerEvents: 'none' },
 })

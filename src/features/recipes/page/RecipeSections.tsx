@@ -1,7 +1,7 @@
 import { type ComponentProps, type ComponentType, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { handleDeeplinkClick } from '@/common/followLink'
-import type { RenderHtmlV3 } from '@/content'
+import { type RenderHtmlV3, WithHtml } from '@/content'
 import { translate, useLanguage } from '@/i18n'
 import type { LinkedText, RecipeContent, RecipePageFood } from '@/model/records'
 import { aeroTheme, Icon, Loading, LoadingFailed } from '@/ui'
@@ -42,7 +42,11 @@ export function RecipeSections({ recipe: { answer, content }, look }: { recipe: 
         </View>
       )}
       {answer.state === 'failed' && <LoadingFailed onRetry={answer.retry} />}
-      {content && <Section content={content} look={look} />}
+      {content && (
+        <WithHtml>
+          <Section content={content} look={look} />
+        </WithHtml>
+      )}
     </View>
   )
 }

@@ -7,7 +7,7 @@ import { ReactionChips } from '@/common/logging/ReactionChips'
 import { pickOlderReactions } from '@/common/reactions'
 import { useAppDispatch } from '@/core/store'
 import { translate } from '@/i18n'
-import { aeroTheme, Text } from '@/ui'
+import { aeroTheme, growth, Text } from '@/ui'
 import { setTrackerFoodNotes, setTrackerFoodReactions, type TrackerSelectedFood } from '../wizards/foodLog'
 import { EatenCard } from '../wizards/rows'
 import { ItemMark } from './ItemMark'
@@ -42,7 +42,7 @@ export function PreviewItem({ item, isMeal, onRemove }: PreviewItemProps) {
         <TextInput
           autoFocus
           multiline
-          maxFontSizeMultiplier={1.3}
+          maxFontSizeMultiplier={growth.reading}
           aria-label={`${translate('tracker.notes')}: ${title}`}
           placeholder={translate('tracker.writeNote')}
           placeholderTextColor={colors.textLighter}

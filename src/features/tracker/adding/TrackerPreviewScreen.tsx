@@ -8,7 +8,7 @@ import { useGetBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { getCalendarKey } from '@/model/days'
-import { aeroTheme, Text } from '@/ui'
+import { aeroTheme, growth, Text } from '@/ui'
 import { foodWizard, setTrackerDayNote, setTrackerSelectedFoods } from '../wizards/foodLog'
 import { SectionTitle } from '../wizards/rows'
 import { useWizardSave } from '../wizards/useWizardSave'
@@ -44,7 +44,7 @@ export function TrackerPreviewScreen() {
       {type === 'note' ? (
         <TextInput
           multiline
-          maxFontSizeMultiplier={1.3}
+          maxFontSizeMultiplier={growth.reading}
           aria-label={translate('tracker.writeNote')}
           placeholder={translate('tracker.writeNote')}
           placeholderTextColor={colors.textLighter}

@@ -7,7 +7,7 @@ import { AddRow } from '@/common/logging/AddRow'
 import { ReactionChips } from '@/common/logging/ReactionChips'
 import { Thumbnail } from '@/common/picking'
 import { type TranslationKey, translate } from '@/i18n'
-import { AeroTextField, aeroTheme, Text } from '@/ui'
+import { AeroTextField, aeroTheme, growth, Text } from '@/ui'
 
 type LineIcon = ComponentType<{ size: number; color: string }>
 
@@ -76,7 +76,7 @@ export const Remarks = ({ onAddReactions, reactions = [], onReactions, notes = '
         returnKeyType="done"
         autoCorrect={false}
         autoComplete="off"
-        maxFontSizeMultiplier={1.3}
+        maxFontSizeMultiplier={growth.reading}
         aria-label={translate('tastara.tracker.addNotesPlaceholder')}
         placeholder={translate('tastara.tracker.addNotesPlaceholder')}
         placeholderTextColor={colors.textLighter}

@@ -13,6 +13,7 @@ import {
   BottomSheetView,
   chosen,
   colors,
+  growth,
   Loading,
   RetryStrip,
   type SheetHandle,
@@ -109,7 +110,12 @@ const AddNewItem = ({ onPress }: { onPress: () => void }) => {
       <View style={styles.plus}>
         <Plus size={24} color={colors.palette.primary100} />
       </View>
-      <Text variant="bodyEmphasized" text={translate('common.addBabyProfile')} style={styles.label} />
+      <Text
+        variant="bodyEmphasized"
+        maxFontSizeMultiplier={growth.label}
+        text={translate('common.addBabyProfile')}
+        style={styles.label}
+      />
     </TouchableOpacity>
   )
 }

@@ -30,7 +30,8 @@ export const MenuListItem = (props: MenuListItemProps) => {
 
 const styles = StyleSheet.create({
   row: {
-    height: 56,
+    minHeight: 56,
+    paddingVertical: 8,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 16,

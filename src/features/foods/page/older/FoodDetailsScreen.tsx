@@ -4,6 +4,7 @@ import { Routes, useParams } from '@/core/navigation'
 import { FoodDetailsScreenSectionNav } from '../../sections/FoodDetailsScreenSectionNav'
 import { FoodWarningBanner } from '../../warning/FoodWarningBanner'
 import { FoodFrame } from '../FoodFrame'
+import { overPicture } from '../FoodPicture'
 import { SectionArea } from '../SectionArea'
 import { cardOf, type Food, useFood } from '../useFood'
 import { usePageScroll } from '../usePageScroll'
@@ -64,8 +65,12 @@ function FoodPage({ food, hasRest }: { food: Food; hasRest: boolean }) {
         }}
       >
         <View ref={content} collapsable={false}>
-          <Hero food={card} picture={food.picture} url={food.page?.url} />
-          <FoodWarningBanner foodId={food.id} warning={food.page?.foodWarning[0]} />
+          <View>
+            <Hero food={card} picture={food.picture} isPictureKnown={food.isPictureKnown} url={food.page?.url} />
+            <View style={overPicture}>
+              <FoodWarningBanner foodId={food.id} warning={food.page?.foodWarning[0]} />
+            </View>
+          </View>
           <View style={styles.head}>
             <FoodIntro food={card} logs={logs} />
             {/* Nobody knows these facts of a food that the parent typed in. */}

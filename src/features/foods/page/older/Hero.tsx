@@ -9,16 +9,17 @@ import { ShareButton } from './ShareButton'
 interface HeroProps {
   food: PickedFood
   picture?: string
+  isPictureKnown?: boolean
   /** The food's page on the web. */
   url?: string
 }
 
 /** The food's picture, with the ways to share it and to keep it. What the parent typed in has neither. */
-export function Hero({ food, picture, url }: HeroProps) {
+export function Hero({ food, picture, isPictureKnown, url }: HeroProps) {
   const isOwn = isOwnFood(food)
   return (
     <View>
-      <FoodPicture picture={picture} aspectRatio={4 / 3} />
+      <FoodPicture picture={picture} isKnown={isPictureKnown} aspectRatio={4 / 3} />
       <View style={styles.mark}>
         <AllergicMark food={food} />
       </View>
@@ -46,7 +47,8 @@ function Heart({ food }: { food: PickedFood }) {
 }
 
 const styles = StyleSheet.create({
-  mark: { position: 'absolute', left: 20, bottom: 20, pointerEvents: 'none' },
+  // Above the food's warning.
+  mark: { position: 'absolute', left: 20, bottom: 60, pointerEvents: 'none' },
   share: { position: 'absolute', top: 20, left: 20 },
   heart: { position: 'absolute', top: 20, right: 20 },
 })

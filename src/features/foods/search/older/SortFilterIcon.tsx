@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native'
 import { useAppSelector } from '@/core/store'
-import { getColor, Icon, Text, typography } from '@/ui'
+import { getColor, growth, Icon, Text, typography } from '@/ui'
 
 interface SortFilterIconProps {
   label?: string
@@ -20,7 +20,7 @@ export function SortFilterIcon({ label = '', isActive = false, onPress }: SortFi
       onPress={onPress}
       style={({ pressed }) => [styles.button, (isOffline || pressed) && styles.faint]}
     >
-      <Text text={label} style={[styles.label, { color }]} />
+      <Text maxFontSizeMultiplier={growth.label} text={label} style={[styles.label, { color }]} />
       <Icon icon={isActive ? 'filterApplied' : 'filter'} size={18} color={color} />
     </Pressable>
   )

@@ -1,18 +1,21 @@
 import Clock from 'lucide-react-native/icons/clock'
 import { memo } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { PixelRatio, Pressable, StyleSheet, View } from 'react-native'
 import { ActionsButton } from '@/common/actions/ActionsButton'
 import { AllergicMark } from '@/common/babies'
 import { useIsFavouriteRecipe, useToggleFavouriteRecipe } from '@/common/recipes'
 import type { ChapterMeal } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { getImageUrl } from '@/model/records'
-import { aeroTheme, CustomToast, Image, Text } from '@/ui'
+import { aeroTheme, CustomToast, growth, Image, Text } from '@/ui'
 import { FavouriteButton } from '@/ui/cards/cardButtons'
 import { FoodCount } from '../FoodCount'
 import { SerieBadge } from '../serie/SerieBadge'
 
-export const CARD_HEIGHT = 310
+const PICTURE = 190
+
+/** The words below the picture grow with the phone's text. */
+export const CARD_HEIGHT = PICTURE + 120 * Math.min(PixelRatio.getFontScale(), growth.mark)
 
 interface CarouselRecipeItemProps {
   recipe: ChapterMeal
@@ -31,7 +34,7 @@ export const CarouselRecipeItem = memo(function CarouselRecipeItem(props: Carous
         <Image uri={getImageUrl(featureImage, '?w=480&h=285')} style={styles.picture} />
         <View style={styles.words}>
           <FoodCount count={foodsCollection?.items.length ?? 0} word="foods" />
-          <Text numberOfLines={2} text={title} style={styles.title} />
+          <Text numberOfLines={2} maxFontSizeMultiplier={growth.mark} text={title} style={styles.title} />
         </View>
         <View style={styles.marks}>
           {recipe.isFromSerie ? (
@@ -39,7 +42,7 @@ export const CarouselRecipeItem = memo(function CarouselRecipeItem(props: Carous
           ) : cookTime ? (
             <View style={styles.pill}>
               <Clock size={14} color={colors.brandPrimary} />
-              <Text text={cookTime} style={styles.time} />
+              <Text maxFontSizeMultiplier={growth.mark} text={cookTime} style={styles.time} />
             </View>
           ) : null}
           <AllergicMark meal={recipe} />
@@ -81,7 +84,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.backgroundPrimary,
   },
   fill: { flex: 1 },
-  picture: { height: 190, backgroundColor: colors.backgroundTertiary },
+  picture: { height: PICTURE, backgroundColor: colors.backgroundTertiary },
   words: { flex: 1, gap: 8, padding: 16, paddingRight: 48 },
   title: { ...text.bold.lg, lineHeight: 24, color: colors.brandPrimary },
   marks: { position: 'absolute', top: 12, left: 12, right: 56, flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
@@ -96,5 +99,5 @@ const styles = StyleSheet.create({
   },
   time: { ...text.regular.sm, color: colors.brandPrimary },
   heart: { position: 'absolute', top: 12, right: 12 },
-  options: { position: 'absolute', top: 196, right: 6 },
+  options: { position: 'absolute', top: PICTURE + 6, right: 6 },
 })

@@ -4,7 +4,7 @@ import { HorizontalFoodCardsCarousel } from '@/common/foods'
 import { HeartButton, ListButton } from '@/common/recipes'
 import { RenderHtml } from '@/content'
 import { type RecipeDetailsParams, Routes, useParams } from '@/core/navigation'
-import { colors, LoadingFailed } from '@/ui'
+import { colors, Loading, LoadingFailed } from '@/ui'
 import { BottomBar } from '../marking/BottomBar'
 import { RecipeGuideStatus } from '../RecipeGuideStatus'
 import { RecipePicture } from '../RecipePicture'
@@ -54,12 +54,14 @@ function RecipePage({ params }: { params: RecipeDetailsParams }) {
           {weekId ? <RecipeGuideStatus recipeId={id} weekId={weekId} /> : null}
           <RecipeIntro recipeBasicInfo={{ title: shownTitle }} />
         </View>
+        {/* What comes between would push the sections away from under a finger: they wait for it. */}
+        {recipe.answer.state === 'loading' && <Loading />}
         {content && <RecipeOverviewBar {...content} />}
         {content?.story.content ? <StoryRow story={content.story} /> : null}
         {content?.allergenDisclaimer ? (
           <RecipeAllergenDisclaimer allergenDisclaimer={content.allergenDisclaimer} />
         ) : null}
-        {hasRest && (
+        {hasRest && recipe.answer.state !== 'loading' && (
           <View style={styles.sections}>
             <RecipeSections recipe={recipe} look={look} />
           </View>
