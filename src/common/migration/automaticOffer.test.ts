@@ -15,7 +15,7 @@ beforeEach(() => {
   jest.clearAllMocks()
 })
 
-it('is made once after a while, until it has been answered', () => {
+it('is made once after a while, and again only when another one stands', () => {
   plan()
   jest.advanceTimersByTime(2999)
   expect(sheet.present).not.toHaveBeenCalled()
@@ -24,8 +24,13 @@ it('is made once after a while, until it has been answered', () => {
   jest.advanceTimersByTime(3000)
   expect(sheet.present).toHaveBeenCalledTimes(1)
 
-  automaticOffer.reset()
+  automaticOffer.close()
   expect(sheet.dismiss).toHaveBeenCalledTimes(1)
+  plan()
+  jest.advanceTimersByTime(3000)
+  expect(sheet.present).toHaveBeenCalledTimes(1)
+
+  automaticOffer.reset()
   plan()
   jest.advanceTimersByTime(3000)
   expect(sheet.present).toHaveBeenCalledTimes(2)

@@ -33,13 +33,18 @@ export const automaticOffer = {
     holders.add(holder)
     return () => void holders.delete(holder)
   },
-  /** Takes the offer back and lets it be made anew. */
-  reset(): void {
+  /** The parent has heard of it and isn't asked a second time. */
+  close(): void {
     cancel()
-    hasBeenMade = false
+    hasBeenMade = true
     const sheet = shown.get()
     shown.set(null)
     sheet?.dismiss()
+  },
+  /** It no longer stands; another one may come. */
+  reset(): void {
+    automaticOffer.close()
+    hasBeenMade = false
   },
 }
 

@@ -34,21 +34,21 @@ export function useMigrationEligibility({
     bottomSheetCreateBabyRef,
     handleDismiss: () => {
       bottomSheetRef.current?.dismiss()
-      automaticOffer.reset()
+      automaticOffer.close()
     },
     handleSwitchToNewVersion: () => {
       bottomSheetRef.current?.dismiss()
-      automaticOffer.reset()
+      automaticOffer.close()
       switchToNewVersion(navigateToAfterMigration)
     },
     handleSwitchToNewVersionFromCreateBaby: () => {
       bottomSheetCreateBabyRef.current?.dismiss()
-      automaticOffer.reset()
+      automaticOffer.close()
       switchToNewVersion(navigateToAfterMigration)
     },
     handleSwitchToOldVersion: () => {
       rollbackBottomSheetRef.current?.dismiss()
-      automaticOffer.reset()
+      automaticOffer.close()
       navigate(Routes.migrationLoading, { migrationType: 'toOld', navigateToAfterMigration })
     },
     /** A refusal leaves the banner where it is; the next look at the eligibility decides. */

@@ -24,19 +24,19 @@ export const SwitchOffer = () => {
     <NewVersionSheet
       ref={sheet}
       onSwitch={() => {
-        automaticOffer.reset()
+        automaticOffer.close()
         setTimeout(() => switchToNewVersion('home'), AFTER_SHEET)
       }}
       later={{
         text: translate('tastara.migration.bottomSheet.laterButton'),
         tooltipText: translate('tastara.migration.bottomSheet.laterButtonTooltip'),
         onPress: () => {
-          automaticOffer.reset()
+          automaticOffer.close()
           // A refusal changes nothing: the service offers the switch again another time.
           void dismissMigration()
         },
       }}
-      onDismiss={automaticOffer.reset}
+      onDismiss={automaticOffer.close}
     />
   )
 }
