@@ -92,7 +92,7 @@ const nodesOf = (look: RichTextLook): Options['renderNode'] => ({
   ...headings(look),
   [BLOCKS.QUOTE]: box(tw('border-l-4 border-primary p-4')),
   ...tableNodes,
-  [BLOCKS.LIST_ITEM]: (_, children) => <View>{children}</View>,
+  [BLOCKS.LIST_ITEM]: box({ gap: 8 }),
   [BLOCKS.UL_LIST]: list(() => bullet),
   [BLOCKS.OL_LIST]: list((position) => <Text style={[look.number, { minWidth: 16 }]}>{position}.</Text>),
   [BLOCKS.HR]: () => <View style={[tw('border-t my-6'), { borderColor: '#e1e1e1' }]} />,
