@@ -48,6 +48,7 @@ export function FoodsPage({ alwaysAsks = false, ...list }: FoodsPageProps) {
     (food: TriedFood) => (
       <TriedFoodCard
         key={food.sys.id}
+        babyId={babyId}
         food={food}
         width={width}
         allergies={reactsTo}
@@ -55,7 +56,7 @@ export function FoodsPage({ alwaysAsks = false, ...list }: FoodsPageProps) {
         onDelete={askFirst}
       />
     ),
-    [width, reactsTo, deletingId, askFirst],
+    [babyId, width, reactsTo, deletingId, askFirst],
   )
 
   const canReport = chosen && hasValidAllergenMatch(chosen, series) && allergensToReport(toJudge(chosen)).length > 0

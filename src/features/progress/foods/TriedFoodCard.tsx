@@ -3,9 +3,11 @@ import type { TriedFood } from '@/core/rest'
 import { selectHighRiskFoodsIds, useAppSelector } from '@/core/store'
 import { type BabyAllergies, isMarkedAllergic } from '@/model/allergens'
 import { AeroFoodCard } from '@/ui'
+import { openOwnFoods } from './OwnFoodsSheet'
 import { hasAllergen, isOwnFoods, openFood, toJudge } from './triedFoods'
 
 interface TriedFoodCardProps {
+  babyId: string
   food: TriedFood
   width: number
   allergies: BabyAllergies | undefined
@@ -14,7 +16,7 @@ interface TriedFoodCardProps {
 }
 
 export const TriedFoodCard = memo(function TriedFoodCard(props: TriedFoodCardProps) {
-  const { food, width, allergies, isDeleting, onDelete } = props
+  const { babyId, food, width, allergies, isDeleting, onDelete } = props
   const isHighRisk = useAppSelector((state) => selectHighRiskFoodsIds(state).includes(food.sys.id))
   return (
     <AeroFoodCard
@@ -28,7 +30,7 @@ export const TriedFoodCard = memo(function TriedFoodCard(props: TriedFoodCardPro
       isHighRisk={isHighRisk}
       isDeleting={isDeleting}
       onDeletePress={() => onDelete(food)}
-      onPress={() => openFood(food)}
+      onPress={() => (isOwnFoods(food) ? openOwnFoods({ babyId, title: food.title }) : openFood(food))}
     />
   )
 })
