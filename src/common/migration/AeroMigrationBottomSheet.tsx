@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import {
   AeroButton,
@@ -51,12 +51,14 @@ export const AeroMigrationBottomSheet = (props: AeroMigrationBottomSheetProps) =
   const { ref, icon, title, description, listItems = [], description2, buttons, snapPoint = '88%', onDismiss } = props
   const { footerText, footerLinkText, onFooterLinkPress } = props
   const { top } = useSafeAreaInsets()
+  // On a low screen what a move costs would lie below the fold.
+  const isLow = useWindowDimensions().height < 700
   return (
     <BottomSheetModal
       ref={ref}
       accessibilityLabel={title}
       enableDynamicSizing={false}
-      snapPoints={[snapPoint]}
+      snapPoints={[isLow ? '88%' : snapPoint]}
       topInset={top}
       backdropComponent={DarkBackdrop}
       onDismiss={onDismiss}
