@@ -63,6 +63,8 @@ export type Food = {
   rank: number
   /** Days before the seed's moment. */
   createdDaysAgo: number
+  /** Lists always have one. */
+  listed: Picture
   picture: Picture | null
   reviewedBy?: Localized<Markup>
   preparation?: {

@@ -61,5 +61,5 @@ export const foodDocument = (food: Food, view: View): FoodDocument => ({
   rank: food.rank,
   contentType: 'pageFood',
   // The index always holds a picture, also for a food whose page has none.
-  featureImage: entryPicture(food.picture ?? { path: `/foods/${food.slug}.png` }, view),
+  featureImage: entryPicture(food.listed, view),
 })

@@ -33,6 +33,7 @@ test('the best match comes first, whatever else is asked for, and accents do not
 test.each<[View['language'], string, string]>([
   ['en', 'eggs', 'Egg'],
   ['en', 'strawbery', 'Strawberry'],
+  ['en', 'blueberries', 'Blueberry'],
   ['en', 'sweet potatos', 'Sweet potato'],
   ['es', 'papa', 'Papa'],
   ['es', 'fresas', 'Fresa'],

@@ -20,7 +20,7 @@ export const contentPicture = (picture: Picture, view: View) => ({ image: { url:
 export const recipePicture = ({ picture, slug }: Recipe): Pick<Picture, 'path'> =>
   picture ?? { path: `/recipes/${slug}.png` }
 
-export const foodPicture = ({ picture, slug }: Food): Pick<Picture, 'path'> => picture ?? { path: `/foods/${slug}.png` }
+export const foodPicture = ({ listed }: Food): Pick<Picture, 'path'> => listed
 
 const foodsOf = (recipe: Recipe): Food[] => recipe.foods.flatMap((id) => foodById.get(id) ?? [])
 

@@ -1,6 +1,9 @@
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase()
 
-const words = (text: string) => plain(text).match(/[\p{L}\p{N}]+/gu) ?? []
+/** "Blueberries" are the same as a blueberry. */
+const singular = (word: string) => word.replace(/(?<=\p{L}{3})ies$/u, 'y')
+
+const words = (text: string) => (plain(text).match(/[\p{L}\p{N}]+/gu) ?? []).map(singular)
 
 /** Whether two words differ by at most so many letters: left out, added or exchanged. */
 const isNear = (one: string, other: string, letters: number): boolean => {

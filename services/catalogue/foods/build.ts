@@ -38,6 +38,8 @@ export const buildFood = (name: FoodName, facts: Facts, page: Page, position: nu
     drawing: { icons: drawn, ground, layout },
   })
 
+  const listed = underBadges('food', picture('', icons))
+
   return {
     id: `food-${name}`,
     title: both(title),
@@ -56,7 +58,8 @@ export const buildFood = (name: FoodName, facts: Facts, page: Page, position: nu
     rank: facts.rank,
     // Spread over two years, so that "newest first" is an order of its own.
     createdDaysAgo: 3 + ((position * 271) % 730),
-    picture: page.withoutPicture ? null : underBadges('food', picture('', icons)),
+    listed,
+    picture: page.withoutPicture ? null : listed,
     reviewedBy: page.reviewed && both(review),
     preparation: {
       title: { en: `How to serve ${en}`, es: 'Cómo servir este alimento' },

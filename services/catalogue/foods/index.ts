@@ -1,10 +1,17 @@
-import type { Food } from '../types'
+import type { Food, Picture } from '../types'
 import { buildFood } from './build'
 import { type FoodName, facts } from './facts'
 import { pages } from './pages'
 
 export { foodTypes } from './food-types'
 export { foodEmbedded, foodVideos } from './media'
+
+const catchAllPicture: Picture = {
+  id: 'image-food-other',
+  path: '/foods/other.png',
+  title: { en: 'Other food', es: 'Otro alimento' },
+  drawing: { icons: ['fork-and-knife-with-plate'], ground: '#ECEFF3', layout: 'single' },
+}
 
 /** Free-text foods are logged under this one. */
 const catchAll: Food = {
@@ -20,12 +27,8 @@ const catchAll: Food = {
   excludeFromFeatured: true,
   rank: 0,
   createdDaysAgo: 800,
-  picture: {
-    id: 'image-food-other',
-    path: '/foods/other.png',
-    title: { en: 'Other food', es: 'Otro alimento' },
-    drawing: { icons: ['fork-and-knife-with-plate'], ground: '#ECEFF3', layout: 'single' },
-  },
+  listed: catchAllPicture,
+  picture: catchAllPicture,
   sections: [],
   relatedRecipes: [],
 }
