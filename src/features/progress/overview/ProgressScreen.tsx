@@ -55,10 +55,12 @@ export function ProgressScreen() {
       <ProgressPage isOverview title={translate('tastara.progress.title')}>
         <ScrollView showsVerticalScrollIndicator={false} style={styles.scroll} contentContainerStyle={styles.content}>
           {progress.state !== 'failed' && failed.length > 0 && (
-            <RetryStrip
-              text={translate('library.errorTitle')}
-              onRetry={() => Promise.all(failed.map(({ retry }) => retry()))}
-            />
+            <View style={styles.strip}>
+              <RetryStrip
+                text={translate('library.errorTitle')}
+                onRetry={() => Promise.all(failed.map(({ retry }) => retry()))}
+              />
+            </View>
           )}
           {shouldShowReadinessQuiz(baby?.readinessquiz) && (
             <ReadinessQuizCTA showSubtitle={false} returnTo={backHere} />
@@ -120,6 +122,8 @@ const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
   scroll: { marginHorizontal: -20 },
+  // It keeps a distance from the edge by itself; here the page does.
+  strip: { marginHorizontal: -16 },
   content: { gap: 32, paddingHorizontal: 20, paddingBottom: 40 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8, marginBottom: 12 },
   title: { ...text.semibold['2xl'], flexShrink: 1, color: colors.brandPrimary },
