@@ -7,7 +7,7 @@ import { toggleItemChecked } from '@/features/meal-plan/state'
 import { deviceStorage, fastStorage, identity, secureStorage } from '@/platform'
 import { record } from '@/platform/reporting/recorder'
 import { authenticate } from './signIn'
-import { handleLogout } from './signOut'
+import { handleLogout, untilSignedOut } from './signOut'
 
 const credentials = { email: 'Mia@example.test', password: 'Morsella-1' }
 
@@ -42,6 +42,7 @@ beforeEach(async () => {
   provider.signIn.mockResolvedValue('signed-in')
   answers = { 'GET /v2/babies': ['baby-1', 'baby-2'], 'POST /v3/babies': { id: 'baby-new' } }
   await store.dispatch(handleLogout({}))
+  await untilSignedOut()
   sent.length = 0
 })
 afterAll(async () => {
@@ -98,15 +99,14 @@ it('signs out on the device before the provider has answered', async () => {
   await persistor.flush()
   let answer = () => {}
   provider.signOut.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
-  const signedOut = store.dispatch(handleLogout({}))
-  await new Promise((resolve) => setTimeout(resolve, 50))
+  await store.dispatch(handleLogout({}))
   const stored = [await rootStorage.getItem('persist:root'), await secureStorage.getItem('persist:auth')]
   answer()
   expect(stored).toEqual([
     expect.objectContaining({ user: expect.objectContaining({ id: null }) }),
     expect.stringContaining('"idToken":"null"'),
   ])
-  await signedOut
+  await untilSignedOut()
 })
 
 it('leaves the device clean without the provider and with a store that fails, and keeps what is not the account’s', async () => {
@@ -120,6 +120,7 @@ it('leaves the device clean without the provider and with a store that fails, an
   jest.spyOn(deviceStorage, 'clear').mockRejectedValueOnce(new Error('full'))
 
   await store.dispatch(handleLogout({})).unwrap()
+  await untilSignedOut()
 
   expect(store.getState()).toMatchObject({
     auth: { idToken: null, accessToken: null, refreshToken: null },

@@ -13,12 +13,12 @@ let current: Promise<unknown> = Promise.resolve()
 export const untilSignedOut = () => current
 
 /**
- * Leaves the device clean in every case, also when the app is closed right now or the provider can't be told, which is
- * why that comes last. What isn't the account's own stays, such as the language. Each caller decides where the parent
- * lands.
+ * Leaves the device signed out at once, and the provider is told afterwards: the app may be closed right now, and nobody
+ * waits for an answer that may never come. What isn't the account's own stays, such as the language. Each caller decides
+ * where the parent lands.
  */
 export const handleLogout = createAsyncThunk('user/handleLogout', (_: unknown, { dispatch }) => {
-  const work = whileSigningOut(async () => {
+  async function forget() {
     dispatch(resetUser())
     dispatch(resetBabies())
     dispatch(apiSlice.util.resetApiState())
@@ -31,10 +31,14 @@ export const handleLogout = createAsyncThunk('user/handleLogout', (_: unknown, {
     // What was reset and what stays both have to reach the device.
     await attempt(() => persistor.flush())
     tellOtherTabs()
+  }
+  async function sayGoodbye() {
     await attempt(() => identity.signOut())
     await attempt(() => secureStorage.clear())
     await attempt(resetPostHog)
-  })
+  }
+  const forgotten = forget()
+  const work = whileSigningOut(() => forgotten.then(sayGoodbye))
   current = Promise.all([current, work])
-  return work
+  return forgotten
 })
