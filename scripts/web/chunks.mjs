@@ -3,6 +3,8 @@ import { at } from '../paths.mjs'
 /** The first screens: of a newcomer, whose code comes with the start, and of whoever is signed in. */
 const WELCOME = at('src/features/account/welcome/WelcomeScreen.tsx')
 const TODAY = at('src/features/home/HomeScreen.tsx')
+/** Today of a baby on the older experience. */
+const OLDER = at('src/features/home/older/HomeLegacyContent.tsx')
 
 /** What several screens share lies in files of its own, each for the screens that need all of it. */
 const SHARED = { name: 'shared', minShareCount: 2, entriesAware: true }
@@ -28,10 +30,14 @@ export function divide(draft) {
   const chunks = draft.filter(({ type }) => type === 'chunk')
   const start = new Set([...neededBy(at('index.ts'), chunks), ...neededBy(WELCOME, chunks)])
   const today = neededBy(TODAY, chunks)
+  const own = new Set(chunks.find(({ facadeModuleId }) => facadeModuleId === OLDER)?.moduleIds)
+  const older = neededBy(OLDER, chunks)
   return {
     groups: [
       { name: 'start', test: (id) => start.has(id) },
       { name: 'today', test: (id) => today.has(id) },
+      // What other screens need as well; the older home itself stays apart from them.
+      { name: 'older', test: (id) => older.has(id) && !own.has(id) },
       { name: 'common', minShareCount: 4 },
       SHARED,
     ],

@@ -2,15 +2,12 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { byExperience } from '@/common/byExperience'
 import { OfflineBanner } from '@/common/OfflineBanner'
-import { lazyScreen } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHogOnce } from '@/core/reports'
 import { useOrvantaVersion } from '@/core/rest'
 import { HomeV3Content } from './HomeV3Content'
+import { OlderHome } from './olderHome'
 
-const Content = byExperience(
-  HomeV3Content,
-  lazyScreen(() => import('./older/HomeLegacyContent').then((module) => module.HomeLegacyContent)),
-)
+const Content = byExperience(HomeV3Content, OlderHome)
 
 /** The first page of the app. */
 export function HomeScreen() {

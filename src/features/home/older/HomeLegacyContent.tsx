@@ -2,20 +2,18 @@ import { useDeferredValue, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
 import { migratedFromGuideSelector } from '@/common/chapters'
-import { known, useGetCurrentOrvantaItemQuery, useGetDailyQuery } from '@/core/rest'
+import { known, useGetCurrentOrvantaItemQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { useLanguage } from '@/i18n'
 import { RefreshControl, Screen } from '@/ui'
+import { whenNeeded } from '@/ui/loading/whenNeeded'
 import { AeroHomeBannerDisplay } from '../alert/AeroHomeBannerDisplay'
 import { useHomeRefresh } from '../useHomeRefresh'
 import { OrvantaChapterCard } from './chapter/OrvantaChapterCard'
 import { useCompletionCheck } from './chapter/useCompletionCheck'
-import { DailySections } from './daily/DailySections'
-import { A_DAY_OPEN } from './daily/pollingInterval'
-import { RecentMealsSection } from './daily/RecentMealsSection'
-import { SuggestedFoodsCarousel } from './daily/SuggestedFoodsCarousel'
-import { TipOfTheDay } from './daily/TipOfTheDay'
-import { MigrateFromGuide } from './MigrateFromGuide'
+
+const Daily = whenNeeded(async () => (await import('./daily/Daily')).Daily)
+const MigrateFromGuide = whenNeeded(async () => (await import('./MigrateFromGuide')).MigrateFromGuide)
 
 /** What another parent, or another day, may have changed since. */
 const SHOWN = [
@@ -40,7 +38,6 @@ function HomeOfBaby({ babyId }: { babyId: string }) {
   const answer = useGetCurrentOrvantaItemQuery({ babyId }, { refetchOnMountOrArgChange: true })
   const [openedAt] = useState(() => Date.now())
   const chapter = known(answer)
-  const { currentData: feed } = useGetDailyQuery({ babyId }, A_DAY_OPEN)
   // The question stays until its sheet has closed.
   const [wasMigrated] = useState(useAppSelector(migratedFromGuideSelector))
   const { isRefreshing, refresh } = useHomeRefresh(SHOWN)
@@ -62,14 +59,7 @@ function HomeOfBaby({ babyId }: { babyId: string }) {
       {chapter.state === 'known' && <AllergiesNotKnown />}
       <AeroHomeBannerDisplay />
       <OrvantaChapterCard babyId={babyId} chapter={chapter} />
-      {hasRest && (
-        <>
-          <SuggestedFoodsCarousel />
-          <RecentMealsSection babyId={babyId} />
-          {feed?.tip && <TipOfTheDay tip={feed.tip} />}
-          {feed && <DailySections feed={feed} />}
-        </>
-      )}
+      {hasRest && <Daily babyId={babyId} />}
     </Screen>
   )
 }

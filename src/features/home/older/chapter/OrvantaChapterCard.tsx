@@ -1,18 +1,21 @@
-import { useState } from 'react'
+import { useCallback, useState } from 'react'
 import { AeroMigrationBanner } from '@/common/migration/AeroMigrationBanner'
 import { useSuspects } from '@/common/reactions/open/useOpenReactions'
-import type { Known, OfferedSerie, OrvantaItem } from '@/core/rest'
+import type { Known, OrvantaItem } from '@/core/rest'
 import { allergiesOf, calculateIsBabyAllergic } from '@/model/allergens'
 import { LoadingFailed } from '@/ui'
+import { whenNeeded } from '@/ui/loading/whenNeeded'
 import { OrvantaLoading } from '../../OrvantaLoading'
 import { LegacyRecipesDisplay } from '../meals/LegacyRecipesDisplay'
 import { AllergenIntroduccion, runningSerieOf } from '../serie/AllergenIntroduccion'
-import { ReportAllergenDisclaimerSheet } from '../serie/ReportAllergenDisclaimerSheet'
-import { SerieOffer } from '../serie/SerieOffer'
 import { ChapterFinished } from './ChapterFinished'
 import { ChapterHeader } from './ChapterHeader'
-import { IntroductoryContent } from './IntroductoryContent'
+import type { Opened } from './ChapterSheets'
 import { isFinished } from './useCompletionCheck'
+
+// What a parent doesn't see first comes once the meals are drawn.
+const ChapterSheets = whenNeeded(async () => (await import('./ChapterSheets')).ChapterSheets)
+const IntroductoryContent = whenNeeded(async () => (await import('./IntroductoryContent')).IntroductoryContent)
 
 /** Where the baby is on the path, with the meals to cook next. */
 export function OrvantaChapterCard({ babyId, chapter }: { babyId: string; chapter: Known<OrvantaItem | null> }) {
@@ -24,9 +27,11 @@ export function OrvantaChapterCard({ babyId, chapter }: { babyId: string; chapte
 function Chapter({ babyId, chapter }: { babyId: string; chapter: OrvantaItem }) {
   const { title, shortDescription, recipes = [], introductoryContent, introductionRead } = chapter
   const serie = runningSerieOf(chapter)
-  // Their sheets outlast the card that opens them: what they save puts another in its place.
-  const [offered, setOffered] = useState<OfferedSerie>()
-  const [reported, setReported] = useState<string>()
+  const [opened, setOpened] = useState<Opened>()
+  const close = useCallback(
+    (sheet: Opened['sheet']) => setOpened((now) => (now?.sheet === sheet ? undefined : now)),
+    [],
+  )
   // Nothing invites to what may have caused a reaction.
   const avoided = allergiesOf(useSuspects() ?? [])
   const proposed = recipes.filter(
@@ -51,13 +56,12 @@ function Chapter({ babyId, chapter }: { babyId: string; chapter: OrvantaItem }) 
       )}
       <AeroMigrationBanner />
       {serie && !isPaused ? (
-        <AllergenIntroduccion serie={serie} onReport={setReported} />
+        <AllergenIntroduccion serie={serie} onOpen={setOpened} />
       ) : (
-        <LegacyRecipesDisplay babyId={babyId} recipes={proposed} onOpenSerie={setOffered} />
+        <LegacyRecipesDisplay babyId={babyId} recipes={proposed} onOpen={setOpened} />
       )}
       {introductoryContent && <IntroductoryContent articleId={introductoryContent.sys.id} />}
-      <SerieOffer babyId={babyId} item={offered} onClose={() => setOffered(undefined)} />
-      <ReportAllergenDisclaimerSheet babyId={babyId} allergen={reported} onDismiss={() => setReported(undefined)} />
+      <ChapterSheets babyId={babyId} opened={opened} onClose={close} />
     </>
   )
 }

@@ -1,14 +1,11 @@
-import Check from 'lucide-react-native/icons/check'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useCookMeal } from '@/common/chapters'
 import { openMeal } from '@/common/path'
-import type { OrvantaItem, OrvantaRecipe, OrvantaSerie } from '@/core/rest'
+import type { OrvantaItem, OrvantaSerie } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
-import { AeroButton, aeroTheme, SnapRow, Text, useFrameWidth, useSheetOf } from '@/ui'
-import type { SnapHandle } from '@/ui/rows/types'
-import { MealSheet } from '../../meals/MealSheet'
+import { aeroTheme, type SnapHandle, SnapRow, Text, useFrameWidth } from '@/ui'
+import type { Opened } from '../chapter/ChapterSheets'
 import { FoodCount } from '../FoodCount'
 import { ListItem } from '../ListItem'
 import { AllergenInfoBox } from './AllergenInfoBox'
@@ -24,16 +21,13 @@ type RunningSerie = OrvantaSerie & Required<Pick<OrvantaSerie, 'allergen' | 'rec
 export const runningSerieOf = ({ currentSerie: serie }: OrvantaItem): RunningSerie | undefined =>
   serie?.allergen && serie.recipes ? { ...serie, allergen: serie.allergen, recipes: serie.recipes } : undefined
 
-type AllergenIntroduccionProps = { serie: RunningSerie; onReport: (allergen: string) => void }
+type AllergenIntroduccionProps = { serie: RunningSerie; onOpen: (opened: Opened) => void }
 
 /** The series under way: a meal for each day, of which only the first open one can be cooked. */
-export function AllergenIntroduccion({ serie, onReport }: AllergenIntroduccionProps) {
+export function AllergenIntroduccion({ serie, onOpen }: AllergenIntroduccionProps) {
   const { allergen, recipes } = serie
   const width = useFrameWidth() - BESIDE
   const row = useRef<SnapHandle>(null)
-  const cookMeal = useCookMeal()
-  const [chosen, setChosen] = useState<OrvantaRecipe>()
-  const options = useSheetOf(chosen)
   useLanguage()
 
   const current = recipes.findIndex(({ isDone }) => !isDone)
@@ -67,25 +61,14 @@ export function AllergenIntroduccion({ serie, onReport }: AllergenIntroduccionPr
                   status={isDone ? 'done' : 'default'}
                   disabled={!isDone && !isCurrent}
                   onPress={isCurrent ? () => openMeal({ ...meal, isOfChapter: true }) : undefined}
-                  onPressMore={isCurrent ? () => setChosen(meal) : undefined}
+                  onPressMore={isCurrent ? () => onOpen({ sheet: 'serieMeal', meal }) : undefined}
                 />
               </View>
             )
           })}
         </SnapRow>
       )}
-      <AllergenInfoBox onPressReportAllergen={() => onReport(allergen)} />
-      <MealSheet sheet={options.sheet} meal={options.shown} onDismiss={() => setChosen(undefined)}>
-        <AeroButton
-          text={translate('guide.markAsCooked')}
-          leftIcon={<Check size={20} color={colors.backgroundPrimary} />}
-          onPress={() => {
-            setChosen(undefined)
-            if (chosen) void cookMeal(chosen.sys.id)
-          }}
-          containerStyle={styles.button}
-        />
-      </MealSheet>
+      <AllergenInfoBox onPressReportAllergen={() => onOpen({ sheet: 'reaction', allergen })} />
     </View>
   )
 }
@@ -105,5 +88,4 @@ const styles = StyleSheet.create({
   words: { gap: 8, paddingHorizontal: 16 },
   title: { ...text.bold.xl, color: colors.brandPrimary },
   text: { ...text.regular.base, color: colors.textLighter },
-  button: { flex: 1 },
 })

@@ -1,0 +1,19 @@
+import { useGetDailyQuery } from '@/core/rest'
+import { DailySections } from './DailySections'
+import { A_DAY_OPEN } from './pollingInterval'
+import { RecentMealsSection } from './RecentMealsSection'
+import { SuggestedFoodsCarousel } from './SuggestedFoodsCarousel'
+import { TipOfTheDay } from './TipOfTheDay'
+
+/** What lies below the chapter. Each section comes when it has something to show. */
+export function Daily({ babyId }: { babyId: string }) {
+  const { currentData: feed } = useGetDailyQuery({ babyId }, A_DAY_OPEN)
+  return (
+    <>
+      <SuggestedFoodsCarousel />
+      <RecentMealsSection babyId={babyId} />
+      {feed?.tip && <TipOfTheDay tip={feed.tip} />}
+      {feed && <DailySections feed={feed} />}
+    </>
+  )
+}
