@@ -10,7 +10,7 @@ import {
 import { translate } from '@/i18n'
 import { watched } from '@/platform/watched'
 import type { SheetHandle } from '../sheets/types'
-import { forgetRefusal, stateOf } from './saves'
+import { forgetRefusal, forgetSaves, stateOf } from './saves'
 import { useSave } from './useSave'
 
 interface Opened {
@@ -66,10 +66,16 @@ async function giveWay(pick: () => unknown) {
 
 const OpenedContext = createContext<Opened | undefined>(undefined)
 
-/** The place of these sheets: once, among the screens. */
+/** The place of these sheets: once, among the screens of a signed-in parent. */
 export function OpenSheets() {
   const all = useSyncExternalStore(opened.subscribe, opened.get)
-  useEffect(() => () => opened.set([]), [])
+  useEffect(
+    () => () => {
+      opened.set([])
+      forgetSaves()
+    },
+    [],
+  )
   return all.map((one) => (
     <OpenedContext key={one.name} value={one}>
       {one.element}
@@ -84,6 +90,7 @@ export function OpenSheets() {
  *     const { sheet, save } = useOpenSheet(translate('error.errorEditingNote'))
  *     return <QuestionSheet {...sheet} onAnswer={() => save(() => saveNote(note, text))} … />
  *
+ * What is typed lives in that component: the content of a sheet is drawn only while it is open.
  * For a report or a removal, which must not be left before there is an answer: `canBeLeft={false}`.
  */
 export function useOpenSheet(refusal = translate('library.errorTitle')) {

@@ -26,6 +26,11 @@ export const forgetRefusal = (name: string) => {
   if (stateOf(name) === 'refused') setState(name)
 }
 
+/** With the session: nobody is told any more what became of them. */
+export function forgetSaves(): void {
+  for (const name of [...saves.get().keys()]) setState(name)
+}
+
 interface Save {
   /** The same for one thing to save, and for no other. */
   name: string
@@ -46,6 +51,7 @@ export async function startSave({ name, send, refusal, isInSight, comeBack }: Sa
     captureException(error)
     return false
   })
+  if (stateOf(name) !== 'running') return isStored
   const isHeardElsewhere = !isStored && !isInSight()
   setState(name, isStored || (isHeardElsewhere && !comeBack) ? undefined : 'refused')
   if (isHeardElsewhere) {

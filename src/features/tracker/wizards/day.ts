@@ -8,6 +8,8 @@ export type ChosenDay = {
   calendarKey: string | null
   /** Of the first attempt to save. A second one keeps it, or what was stored after all could not be told. */
   ts: number | null
+  /** One of the same kind that was begun meanwhile, and made way when this one was refused. */
+  waiting?: { babyId: string; log: unknown }
 }
 
 export const noDay: ChosenDay = { calendarKey: null, ts: null }

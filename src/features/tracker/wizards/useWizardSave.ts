@@ -26,11 +26,6 @@ export type SendLog<Log extends ChosenDay> = (
   onStored: (ids: readonly string[]) => void,
 ) => Promise<boolean>
 
-type Waiting = { babyId: string; log: unknown }
-
-/** Begun logs that made way for a refused one, by wizard. */
-const waiting = new Map<string, Waiting>()
-
 /**
  * Saves the log of a wizard as it stands when the parent presses, and ends only that: they may have left, and begun
  * another one, before there is an answer. `open` leads to the page on which it is saved.
@@ -61,19 +56,15 @@ export function useWizardSave<Log extends ChosenDay>(wizard: Wizard<Log>, open: 
           if (isThere()) dispatch(put(without(now(), ids)))
         }),
       comeBack() {
-        if (!isThere()) {
-          const meanwhile = { babyId: selectActiveBabyId(store.getState()), log: now() }
-          if (!isEmpty(meanwhile.log)) waiting.set(name, meanwhile)
-          dispatch(setActiveBabyId(babyId))
-          dispatch(put(left))
-        }
+        const meanwhile = { babyId: selectActiveBabyId(store.getState()), log: now() }
+        dispatch(setActiveBabyId(babyId))
+        if (!isThere()) dispatch(put(isEmpty(meanwhile.log) ? left : { ...left, waiting: meanwhile }))
         open()
       },
     })
     // What was added meanwhile is still to be saved.
     if (!isStored || !isThere() || !isEmpty(now())) return
-    const next = waiting.get(name)
-    waiting.delete(name)
+    const next = now().waiting
     if (next) dispatch(setActiveBabyId(next.babyId))
     dispatch(next ? put(next.log as Log) : reset())
     if (!isInSight()) return
