@@ -25,3 +25,12 @@ export const answerOnly = <Data>() => ({ selectFromResult: onlyAnswer<Data> })
 /** The value, or nothing while it isn't known: for what draws the same in both cases. */
 export const dataOf = <Data>(answer: Known<Data>): Data | undefined =>
   answer.state === 'known' ? answer.data : undefined
+
+/** Several answers as one: failed as soon as one has, known once all are. To retry asks for those that failed. */
+export function together<Parts extends object>(answers: { [Name in keyof Parts]: Known<Parts[Name]> }): Known<Parts> {
+  const entries = Object.entries<Known<unknown>>(answers)
+  const failed = entries.flatMap(([, answer]) => (answer.state === 'failed' ? answer : []))
+  if (failed.length > 0) return { state: 'failed', retry: () => Promise.all(failed.map(({ retry }) => retry())) }
+  if (entries.some(([, { state }]) => state === 'loading')) return { state: 'loading' }
+  return { state: 'known', data: Object.fromEntries(entries.map(([name, answer]) => [name, dataOf(answer)])) as Parts }
+}

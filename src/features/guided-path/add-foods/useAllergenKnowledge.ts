@@ -3,7 +3,7 @@ import { useBabyAllergies } from '@/common/babies'
 import { useAllergenSeries } from '@/common/path'
 import { useKnownReactions } from '@/common/reactions/open/useOpenReactions'
 import type { AllergenSerie } from '@/content'
-import { dataOf, type Known, known, useGetBabyQuery } from '@/core/rest'
+import { dataOf, type Known, known, together, useGetBabyQuery } from '@/core/rest'
 import { allergiesOf, suspectsOf, toAllergenId } from '@/model/allergens'
 import type { AllergenKnowledge } from '@/model/path'
 
@@ -34,8 +34,6 @@ export function useAllergenKnowledge(babyId: string): Known<PathKnowledge> {
     }
   }, [record, allSeries, reactsTo, open])
 
-  if (knowledge) return { state: 'known', data: knowledge }
-  const failed = [baby, series, allergies, reactions].flatMap((answer) => (answer.state === 'failed' ? answer : []))
-  if (failed.length === 0) return { state: 'loading' }
-  return { state: 'failed', retry: () => Promise.all(failed.map(({ retry }) => retry())) }
+  const needed = together({ baby, series, allergies, reactions })
+  return knowledge ? { state: 'known', data: knowledge } : needed.state === 'known' ? { state: 'loading' } : needed
 }

@@ -1,7 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { MilestoneBadge } from '@/common/milestones'
 import {
+  dataOf,
   known,
+  together,
   useGetCurrentSkillsQuery,
   useGetMilestonesQuery,
   useGetProgressQuery,
@@ -18,19 +20,23 @@ import { allBadges, type ShownBadge } from './allBadges'
 export function MilestonesScreen() {
   const babyId = useAppSelector(selectActiveBabyId)
   const milestones = known(useGetMilestonesQuery(babyId))
-  const { currentData: progress } = useGetProgressQuery({ babyId })
-  const { currentData: skills } = useGetCurrentSkillsQuery({ babyId })
+  const path = together({
+    progress: known(useGetProgressQuery({ babyId })),
+    skills: known(useGetCurrentSkillsQuery({ babyId })),
+  })
   const version = useOrvantaVersion()
+  // Without the path its badges would be missing.
+  const needed = version === 'v3' ? together({ milestones, path }) : milestones
   useLanguage()
   return (
     <ProgressPage title={translate('tastara.progress.myAchievementsSection.title')}>
-      {milestones.state === 'failed' ? (
-        <LoadingFailed onRetry={milestones.retry} />
-      ) : milestones.state === 'loading' || !version ? (
+      {needed.state === 'failed' ? (
+        <LoadingFailed onRetry={needed.retry} />
+      ) : milestones.state !== 'known' || needed.state === 'loading' || !version ? (
         <Placeholders count={9} width={94} height={110} />
       ) : (
         <ScrollView showsVerticalScrollIndicator={false} style={styles.rows}>
-          {allBadges(milestones.data, progress, skills, version === 'v3').map(({ title, badges }) => (
+          {allBadges(milestones.data, version === 'v3' ? dataOf(path) : undefined).map(({ title, badges }) => (
             <View key={title} style={styles.category}>
               <Text accessibilityRole="header" tx={title} style={styles.title} />
               <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>

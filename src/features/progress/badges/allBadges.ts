@@ -14,13 +14,12 @@ const earnedFirst = (badges: ShownBadge[]): ShownBadge[] => [
 /** The food database has no eleven groups to reach; older babies may have counted them. */
 const OUT_OF_REACH = 11
 
-/** Every badge there is, a row for each category, those earned in front. The older experience knows fewer. */
-export function allBadges(
-  milestones: Milestones,
-  progress: BabyProgress | undefined,
-  skills: CurrentSkills | undefined,
-  isCurrent: boolean,
-): BadgeRow[] {
+/** What the badges of the guided path are read from. */
+export type Path = { progress: BabyProgress; skills: CurrentSkills }
+
+/** Every badge there is, a row for each category, those earned in front. The older experience knows fewer, and no path. */
+export function allBadges(milestones: Milestones, path: Path | undefined): BadgeRow[] {
+  const isCurrent = path !== undefined
   const record = isCurrent ? cleaned(milestones) : milestones
   const { pathBadges, ...counted } = appMilestones
   const rows = Object.values(counted).map(({ title, values, storeKey, picture, label, singleLabel }): BadgeRow => {
@@ -36,12 +35,12 @@ export function allBadges(
     })
     return { title, badges: earnedFirst(badges) }
   })
-  if (!isCurrent) return rows
-  const stages = (progress?.stages ?? []).map((stage) => ({
+  if (!path) return rows
+  const stages = path.progress.stages.map((stage) => ({
     key: stage.id,
     picture: pathBadges.picture,
     caption: stage.title,
-    isEarned: stage.progress >= 100 || Boolean(skills && isStageCompleted(stage, skills)),
+    isEarned: stage.progress >= 100 || isStageCompleted(stage, path.skills),
   }))
   return [...rows, { title: pathBadges.title, badges: earnedFirst(stages) }]
 }

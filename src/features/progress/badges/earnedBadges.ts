@@ -7,11 +7,10 @@ export type EarnedBadge = { key: string; picture: number; caption: string; count
 
 /** The badges that the baby has by now: by count, by food type, by finished stage of the guided path. */
 export function getAllAchievedMilestones(
-  milestones: Milestones | undefined,
-  progress: BabyProgress | undefined,
-  skills: CurrentSkills | undefined,
+  milestones: Milestones,
+  progress: BabyProgress,
+  skills: CurrentSkills,
 ): EarnedBadge[] {
-  if (!milestones) return []
   const record = cleaned(milestones)
   const { foods, allergens, foodTypes } = appMilestones
   const values = [foods, allergens, foodTypes].flatMap(({ values, storeKey, picture, label, singleLabel }) =>
@@ -29,7 +28,7 @@ export function getAllAchievedMilestones(
       ? [{ key: value, picture: FOOD_TYPE_ICONS[value], caption: translate(`tastara.milestones.foodType.${value}`) }]
       : [],
   )
-  const stages = skills ? (progress?.stages ?? []).filter((stage) => isStageCompleted(stage, skills)) : []
+  const stages = progress.stages.filter((stage) => isStageCompleted(stage, skills))
   return [
     ...counts,
     ...types,

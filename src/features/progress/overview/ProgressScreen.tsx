@@ -5,6 +5,7 @@ import { type ReturnTo, Routes } from '@/core/navigation'
 import {
   type Known,
   known,
+  together,
   useGetBabyQuery,
   useGetCurrentSkillsQuery,
   useGetFoodsTriedQuery,
@@ -39,16 +40,19 @@ export function ProgressScreen() {
   const progress = known(useGetProgressQuery({ babyId }))
   const milestones = known(useGetMilestonesQuery(babyId))
   const foodsTried = known(useGetFoodsTriedQuery({ babyId }))
-  const { currentData: skills } = useGetCurrentSkillsQuery({ babyId })
+  const skills = known(useGetCurrentSkillsQuery({ babyId }))
   const { currentData: baby } = useGetBabyQuery(babyId)
   const [stage, setStage] = useState<Stage>()
   const width = useCardWidth()
   useLanguage()
 
   const reached = progress.state === 'known' ? progress.data : undefined
-  const record = milestones.state === 'known' ? milestones.data : undefined
-  const badges = getAllAchievedMilestones(record, reached, skills)
-  const failed = [progress, milestones, foodsTried].flatMap((answer) => (answer.state === 'failed' ? [answer] : []))
+  const badges = mapKnown(together({ milestones, progress, skills }), (known) =>
+    getAllAchievedMilestones(known.milestones, known.progress, known.skills),
+  )
+  const failed = [progress, milestones, foodsTried, skills].flatMap((answer) =>
+    answer.state === 'failed' ? [answer] : [],
+  )
 
   return (
     <>
@@ -70,17 +74,17 @@ export function ProgressScreen() {
               figures={{
                 foods: mapKnown(progress, ({ foodsTried }) => foodsTried),
                 meals: mapKnown(progress, ({ mealsCooked }) => mealsCooked),
-                badges: mapKnown(milestones, () => badges.length),
+                badges: mapKnown(badges, ({ length }) => length),
                 allergens: mapKnown(foodsTried, (foods) => allergenFoods(foods).length),
               }}
             />
           </Section>
-          {milestones.state !== 'failed' && (
+          {badges.state !== 'failed' && (
             <Section title="tastara.progress.myAchievementsSection.title" link={<ViewAllLink />}>
-              {milestones.state === 'loading' ? (
+              {badges.state === 'loading' ? (
                 <Placeholders count={1} width={2 * width + 16} height={100} />
               ) : (
-                <Achievements badges={badges} />
+                <Achievements badges={badges.data} />
               )}
             </Section>
           )}
