@@ -31,7 +31,16 @@ export function TrackFoodAddScreen() {
   const { title } = food
   useFocusEffect(useCallback(() => trackMixpanel('Viewed Tracker Entry Screen', { Food: title }), [title]))
 
-  const goTo = (index: number) => row.current?.snapToItem(index)
+  const show = (index: number) => {
+    if (index === position) return
+    Keyboard.dismiss()
+    setPosition(index)
+  }
+  // Not every phone tells of a row that code has moved.
+  const goTo = (index: number) => {
+    row.current?.snapToItem(index)
+    show(index)
+  }
   const answerHeart = (isFavourite: boolean) => {
     trackEntry('Favourite', isFavourite)
     change({ isFavourite })
@@ -102,17 +111,7 @@ export function TrackFoodAddScreen() {
         )
       }
     >
-      <SnapRow
-        ref={row}
-        interval={width}
-        paddingLeft={0}
-        paddingRight={0}
-        onSnapToItem={(index) => {
-          if (index === position) return
-          Keyboard.dismiss()
-          setPosition(index)
-        }}
-      >
+      <SnapRow ref={row} interval={width} paddingLeft={0} paddingRight={0} onSnapToItem={show}>
         {pages.map((page) => (
           <View key={page.key} style={{ width }}>
             {page}

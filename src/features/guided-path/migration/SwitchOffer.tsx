@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { automaticOffer } from '@/common/migration/automaticOffer'
 import { NewVersionSheet } from '@/common/migration/sheets'
@@ -9,16 +10,19 @@ import type { SheetHandle } from '@/ui'
 /** Long enough for the sheet to leave before the screen changes. */
 const AFTER_SHEET = 100
 
-/** Presents the offer by itself, a while after the tabs have come up. */
+/** Presents the offer by itself, a while after the tabs have come up: never over a page on which a parent is writing. */
 export const SwitchOffer = () => {
   const sheet = useRef<SheetHandle>(null)
   const [dismissMigration] = useDismissMigrationMutation()
   useLanguage()
 
+  const isInFront = useIsFocused()
+
   useEffect(() => {
+    if (!isInFront) return
     automaticOffer.plan(() => sheet.current)
     return automaticOffer.cancel
-  }, [])
+  }, [isInFront])
 
   return (
     <NewVersionSheet
