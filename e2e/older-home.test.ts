@@ -12,7 +12,7 @@ test('a first chapter is cooked to its end, with an allergen put off and another
 }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name }).last()
   /** Of the card in front. */
-  const options = page.locator(':not([inert] *)[aria-label="More actions"]')
+  const options = page.locator(':not([inert] *)[aria-label^="More actions"]')
   const header = (name: string) => page.getByRole('heading', { name })
   const ada = async () => (await lab.state()).babies['baby-ada']
   const cook = async () => {

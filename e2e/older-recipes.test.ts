@@ -55,7 +55,7 @@ test('on the older path a parent finds a meal, keeps it in a list, cooks it, and
     await field.fill('egg strips')
     await field.press('Enter')
     await press(/^Egg strips/)
-    await press('Add to Favorites')
+    await press('Add Egg strips to favorites')
     const before = (await ada()).mealLogs.length
     await lab.rule({ match: { method: 'POST', path: /log-recipe$/.toString() }, execute: true, drop: true, times: 1 })
     await press('Log Meal')

@@ -9,7 +9,7 @@ test('a parent goes through the day: a reaction, the last meal of a skill, and w
 }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name })
   /** Of the card in front. */
-  const options = page.locator(':not([inert] *)[aria-label="More actions"]')
+  const options = page.locator(':not([inert] *)[aria-label^="More actions"]')
   await signIn()
   await expect(page.getByText('One More to Go!')).toBeVisible()
 

@@ -143,7 +143,7 @@ test('a parent walks through the whole app', async () => {
   await press('I would rather do this later')
   await press('Today')
   await see('Finger foods')
-  await press('More actions')
+  await press(/^More actions/)
   await press('Mark as tried')
   await see(/Ingredients logged!/)
 

@@ -1,7 +1,7 @@
 import * as SplashScreen from 'expo-splash-screen'
 import { StatusBar } from 'expo-status-bar'
 import { useCallback, useEffect, useState } from 'react'
-import { AppState, StyleSheet } from 'react-native'
+import { AppState, StyleSheet, View } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { PersistGate } from 'redux-persist/integration/react'
@@ -59,6 +59,12 @@ function useWriteWhenLeaving() {
   }, [])
 }
 
+const Opening = () => (
+  <View style={styles.opening}>
+    <Loading size="large" />
+  </View>
+)
+
 const Root = () => {
   const isAppLoaded = useStartUp()
   useWriteWhenLeaving()
@@ -84,7 +90,7 @@ const Root = () => {
   return (
     <Provider store={store}>
       <ThemeProvider>
-        <PersistGate persistor={persistor} loading={<Loading />} onBeforeLift={beforeLift}>
+        <PersistGate persistor={persistor} loading={<Opening />} onBeforeLift={beforeLift}>
           <FlagsInitializer />
           <FoodOfTheDayInitializer />
           <ActiveBabyDobInitializer />
@@ -113,4 +119,7 @@ const Root = () => {
 
 export const App = wrapRoot(Root)
 
-const styles = StyleSheet.create({ fill: { flex: 1 } })
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  opening: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+})

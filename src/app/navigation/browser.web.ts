@@ -19,10 +19,14 @@ export function followLink(url: string): void {
 const openPage = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined)
 
 /** Headings of covered pages aren't asked whether they show: the browser would style their pages for the answer. */
+const headingInSight = (kind: string) =>
+  [...document.querySelectorAll<HTMLElement>(`#root ${kind}:not([aria-hidden=true] *)`)].find((heading) =>
+    heading.checkVisibility({ visibilityProperty: true }),
+  )
+
+/** What a page calls itself comes before what its bar says. */
 const titleOfPage = () =>
-  [...document.querySelectorAll<HTMLElement>('#root :is(h1, [role=heading]):not([aria-hidden=true] *)')]
-    .find((heading) => heading.checkVisibility({ visibilityProperty: true }))
-    ?.textContent.trim()
+  (headingInSight("[aria-level='1']") ?? headingInSight(':is(h1, [role=heading])'))?.textContent.trim()
 
 /** A phone says where its parent has come to. Pages load when first opened, and their titles with them. */
 export const useSpokenPages = (): void =>
@@ -37,20 +41,28 @@ export const useSpokenPages = (): void =>
     document.body.prepend(place)
     let shown = openPage()
     let timer: ReturnType<typeof setInterval> | undefined
-    const announce = () => {
-      if (openPage() === shown) return
-      shown = openPage()
+    const nameTab = (onName?: (title: string) => void) => {
       clearInterval(timer)
       let tries = 0
       timer = setInterval(() => {
         const title = titleOfPage()
         tries += 1
+        // A slow answer brings the name with it.
+        if (title || tries === 50) clearInterval(timer)
         if (!title && tries < 10) return
-        clearInterval(timer)
-        voice.textContent = title ?? ''
         document.title = title ? `${title} · Morsella` : 'Morsella'
+        onName?.(title ?? '')
       }, 400)
     }
+    const announce = () => {
+      if (openPage() === shown) return
+      shown = openPage()
+      nameTab((title) => {
+        voice.textContent = title
+      })
+    }
+    // The browser itself says the name of the first page.
+    nameTab()
     const stop = navigationRef.addListener('state', announce)
     return () => {
       stop()

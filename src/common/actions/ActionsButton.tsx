@@ -5,16 +5,29 @@ import { aeroTheme } from '@/ui'
 
 const { colors } = aeroTheme
 
-type ActionsButtonProps = { onPress: () => void; size?: number; backgroundColor?: string; iconColor?: string }
+interface ActionsButtonProps {
+  onPress: () => void
+  /** The meal, where the button is one of many. */
+  name?: string
+  size?: number
+  backgroundColor?: string
+  iconColor?: string
+}
 
 /** Opens what can be done with the food or meal on show. */
 export function ActionsButton(props: ActionsButtonProps) {
-  const { onPress, size = 30, backgroundColor = colors.backgroundPrimary, iconColor = colors.brandPrimary } = props
+  const {
+    onPress,
+    name,
+    size = 30,
+    backgroundColor = colors.backgroundPrimary,
+    iconColor = colors.brandPrimary,
+  } = props
   useLanguage()
   return (
     <Pressable
       accessibilityRole="button"
-      aria-label={translate('spoken.actions')}
+      aria-label={name ? translate('spoken.actionsFor', { name }) : translate('spoken.actions')}
       hitSlop={8}
       onPress={onPress}
       style={{

@@ -59,8 +59,8 @@ export const RecipeTile = memo(function RecipeTile(props: RecipeTileProps) {
         )}
       </Pressable>
       {item && !hideDelete && <RemoveButton id={id} title={title} list={item} size={size} />}
-      {hideListed ? null : <ListButton id={id} size={size} />}
-      {hideFavourite ? null : <HeartButton id={id} size={size} />}
+      {hideListed ? null : <ListButton id={id} title={title} size={size} />}
+      {hideFavourite ? null : <HeartButton id={id} title={title} size={size} />}
     </View>
   )
 })

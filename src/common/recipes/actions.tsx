@@ -18,10 +18,10 @@ export const tellIfRefused = (isSaved: boolean) => {
   if (!isSaved) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
 }
 
-type ActionProps = { id: string; size?: ActionSize }
+type ActionProps = { id: string; title: string; size?: ActionSize }
 
 /** Makes a recipe a favourite, or takes the mark away. It lies on the recipe's picture. */
-export function HeartButton({ id, size = SIZES.medium }: ActionProps) {
+export function HeartButton({ id, title, size = SIZES.medium }: ActionProps) {
   const isFavourite = useIsFavouriteRecipe(id)
   const toggle = useToggleFavouriteRecipe()
   return (
@@ -32,9 +32,7 @@ export function HeartButton({ id, size = SIZES.medium }: ActionProps) {
         isMarked={isFavourite}
         buttonSize={size.square}
         iconSize={size.icon}
-        accessibilityLabel={translate(
-          `tastara.recipeDetailsScreen.actions.${isFavourite ? 'removeFrom' : 'addTo'}Favorites`,
-        )}
+        accessibilityLabel={translate(`spoken.${isFavourite ? 'removeFavorite' : 'addFavorite'}`, { name: title })}
         onPress={async () => tellIfRefused(await toggle({ id, isFavourite }))}
       />
     </View>
@@ -42,7 +40,7 @@ export function HeartButton({ id, size = SIZES.medium }: ActionProps) {
 }
 
 /** Opens the choice of lists for a recipe. It lies beside the heart. */
-export function ListButton({ id, size = SIZES.medium }: ActionProps) {
+export function ListButton({ id, title, size = SIZES.medium }: ActionProps) {
   const { isListed } = useGetListsQuery(useAppSelector(selectActiveBabyId), {
     selectFromResult: ({ currentData }) => ({
       isListed: currentData?.some(({ recipeIds }) => recipeIds.includes(id)) ?? false,
@@ -56,7 +54,7 @@ export function ListButton({ id, size = SIZES.medium }: ActionProps) {
         isMarked={isListed}
         buttonSize={size.square}
         iconSize={size.listIcon}
-        accessibilityLabel={translate('recipes.addToList')}
+        accessibilityLabel={translate('spoken.addToList', { name: title })}
         onPress={() => navigate(Routes.recipesAddToListModal, { recipeId: id })}
       />
     </View>

@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { AllergenBadge, allergenDrawings } from '@/common/path'
+import { AllergenBadge, allergenDrawings, allergenStatusLabels } from '@/common/path'
 import { useSuspects } from '@/common/reactions/open/useOpenReactions'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
@@ -34,7 +34,13 @@ export function AeroHomeAllergensSlider({ statuses }: { statuses: readonly BabyA
     <Section title={translate('tastara.homeScreen.allergensSlider.title')} onViewAll={openAllergens}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {allergens.map(({ id, title, icon, status }) => (
-          <View key={id} style={[styles.allergen, status === 'not-started' && styles.notStarted]}>
+          <View
+            key={id}
+            accessible
+            accessibilityRole="image"
+            aria-label={`${translate(title)}: ${translate(allergenStatusLabels[status])}`}
+            style={[styles.allergen, status === 'not-started' && styles.notStarted]}
+          >
             <AllergenBadge width={64} Icon={allergenDrawings[icon]} status={status} />
             <Text tx={title} style={styles.name} />
           </View>

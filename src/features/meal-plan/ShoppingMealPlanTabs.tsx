@@ -59,6 +59,7 @@ export function ShoppingMealPlanTabs(props: ShoppingMealPlanTabsProps) {
               key={tab}
               accessibilityRole="tab"
               aria-selected={isActive}
+              hitSlop={{ top: 2, bottom: 2 }}
               onPress={() => setActiveTab(tab)}
               style={({ pressed }) => [styles.pill, isActive && styles.active, pressed && styles.pressed]}
             >

@@ -21,6 +21,8 @@ export const spoken = {
   select: 'Select {{name}}',
   playVideo: 'Play video',
   actions: 'More actions',
+  actionsFor: 'More actions for {{name}}',
+  addToList: 'Add {{name}} to a list',
   showPassword: 'Show password',
   hidePassword: 'Hide password',
   export: 'Export everything logged',

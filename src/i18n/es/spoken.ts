@@ -21,6 +21,8 @@ export const spoken = {
   select: 'Elegir {{name}}',
   playVideo: 'Reproducir video',
   actions: 'Más acciones',
+  actionsFor: 'Más acciones para {{name}}',
+  addToList: 'Agregar {{name}} a una lista',
   showPassword: 'Mostrar contraseña',
   hidePassword: 'Ocultar contraseña',
   export: 'Exportar todo lo registrado',

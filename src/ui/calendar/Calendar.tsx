@@ -5,6 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { getLongDate, type TranslationKey, translate, useLanguage } from '@/i18n'
 import { getCalendarKey } from '@/model/days'
 import { Loading } from '../loading/Loading'
+import { chosen } from '../selection/chosen'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
 import { dayNames, monthAfter, monthOf, titleOf, weeksOf } from './months'
@@ -113,9 +114,8 @@ const Day = memo(function Day({ day, isChosen, isToday, isOutside, dots, onPress
     <Pressable
       accessibilityRole="button"
       aria-label={[getLongDate(day), ...dots.map(({ label }) => translate(label))].join(', ')}
-      aria-selected={isChosen}
-      disabled={isChosen}
-      onPress={() => onPress(day)}
+      {...chosen(isChosen)}
+      onPress={() => !isChosen && onPress(day)}
       style={({ pressed }) => [styles.day, pressed && styles.pressed]}
     >
       <View style={[styles.circle, isToday && styles.today, isChosen && styles.chosen]}>

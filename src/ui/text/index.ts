@@ -1,3 +1,3 @@
-export { asHeading } from './asHeading'
+export { asHeading, asPageTitle } from './asHeading'
 export { growth, isTextLarge } from './growth'
 export { type LabelProps, Text, type TextProps } from './Text'

@@ -35,6 +35,7 @@ export const TooltipContent = ({ text, position, total, buttonText, onButtonPres
       </Text>
       <Pressable
         accessibilityRole="button"
+        hitSlop={4}
         onPress={onButtonPress}
         style={({ pressed }) => [styles.button, pressed && tw('opacity-80')]}
       >

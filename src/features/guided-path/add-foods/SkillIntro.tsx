@@ -5,7 +5,7 @@ import type { FoodsAndSeries } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { FIRST_SKILL } from '@/model/path'
 import { interpolateAllergen, interpolateBabyName } from '@/model/texts'
-import { AeroSkeletonView, aeroTheme, Text } from '@/ui'
+import { AeroSkeletonView, aeroTheme, asPageTitle, Text } from '@/ui'
 
 const { colors, text } = aeroTheme
 
@@ -41,7 +41,7 @@ export function SkillIntro({ foods, allergen }: SkillIntroProps) {
   const goal = goalOf(foods)
   return (
     <View style={styles.intro}>
-      <Text accessibilityRole="header" text={interpolateBabyName(foodScreenTitle, name)} style={styles.title} />
+      <Text {...asPageTitle} text={interpolateBabyName(foodScreenTitle, name)} style={styles.title} />
       {description ? <Text text={description} style={styles.description} /> : null}
       {goal && (
         <View style={styles.goal}>

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { BackChevron } from '@/common/headers/BackChevron'
-import { AllergenBadge, allergenDrawings } from '@/common/path'
+import { AllergenBadge, allergenDrawings, allergenStatusLabels } from '@/common/path'
 import { askAboutReactions } from '@/common/reactions/open/askAboutReactions'
 import { ReactionKeeper } from '@/common/reactions/open/beside'
 import { useKnownReactions } from '@/common/reactions/open/useOpenReactions'
@@ -16,39 +16,33 @@ import { type Retry, RetryAllergenSheet } from './RetryAllergenSheet'
 
 const { colors, text } = aeroTheme
 
-type Look = { label: TranslationKey; color: string; border: string; action?: TranslationKey }
+type Look = { color: string; border: string; action?: TranslationKey }
 
 const looks: Record<AllergenDisplayStatus, Look> = {
   done: {
-    label: 'tastara.allergensScreen.status.noReaction',
     color: colors.successTertiary,
     border: colors.successPrimary,
     action: 'tastara.allergensScreen.status.reintroduce',
   },
   'in-progress': {
-    label: 'tastara.allergensScreen.status.inProgress',
     color: colors.infoTertiary,
     border: colors.infoPrimary,
   },
   'not-started': {
-    label: 'tastara.allergensScreen.status.notStarted',
     color: colors.backgroundSecondary,
     border: colors.backgroundTertiary,
   },
   reported: {
-    label: 'tastara.allergensScreen.status.possibleAllergy',
     color: colors.errorTertiary,
     border: colors.errorPrimary,
     action: 'tastara.allergensScreen.status.tryAgain',
   },
   suspected: {
-    label: 'tastara.allergensScreen.status.possibleAllergy',
     color: colors.errorTertiary,
     border: colors.errorPrimary,
     action: 'tastara.allergensScreen.status.decide',
   },
   allergic: {
-    label: 'tastara.allergensScreen.status.allergic',
     color: colors.errorTertiary,
     border: colors.errorPrimary,
     action: 'tastara.allergensScreen.status.tryAgain',
@@ -124,13 +118,13 @@ interface RowProps {
 }
 
 function Row({ allergen: { id, title, icon }, status, onAction }: RowProps) {
-  const { label, color, border, action } = looks[status]
+  const { color, border, action } = looks[status]
   return (
     <View style={styles.row}>
       <AllergenBadge width={54} Icon={allergenDrawings[icon]} status={status} doNotShowIcon />
       <Text tx={title} style={styles.name} />
       <View style={[styles.pill, { backgroundColor: color, borderColor: border }]}>
-        <Text tx={label} style={styles.status} />
+        <Text tx={allergenStatusLabels[status]} style={styles.status} />
       </View>
       {action ? (
         <Pressable

@@ -43,7 +43,7 @@ export function CarouselRecipeItemV3({ recipe, isTried, onOptions }: CarouselRec
       </Pressable>
       {!isWaiting && (
         <View style={styles.options}>
-          <ActionsButton size={36} onPress={() => onOptions(recipe)} />
+          <ActionsButton name={recipe.title} size={36} onPress={() => onOptions(recipe)} />
         </View>
       )}
     </View>

@@ -44,7 +44,7 @@ export function ListItem(props: ListItemProps) {
       </Pressable>
       {onPressMore && (
         <View style={styles.more}>
-          <ActionsButton size={36} onPress={onPressMore} />
+          <ActionsButton name={meal.title} size={36} onPress={onPressMore} />
         </View>
       )}
     </View>

@@ -6,7 +6,7 @@ import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import { useLanguage } from '@/i18n'
 import { getImageUrl } from '@/model/records'
 import type { Maybe } from '@/model/records/maybe'
-import { aeroTheme, Image, LoadingFailed, Screen, Text, useHeader } from '@/ui'
+import { aeroTheme, asPageTitle, Image, LoadingFailed, Screen, Text, useHeader } from '@/ui'
 import { PageLoading } from '../reading/PageLoading'
 import { ReadingText } from '../reading/ReadingText'
 import { References } from '../reading/References'
@@ -22,6 +22,7 @@ export function ArticleScreen() {
   useHeader({ titleTx: 'common.article', leftIcon: 'back' })
   useLanguage()
 
+  const title = article ? article.appTitle || article.title || '' : preview?.title
   const name = article?.title
   useEffect(() => {
     if (name) trackMixpanel(MIXPANEL_EVENTS.ArticleOpen, { title: name })
@@ -34,12 +35,8 @@ export function ArticleScreen() {
         <Hero article={article} preview={preview?.picture} />
         <View style={styles.page}>
           <View>
-            <Text
-              accessibilityRole="header"
-              text={article ? article.appTitle || article.title || '' : preview?.title}
-              style={styles.title}
-            />
-            <Text tx="common.byMorsella" style={styles.byline} />
+            <Text {...asPageTitle} text={title} style={styles.title} />
+            {title ? <Text tx="common.byMorsella" style={styles.byline} /> : null}
           </View>
           {article ? <Body article={article} /> : loading ? <PageLoading /> : <LoadingFailed onRetry={refetch} />}
         </View>

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   add: { minHeight: 48, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   pale: { opacity: 0.5 },
   label: { ...text.semibold.base, flexShrink: 1, color: colors.brandPrimary },
-  trash: { width: 40, height: 40, marginRight: -10, alignItems: 'center', justifyContent: 'center' },
+  trash: { width: 44, height: 44, marginRight: -12, alignItems: 'center', justifyContent: 'center' },
   all: { minHeight: 48, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   box: { width: 22, height: 22, borderRadius: 4, borderWidth: 2, alignItems: 'center', justifyContent: 'center' },
 })

@@ -35,7 +35,7 @@ const look: SectionsLook = {
 }
 
 function RecipePage({ params }: { params: RecipeDetailsParams }) {
-  const { recipe, hasRest } = useRecipePage(params, params.title)
+  const { recipe, hasRest } = useRecipePage(params, true)
   const allergies = useBabyAllergies()
   const actionsSheet = useBottomSheetModalRef()
   const reading = useReadReport(params)

@@ -6,7 +6,7 @@ const { colors, text } = aeroTheme
 export const RecipeIntroV3 = ({ recipeBasicInfo }: { recipeBasicInfo?: { title?: string } }) => (
   <View style={styles.intro}>
     <Text accessibilityRole="header" text={recipeBasicInfo?.title ?? ''} style={styles.title} />
-    <Text tx="common.byMorsella" style={styles.author} />
+    {recipeBasicInfo?.title ? <Text tx="common.byMorsella" style={styles.author} /> : null}
   </View>
 )
 

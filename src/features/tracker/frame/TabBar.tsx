@@ -25,7 +25,13 @@ export function TabBar({ state, descriptors, navigation, ink }: TabBarProps) {
 
   return (
     <TourStep step={3} total={3} text="walkthrough.tracker.header">
-      <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <ScrollView
+        ref={row}
+        accessibilityRole="tablist"
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+      >
         {state.routes.map(({ key, name, params }, index) => {
           const { title = name, tabBarIcon } = descriptors[key]?.options ?? {}
           const isOpen = index === state.index

@@ -54,7 +54,7 @@ export const CarouselRecipeItem = memo(function CarouselRecipeItem(props: Carous
             <Heart id={recipe.sys.id} title={title} />
           </View>
           <View style={styles.options}>
-            <ActionsButton size={36} onPress={() => onOptions(recipe)} />
+            <ActionsButton name={title} size={36} onPress={() => onOptions(recipe)} />
           </View>
         </>
       )}

@@ -37,7 +37,7 @@ const look: SectionsLook = {
 const ofSkill = { label: 'guide.markAsCooked', showsMessage: true } as const
 
 function RecipePage({ params }: { params: RecipeDetailsParams }) {
-  const { recipe, hasRest } = useRecipePage(params)
+  const { recipe, hasRest } = useRecipePage(params, false)
   const { id, weekId, shownTitle, content } = recipe
   // Nothing is known of it, not even its name.
   if (recipe.answer.state === 'failed' && !recipe.shownTitle) return <LoadingFailed onRetry={recipe.answer.retry} />
@@ -47,8 +47,8 @@ function RecipePage({ params }: { params: RecipeDetailsParams }) {
       <AllergiesNotKnown />
       <ScrollView showsVerticalScrollIndicator={false} style={styles.body} contentContainerStyle={styles.content}>
         <RecipePicture recipe={recipe}>
-          <ListButton id={id} />
-          <HeartButton id={id} />
+          <ListButton id={id} title={shownTitle} />
+          <HeartButton id={id} title={shownTitle} />
         </RecipePicture>
         <View style={styles.head}>
           {weekId ? <RecipeGuideStatus recipeId={id} weekId={weekId} /> : null}

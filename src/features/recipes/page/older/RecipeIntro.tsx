@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { aeroTheme, colors, Text, typography } from '@/ui'
+import { aeroTheme, asPageTitle, colors, Text, typography } from '@/ui'
 
 export const RecipeIntro = ({ recipeBasicInfo }: { recipeBasicInfo?: { title?: string } }) => (
   <View style={styles.intro}>
-    <Text accessibilityRole="header" text={recipeBasicInfo?.title ?? ''} style={styles.title} />
-    <Text tx="common.byMorsella" style={styles.author} />
+    <Text {...asPageTitle} text={recipeBasicInfo?.title ?? ''} style={styles.title} />
+    {recipeBasicInfo?.title ? <Text tx="common.byMorsella" style={styles.author} /> : null}
   </View>
 )
 
