@@ -74,3 +74,42 @@ test('on the older path a parent logs what was eaten yesterday, and sets a log o
     problems.length = 0
   })
 })
+
+test('a first log asks its questions; "No" takes back what was picked, and a refusal finds a parent who has left', async ({
+  page,
+  signIn,
+  worker: { lab },
+  problems,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true })
+  const logs = async () => (await lab.state()).babies['baby-ada'].foodLogs
+  const closeTour = () => page.getByRole('dialog').getByRole('button', { name: 'Close' }).click()
+  await signIn('older@example.test')
+  await button('I would rather do this later').click()
+  await page.getByRole('tab', { name: 'Foods' }).click()
+  await closeTour()
+  await button('Done').click()
+  await page.getByText('Peanut', { exact: true }).click()
+  await closeTour()
+  await button('Log Food').click()
+  await button('No').first().click()
+  await button('Yes').last().click()
+  await page.getByRole('checkbox', { name: 'Hives' }).click()
+  await button('Confirm').click()
+  await button('Save').waitFor()
+  // A swipe back.
+  await button('No').last().scrollIntoViewIfNeeded()
+  await button('No').last().click()
+  await page.getByPlaceholder('Start typing...').fill('On toast')
+
+  await lab.rule({ match: { method: 'POST', path: '/babies/baby-ada/logs' }, times: 1, delayMs: 1500, status: 500 })
+  await button('Save').click()
+  await button('Back').last().click()
+  await button('Go back to it').click()
+  await expect(page.getByPlaceholder('Start typing...')).toHaveValue('On toast')
+  await button('3 of 3').click()
+  await button('Save').click()
+  await expect(page.getByText('has tried their first allergen')).toBeVisible()
+  expect((await logs()).at(-1)).toMatchObject({ foodId: 'food-peanut', notes: 'On toast', reactions: [] })
+  problems.length = 0
+})

@@ -2,7 +2,7 @@ import { lazyScreen, Routes, type Screens } from '@/core/navigation'
 
 export const screens = {
   [Routes.trackFoodAdd]: {
-    component: lazyScreen(() => import('./TrackFoodAddScreen').then((module) => module.TrackFoodAddScreen)),
+    component: lazyScreen(() => import('./first/TrackFoodAddScreen').then((module) => module.TrackFoodAddScreen)),
   },
   [Routes.trackFoodAddQuick]: {
     component: lazyScreen(() => import('./TrackFoodAddQuickScreen').then((module) => module.TrackFoodAddQuickScreen)),
