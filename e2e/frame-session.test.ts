@@ -17,6 +17,8 @@ test('a restart comes back to the second baby, in Spanish, with what was known o
   await page.getByRole('dialog').getByRole('button', { name: 'Leo' }).click()
   await expect(page.getByRole('button', { name: 'Leo' }).last()).toBeVisible()
 
+  // The page of before would ask anew itself.
+  await page.goto('about:blank')
   const asked = async () => (await lab.requests()).filter(({ path }) => path === '/v2/babies/baby-leo').length
   const before = await asked()
   await lab.rule({ match: { path: '/v2/babies/baby-leo' }, delayMs: 10 * MINUTE })
