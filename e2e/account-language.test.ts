@@ -26,7 +26,7 @@ test('a parent changes the language, everything follows, and the next start reme
     const inSpanish = async () => {
       const requests = await lab.requests()
       const last = (path: RegExp) => requests.filter((request) => path.test(request.path)).at(-1)
-      return [last(/^\/v2\/recipes\/ideas/)?.headers['accept-language'], last(/^\/foods-index/)?.path]
+      return [last(/^\/v2\/recipes\/ideas/)?.headers['accept-language'], last(/^\/foods-index\/collections/)?.path]
     }
     await expect.poll(inSpanish).toEqual(['es', expect.stringContaining('foods_es')])
     expect((await events('Language Choice')).map(({ properties }) => properties.language)).toEqual(['en', 'es'])

@@ -51,7 +51,7 @@ test('two parents change the same things at once, and neither undoes the other',
     await other.getByRole('checkbox', { name: 'Mild itching' }).click()
     await press(other, 'Add allergic reaction')
     await press(other, 'Save')
-    await expect(other.getByText('Changes saved')).toBeVisible()
+    await press(other, "Don't mark as allergic")
 
     await one.getByRole('textbox', { name: 'How did baby respond?' }).fill('Ate all of it')
     await press(one, 'Save')
@@ -61,7 +61,7 @@ test('two parents change the same things at once, and neither undoes the other',
   })
 
   await test.step('what the other parent has deleted is deleted', async () => {
-    await press(other, 'Go to Tracker')
+    await press(other, 'Food tracker')
     for (const page of [one, other]) {
       await press(page, 'Select foods')
       await page.getByRole('checkbox', { name: 'Mild itching' }).click()

@@ -57,6 +57,7 @@ const BabyForm = ({ baby }: { baby: BabyRecord }) => {
   const [hasFailed, setHasFailed] = useState(false)
   const isActive = useAppSelector(selectActiveBabyId) === baby.id
   const stored = valuesOf(baby)
+  const [before] = useState(baby)
 
   const form = useForm<BabyEdits>({
     initial: NO_EDITS,
@@ -71,7 +72,7 @@ const BabyForm = ({ baby }: { baby: BabyRecord }) => {
       setHasFailed(false)
       Keyboard.dismiss()
       try {
-        await whileBusy(() => saveBaby(baby, edits))
+        await whileBusy(() => saveBaby(before, edits))
         goBack()
       } catch (error) {
         setHasFailed(true)

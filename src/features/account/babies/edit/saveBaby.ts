@@ -1,6 +1,6 @@
 import { MIXPANEL_EVENTS, mixpanelGetPeople, setCustomUserAttribute } from '@/core/reports'
 import { attempt } from '@/core/reports/attempt'
-import { babiesApi } from '@/core/rest'
+import { babiesApi, inTurn } from '@/core/rest'
 import { store } from '@/core/store'
 import { type BabyRecord, birthDateText } from '@/model/babies'
 import { type BabyEdits, type EditedBaby, valuesOf, withEdits } from './edits'
@@ -12,11 +12,26 @@ function tellVendors(id: string, { name, dob }: EditedBaby) {
   mixpanelGetPeople().set({ [MIXPANEL_EVENTS.BabyName]: name, [MIXPANEL_EVENTS.BabyDob]: dob?.toISOString() })
 }
 
+const { getBaby, updateBaby } = babiesApi.endpoints
+
+/** They are stored as one list: what the other parent has changed of it meanwhile stays. */
+async function dietsWith(edited: readonly string[], { id, dietary }: BabyRecord): Promise<string[]> {
+  const before = dietary ?? []
+  const now =
+    (await store.dispatch(getBaby.initiate(id, { forceRefetch: true, subscribe: false })).unwrap()).dietary ?? []
+  const added = edited.filter((diet) => !before.includes(diet) && !now.includes(diet))
+  return [...now.filter((diet) => edited.includes(diet) || !before.includes(diet)), ...added]
+}
+
+/** `baby` as it was when the parent began to edit it. */
 export async function saveBaby(baby: BabyRecord, edits: BabyEdits): Promise<void> {
   const { id } = baby
   if (Object.values(edits).every((edit) => edit === undefined)) return
   const { dob, ...others } = edits
-  const changes = { id, ...others, dob: dob && birthDateText(dob) }
-  await store.dispatch(babiesApi.endpoints.updateBaby.initiate(changes)).unwrap()
+  await inTurn(async () => {
+    const dietary = edits.dietary && (await dietsWith(edits.dietary, baby))
+    const changes = { id, ...others, dietary, dob: dob && birthDateText(dob) }
+    await store.dispatch(updateBaby.initiate(changes)).unwrap()
+  })
   await attempt(() => tellVendors(id, withEdits(valuesOf(baby), edits)))
 }
