@@ -12,6 +12,8 @@ import {
   isFoodAllergen,
   isMarkedAllergic,
   mayContainAllergen,
+  reactedToBeyondList,
+  withDeclared,
 } from '.'
 
 const freeOfAllBut = (...groups: string[]) => ALL_ALLERGENS.filter((group) => !groups.includes(group))
@@ -62,6 +64,11 @@ it('takes what was reported and what the profile declares for allergies, in any 
   // What was taken up again after it was declared is no allergy any more.
   const declared = ['Egg', 'Soy', 'Tree nut - Brazil nut']
   expect([...allergiesOfBaby(statuses, declared)]).toEqual(['tree nut - pecan', 'egg', 'tree nut - brazil nut'])
+  // It has no place among the common allergens, but can be taken up again like them.
+  expect(reactedToBeyondList(withDeclared(statuses, declared), ['tree nut - pine nut'])).toEqual([
+    'tree nut - brazil nut',
+    'tree nut - pine nut',
+  ])
 })
 
 it('counts nuts that the app never asks about for a baby that reacts to all others', () => {

@@ -35,17 +35,24 @@ export const allergiesOf = (names: readonly string[]): BabyAllergies => {
 const isAllergy = ({ status }: BabyAllergenStatus) => status === 'reported' || status === 'allergic'
 
 /**
- * Of the statuses, and of what the profile declares beyond them: the service tells no status of allergens that are never
- * introduced step by step, such as Brazil nuts.
+ * The statuses with what the profile declares beyond them: the service tells none of allergens that are never introduced
+ * step by step, such as Brazil nuts.
  */
-export function allergiesOfBaby(
+export function withDeclared(
   statuses: readonly BabyAllergenStatus[],
   declared: readonly string[] = [],
-): BabyAllergies {
+): readonly BabyAllergenStatus[] {
   const told = new Set(statuses.map(({ name }) => toAllergenId(name)))
   const others = declared.filter((name) => !told.has(toAllergenId(name)))
-  return allergiesOf([...statuses.filter(isAllergy).map(({ name }) => name), ...others])
+  return [...statuses, ...others.map((name) => ({ name, status: 'allergic' }))]
 }
+
+export const allergiesOfBaby = (statuses: readonly BabyAllergenStatus[], declared?: readonly string[]): BabyAllergies =>
+  allergiesOf(
+    withDeclared(statuses, declared)
+      .filter(isAllergy)
+      .map(({ name }) => name),
+  )
 
 /** Whether the baby reacts to one of these allergens, be they ids or the content names of a recipe. */
 export const calculateIsBabyAllergic = (allergens: readonly string[], allergies: BabyAllergies | undefined): boolean =>

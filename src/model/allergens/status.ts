@@ -1,5 +1,7 @@
 import type { BabyAllergenStatus } from './babies'
 import { toAllergenId } from './names'
+import { mapOfAllergens } from './tables'
+import { TREE_NUTS } from './treeNuts'
 
 /**
  * How far an allergen is with a baby, as screens show it: "allergic" was declared in the profile, "reported" after a
@@ -30,3 +32,11 @@ export function getAllergenStatus(
   const entry = statuses.find(({ name }) => toAllergenId(name) === id)
   return SHOWN_AS.get(entry?.status ?? '') ?? 'not-started'
 }
+
+/** The nuts that the list of allergens leaves out, as far as the baby has reacted to them: a parent may try them again. */
+export const reactedToBeyondList = (statuses: readonly BabyAllergenStatus[], suspects: readonly string[]): string[] =>
+  TREE_NUTS.filter(
+    (nut) =>
+      mapOfAllergens.every(({ id }) => id !== nut) &&
+      ['suspected', 'reported', 'allergic'].includes(getAllergenStatus(nut, statuses, suspects)),
+  )

@@ -7,10 +7,19 @@ import { ReactionKeeper } from '@/common/reactions/open/beside'
 import { useKnownReactions } from '@/common/reactions/open/useOpenReactions'
 import { Routes, useParams } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
-import { dataOf, known, useGetCurrentSkillsQuery } from '@/core/rest'
+import { dataOf, known, together, useGetBabyQuery, useGetCurrentSkillsQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
-import { type AllergenDisplayStatus, getAllergenStatus, mapOfAllergens, suspectsOf } from '@/model/allergens'
+import {
+  type AllergenDisplayStatus,
+  type BabyAllergenStatus,
+  getAllergenStatus,
+  mapOfAllergens,
+  nameOfAllergen,
+  reactedToBeyondList,
+  suspectsOf,
+  withDeclared,
+} from '@/model/allergens'
 import { aeroTheme, CustomToast, Loading, LoadingFailed, Screen, Text } from '@/ui'
 import { type Retry, RetryAllergenSheet } from './RetryAllergenSheet'
 
@@ -58,8 +67,8 @@ export function AllergensV3Screen() {
   const skills = known(useGetCurrentSkillsQuery({ babyId }, { refetchOnMountOrArgChange: true }))
   // The service calls an allergen done whatever was logged with it.
   const reactions = useKnownReactions(babyId)
-  const answers = [skills, reactions]
-  const failed = answers.flatMap((answer) => (answer.state === 'failed' ? answer : []))
+  const profile = known(useGetBabyQuery(babyId))
+  const needed = together({ skills, reactions, profile })
   const [retry, setRetry] = useState<Retry>()
   useLanguage()
 
@@ -92,18 +101,13 @@ export function AllergensV3Screen() {
           <BackChevron color={colors.iconPrimary} />
           <Text accessibilityRole="header" tx="tastara.allergensScreen.title" style={styles.title} />
         </View>
-        {failed.length > 0 && <LoadingFailed onRetry={() => Promise.all(failed.map(({ retry }) => retry()))} />}
-        {failed.length === 0 && answers.some(({ state }) => state === 'loading') && <Loading size="large" />}
-        {skills.state === 'known' &&
-          reactions.state === 'known' &&
-          mapOfAllergens.map((allergen) => (
-            <Row
-              key={allergen.id}
-              allergen={allergen}
-              status={getAllergenStatus(allergen.id, skills.data.babyAllergens, suspectsOf(reactions.data))}
-              onAction={ask}
-            />
-          ))}
+        {needed.state === 'failed' && <LoadingFailed onRetry={needed.retry} />}
+        {needed.state === 'loading' && <Loading size="large" />}
+        {needed.state === 'known' &&
+          rowsOf(
+            withDeclared(needed.data.skills.babyAllergens, needed.data.profile.allergens),
+            suspectsOf(needed.data.reactions),
+          ).map((row) => <Row key={row.id} {...row} onAction={ask} />)}
       </Screen>
       {babyId !== active && <ReactionKeeper ofBaby={babyId} />}
       <RetryAllergenSheet babyId={babyId} retry={retry} onRetried={tell} onDismiss={() => setRetry(undefined)} />
@@ -111,25 +115,37 @@ export function AllergensV3Screen() {
   )
 }
 
+/** All common allergens, and what else the baby has reacted to. */
+function rowsOf(statuses: readonly BabyAllergenStatus[], suspects: readonly string[]) {
+  const others = reactedToBeyondList(statuses, suspects).map((id) => ({ id, icon: 'almond' as const }))
+  return [...mapOfAllergens, ...others].map(({ id, icon }) => ({
+    id,
+    icon,
+    status: getAllergenStatus(id, statuses, suspects),
+  }))
+}
+
 interface RowProps {
-  allergen: (typeof mapOfAllergens)[number]
+  id: string
+  icon: keyof typeof allergenDrawings
   status: AllergenDisplayStatus
   onAction: (allergen: string, status: AllergenDisplayStatus) => void
 }
 
-function Row({ allergen: { id, title, icon }, status, onAction }: RowProps) {
+function Row({ id, icon, status, onAction }: RowProps) {
+  const name = nameOfAllergen(id)
   const { color, border, action } = looks[status]
   return (
     <View style={styles.row}>
       <AllergenBadge width={54} Icon={allergenDrawings[icon]} status={status} doNotShowIcon />
-      <Text tx={title} style={styles.name} />
+      <Text text={name} style={styles.name} />
       <View style={[styles.pill, { backgroundColor: color, borderColor: border }]}>
         <Text tx={allergenStatusLabels[status]} style={styles.status} />
       </View>
       {action ? (
         <Pressable
           accessibilityRole="button"
-          aria-label={`${translate(action)}: ${translate(title)}`}
+          aria-label={`${translate(action)}: ${name}`}
           hitSlop={12}
           onPress={() => onAction(id, status)}
           style={styles.action}
