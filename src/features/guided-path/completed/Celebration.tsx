@@ -40,7 +40,7 @@ const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingHorizontal: 20, paddingBottom: 40 },
-  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 64 },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24 },
   picture: { marginBottom: 24 },
   title: {
     ...text.bold['4xl'],

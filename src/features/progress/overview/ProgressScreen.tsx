@@ -82,7 +82,7 @@ export function ProgressScreen() {
           {badges.state !== 'failed' && (
             <Section title="tastara.progress.myAchievementsSection.title" link={<ViewAllLink />}>
               {badges.state === 'loading' ? (
-                <Placeholders count={1} width={2 * width + 16} height={100} />
+                <Placeholders count={1} width={2 * width + 16} height={142} />
               ) : (
                 <Achievements badges={badges.data} />
               )}
