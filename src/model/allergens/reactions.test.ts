@@ -10,13 +10,21 @@ const peanut = log('1', food('Peanut butter', 'peanut'), 'Hives')
 const bread = log('2', food('Bread with cheese', 'gluten', 'dairy'), 'Itching')
 const tomato = log('3', food('Tomato'), 'Itching')
 
+const nameOf = (reaction: typeof peanut) => sortReactions([reaction], [], allergiesOf([])).open[0]?.name ?? ''
+
 /** What was logged, what the parent has answered about, what the baby is allergic to, what is left to ask about. */
 it.each([
   ['a reaction to a common allergen', [peanut], [], [], ['peanut']],
   ['none to a food without one', [tomato], [], [], []],
   ['all that a food contains', [bread, peanut], [], [], ['wheat', 'dairy', 'peanut']],
-  ['what the parent has answered about', [peanut], ['1 Hives'], [], []],
-  ['the same log with another reaction', [{ ...peanut, reactions: ['Hives', 'Cough'] }], ['1 Hives'], [], ['peanut']],
+  ['what the parent has answered about', [peanut], [nameOf(peanut)], [], []],
+  [
+    'the same log with another reaction',
+    [{ ...peanut, reactions: ['Hives', 'Cough'] }],
+    [nameOf(peanut)],
+    [],
+    ['peanut'],
+  ],
   ['an allergen that was reported', [peanut, bread], [], ['peanut', 'dairy'], ['wheat']],
 ])('suspects after %s', (_, logged, answers, allergies, suspects) => {
   const { open } = sortReactions(logged, answers, allergiesOf(allergies))

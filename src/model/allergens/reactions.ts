@@ -16,7 +16,11 @@ export type OpenReaction = {
   allergens: string[]
 }
 
-const nameOf = ({ id, reactions }: LoggedReaction) => [id, ...reactions].join(' ')
+const shortened = (text: string) =>
+  [...text].reduce((sum, letter) => (31 * sum + (letter.codePointAt(0) ?? 0)) % 2 ** 32, 0).toString(36)
+
+/** Symptoms are nobody else's business, and the device keeps these names when the parent has signed out. */
+const nameOf = ({ id, reactions }: LoggedReaction) => `${id} ${shortened(reactions.join())}`
 
 /**
  * Sorts the reactions by what the parent has said. "open" are those to ask about; "answered" are all others with a

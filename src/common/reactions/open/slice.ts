@@ -1,10 +1,11 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit'
 import { recipesApi, trackerApi } from '@/core/rest'
+import { resetUser } from '@/core/session'
 import type { OpenReaction } from '@/model/allergens'
 
 type OfBaby = {
-  /** What the parent has still to say something about. */
-  open: OpenReaction[]
+  /** What the parent has still to say something about; undefined until the logs have been looked at. */
+  open?: OpenReaction[]
   /** The reactions about which they have, by name. */
   answers: string[]
   /** When the service gave out the logs that this is from. */
@@ -12,11 +13,12 @@ type OfBaby = {
 }
 
 interface State {
-  /** As the logs stood when they were last looked at; a baby whose logs never were has no entry. */
   byBaby: Record<string, OfBaby | undefined>
   /** A reaction has just been stored: the parent is asked about it as soon as the logs hold it. */
   saved: { babyId: string; at: number; openBefore: string[] } | null
 }
+
+const HOUR = 60 * 60 * 1000
 
 const initialState: State = { byBaby: {}, saved: null }
 
@@ -34,14 +36,16 @@ const openReactions = createSlice({
   reducers: {
     reactionsSorted({ byBaby }, { payload: { babyId, ...next } }: PayloadAction<OfBaby & { babyId: string }>) {
       const before = byBaby[babyId]
-      // After a restart older logs come back first, until they have been asked for again.
-      if (before && before.asOf > next.asOf) return
+      // After a restart older logs come back first, until they have been asked for again. Much older ones mean that the
+      // clock was set back.
+      const age = (before?.asOf ?? 0) - next.asOf
+      if (before?.open && age > 0 && age < HOUR) return
       if (JSON.stringify(before) !== JSON.stringify(next)) byBaby[babyId] = next
     },
     reactionsAnswered({ byBaby }, { payload: { babyId, names } }: PayloadAction<{ babyId: string; names: string[] }>) {
       const ofBaby = byBaby[babyId]
       if (!ofBaby) return
-      ofBaby.open = ofBaby.open.filter(({ name }) => !names.includes(name))
+      ofBaby.open = ofBaby.open?.filter(({ name }) => !names.includes(name))
       ofBaby.answers.push(...names)
     },
     askedAboutSaved(state) {
@@ -51,9 +55,13 @@ const openReactions = createSlice({
   extraReducers: (builder) => {
     const expect = (state: State, babyId: string, at: number, logs: readonly Reacted[]) => {
       if (!logs.some(({ reactions }) => reactions?.length)) return
-      state.saved = { babyId, at, openBefore: state.byBaby[babyId]?.open.map(({ name }) => name) ?? [] }
+      state.saved = { babyId, at, openBefore: state.byBaby[babyId]?.open?.map(({ name }) => name) ?? [] }
     }
     builder
+      .addCase(resetUser, (state) => {
+        state.saved = null
+        for (const ofBaby of Object.values(state.byBaby)) delete ofBaby?.open
+      })
       .addMatcher(isSaved, (state, { meta: { arg, fulfilledTimeStamp } }) =>
         expect(state, arg.originalArgs.babyId, fulfilledTimeStamp, [arg.originalArgs]),
       )
