@@ -15,6 +15,7 @@ test('a new family answers the first questions, closes the app in the middle and
   const asked = (text: string | RegExp) => expect(page.getByRole('heading', { name: text })).toBeVisible()
   /** Each page is waited for: the one before lies beneath it with the same buttons. */
   const seen = (text: RegExp) => expect(page.getByText(text).last()).toBeVisible()
+  const answers = { method: 'POST', path: '/babies/baby-zoe/onboarding$/' }
   const zoe = async () => (await lab.state()).babies['baby-zoe']
 
   await test.step('about the baby, whose birth date stays what it was', async () => {
@@ -26,6 +27,7 @@ test('a new family answers the first questions, closes the app in the middle and
     await press('Log In')
     await asked('Tell Us About Your Baby')
     const born = (await zoe())?.dob.slice(0, 10)
+    await lab.rule({ match: answers, status: 500, times: 1 })
     await answer('Girl')
     await page.getByLabel('Type Name').fill('Zoe')
     await press()
@@ -101,13 +103,19 @@ test('a new family answers the first questions, closes the app in the middle and
     await tick('None')
     await press()
     await asked(/infant CPR/)
+    await lab.rule({ match: answers, status: 500 })
     await answer('No')
     await agree('Will do')
     await seen(/born to eat/)
     await press()
     await asked('You’re all set!')
     await expect(page.getByText('Allergies: Egg')).toBeVisible()
-    await press('Let’s get started')
+    const end = page.getByRole('button', { name: 'Let’s get started' })
+    await expect(end).toBeDisabled()
+    await lab.clearRules()
+    await expect(end).toBeEnabled({ timeout: 10_000 })
+    problems.length = 0
+    await end.click()
     await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
     await page.goBack()
     await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
@@ -115,6 +123,7 @@ test('a new family answers the first questions, closes the app in the middle and
       allergens: ['Egg'],
       dietary: ['none'],
       onboardingV2: {
+        gender: 'girl',
         doctor_order: ['perrin', 'drq', 'pellam'],
         milk: 'formula',
         medical_concerns: ['none'],

@@ -4,11 +4,12 @@ import { differenceInYears } from 'date-fns/differenceInYears'
 import { useState } from 'react'
 import { Routes, useNavigation } from '@/core/navigation'
 import { BRAZE_EVENTS, logCustomEvent, POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
-import { known, useGetBabyQuery, useUpdateBabyMutation, useUpdateOnboardingMutation } from '@/core/rest'
+import { known, useGetBabyQuery, useUpdateBabyMutation } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { birthDateText, readBirthDate } from '@/model/babies'
 import { AeroButton, Loading, LoadingFailed, useBusy } from '@/ui'
+import { saveAnswers } from '../asking/answers'
 import { trackResponse, useScreenViewed } from '../asking/reports'
 import { tellNotSaved } from '../asking/tellNotSaved'
 import { useAskedBaby } from '../asking/useAskedBaby'
@@ -45,7 +46,6 @@ function BirthDate({ stored }: { stored?: Date }) {
   const { babyId, babyName, isStillAsked } = useAskedBaby()
   const { navigate } = useNavigation()
   const [saveBaby] = useUpdateBabyMutation()
-  const [saveAnswer] = useUpdateOnboardingMutation()
   const [date, setDate] = useState(stored)
   const [latest] = useState(() => new Date(Date.now() + AHEAD))
   useScreenViewed('birth-date', { isToldToMessaging: true })
@@ -59,7 +59,7 @@ function BirthDate({ stored }: { stored?: Date }) {
     } catch (error) {
       return tellNotSaved(error)
     }
-    await saveAnswer({ babyId, data: { currentScreen: Routes.onboardingV3BornBefore37Weeks } })
+    await saveAnswers({ babyId, data: { currentScreen: Routes.onboardingV3BornBefore37Weeks } })
     navigate(Routes.onboardingV3BornBefore37Weeks)
   })
 

@@ -2,9 +2,9 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Routes, useNavigation } from '@/core/navigation'
 import { BRAZE_EVENTS, logCustomEvent, POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
-import { useUpdateOnboardingMutation } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { aeroTheme, Text } from '@/ui'
+import { saveAnswers } from '../asking/answers'
 import { OneAnswer } from '../questions/OneAnswer'
 import { oneAnswerQuestions } from '../questions/oneAnswer'
 
@@ -12,10 +12,9 @@ import { oneAnswerQuestions } from '../questions/oneAnswer'
 export function OnboardingV3ProfileGenderScreen() {
   const babyId = useAppSelector(selectActiveBabyId)
   const { navigate } = useNavigation()
-  const [save] = useUpdateOnboardingMutation()
   useEffect(() => {
-    if (babyId) void save({ babyId, data: { currentScreen: Routes.onboardingV3ProfileGender } })
-  }, [babyId, save])
+    if (babyId) void saveAnswers({ babyId, data: { currentScreen: Routes.onboardingV3ProfileGender } })
+  }, [babyId])
 
   return (
     <OneAnswer

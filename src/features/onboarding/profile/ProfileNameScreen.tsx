@@ -1,8 +1,9 @@
 import { useState } from 'react'
 import { Routes, useNavigation } from '@/core/navigation'
-import { useUpdateBabyMutation, useUpdateOnboardingMutation } from '@/core/rest'
+import { useUpdateBabyMutation } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { AeroButton, AeroTextField, useBusy } from '@/ui'
+import { saveAnswers } from '../asking/answers'
 import { useScreenViewed } from '../asking/reports'
 import { tellNotSaved } from '../asking/tellNotSaved'
 import { useAskedBaby } from '../asking/useAskedBaby'
@@ -13,7 +14,6 @@ export function OnboardingV3ProfileNameScreen() {
   const { babyId, babyName, isStillAsked } = useAskedBaby()
   const { navigate } = useNavigation()
   const [saveBaby] = useUpdateBabyMutation()
-  const [saveAnswer] = useUpdateOnboardingMutation()
   const [name, setName] = useState('')
   useScreenViewed('name')
   useLanguage()
@@ -25,7 +25,7 @@ export function OnboardingV3ProfileNameScreen() {
     } catch (error) {
       return tellNotSaved(error)
     }
-    await saveAnswer({ babyId, data: { currentScreen: Routes.onboardingV3ProfileBirthDate } })
+    await saveAnswers({ babyId, data: { currentScreen: Routes.onboardingV3ProfileBirthDate } })
     navigate(Routes.onboardingV3ProfileBirthDate)
   })
 

@@ -3,11 +3,12 @@ import { useState } from 'react'
 import { getDoctorOrderFromConcerns, getNextScreen, selectDoctorOrder, setDoctorOrder } from '@/common/questionnaire'
 import { useNavigation } from '@/core/navigation'
 import { POSTHOG_EVENTS, setCustomUserAttribute, trackPostHog } from '@/core/reports'
-import { useUpdateBabyMutation, useUpdateOnboardingMutation } from '@/core/rest'
+import { useUpdateBabyMutation } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import type { Concern, OnboardingAnswersUpdate } from '@/model/babies'
 import { AeroButton, AeroSelectorProvider, useBusy } from '@/ui'
+import { saveAnswers } from '../asking/answers'
 import { chosenAfter } from '../asking/chosenAfter'
 import { Options } from '../asking/Options'
 import { trackResponse, useScreenViewed } from '../asking/reports'
@@ -29,7 +30,6 @@ export function ManyAnswers({ question }: { question: ManyAnswersQuestion }) {
   const dispatch = useAppDispatch()
   const route = useRoute().name
   const knownOrder = useAppSelector(selectDoctorOrder)
-  const [saveAnswer] = useUpdateOnboardingMutation()
   const [saveBaby] = useUpdateBabyMutation()
   const [chosen, setChosen] = useState<readonly string[]>([])
   useScreenViewed(screen, { isToldToMessaging })
@@ -59,15 +59,16 @@ export function ManyAnswers({ question }: { question: ManyAnswersQuestion }) {
     if (answer === 'allergens' || answer === 'dietary') {
       try {
         await saveBaby({ id: babyId, [answer]: [...chosen] }).unwrap()
-        await saveAnswer({ babyId, data }).unwrap()
       } catch (error) {
         return tellNotSaved(error)
       }
+      const { error } = await saveAnswers({ babyId, data })
+      if (error) return tellNotSaved(error)
       if (answer === 'dietary') trackPostHog(POSTHOG_EVENTS.dietaryRestrictionsSet, { restrictions: chosen })
       tellMessaging()
     } else {
       tellMessaging()
-      await saveAnswer({ babyId, data })
+      await saveAnswers({ babyId, data })
     }
     navigate(next)
   })

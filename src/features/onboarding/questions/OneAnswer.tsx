@@ -4,11 +4,11 @@ import { selectDoctorOrder } from '@/common/questionnaire'
 import { getNextScreen } from '@/common/questionnaire/flow'
 import type { RouteId } from '@/core/navigation'
 import { setCustomUserAttribute } from '@/core/reports'
-import { useUpdateOnboardingMutation } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
 import { useLanguage } from '@/i18n'
 import type { OnboardingAnswersUpdate } from '@/model/babies'
 import { AeroSelectorProvider, useBusy } from '@/ui'
+import { saveAnswers } from '../asking/answers'
 import { InfoSheet, type InfoText } from '../asking/InfoSheet'
 import { Options } from '../asking/Options'
 import { trackResponse, useScreenViewed } from '../asking/reports'
@@ -27,7 +27,7 @@ interface OneAnswerProps {
   goOn: (next: RouteId, answer: string) => void
 }
 
-/** A question that one tap answers. The questionnaire goes on even where the answer could not be saved. */
+/** A question that one tap answers. The questionnaire goes on even where the answer could not be saved yet. */
 export function OneAnswer({ question, subtitle, footnote, onChosen, goOn }: OneAnswerProps) {
   const { screen, speaker, text, look, options, attribute, isToldToMessaging } = question
   const sheets: Partial<Record<string, InfoText>> = question.sheets ?? {}
@@ -36,7 +36,6 @@ export function OneAnswer({ question, subtitle, footnote, onChosen, goOn }: OneA
   const { babyId, babyName, isStillAsked } = useAskedBaby()
   const route = useRoute().name
   const order = useAppSelector(selectDoctorOrder)
-  const [save] = useUpdateOnboardingMutation()
   const [chosen, setChosen] = useState<string>()
   const [sheet, setSheet] = useState<InfoText>()
   const [help, setHelp] = useState<InfoText>()
@@ -48,7 +47,7 @@ export function OneAnswer({ question, subtitle, footnote, onChosen, goOn }: OneA
     const next = skipsTo[answer] ?? getNextScreen(route, order)
     // The table pairs each question with its own answers.
     const data = { [question.answer]: answer, currentScreen: next } as OnboardingAnswersUpdate
-    await save({ babyId, data })
+    await saveAnswers({ babyId, data })
     goOn(detours[answer] ?? next, answer)
   }
   const [, atOnce] = useBusy((step: () => unknown) => step())

@@ -4,7 +4,8 @@ import { AvatarRing } from '@/common/babies'
 import { landOnTabs } from '@/core/navigation'
 import { getMonthsPhrase, translate, useLanguage } from '@/i18n'
 import { getRingColor, readBirthDate } from '@/model/babies'
-import { AeroButton, aeroTheme, Confetti, Text } from '@/ui'
+import { AeroButton, aeroTheme, Confetti, RetryStrip, Text } from '@/ui'
+import { sendUnsaved, useAreAnswersStored } from '../asking/answers'
 import { useAskedBaby } from '../asking/useAskedBaby'
 import { heading } from '../page/heading'
 import { Page } from '../page/Page'
@@ -14,6 +15,7 @@ import { useNextSkillIntro } from './useNextSkillIntro'
 /** The questionnaire's end: the baby as the app knows it now. */
 export function OnboardingV3SummaryScreen() {
   const { baby } = useAskedBaby()
+  const areAnswersStored = useAreAnswersStored()
   const introduceNextSkill = useNextSkillIntro()
   useLanguage()
 
@@ -28,6 +30,7 @@ export function OnboardingV3SummaryScreen() {
         footer={
           <AeroButton
             text={translate('tastara.onboardingV3.summary.cta')}
+            disabled={!areAnswersStored}
             onPress={() => {
               introduceNextSkill()
               landOnTabs()
@@ -47,6 +50,7 @@ export function OnboardingV3SummaryScreen() {
           <Text accessibilityRole="header" tx="tastara.onboardingV3.summary.title" style={styles.title} />
           <Text tx="tastara.onboardingV3.summary.description" style={styles.description} />
         </View>
+        {!areAnswersStored && <RetryStrip text={translate('common.nothingIsLost')} onRetry={sendUnsaved} />}
       </Page>
       <View style={styles.confetti}>
         <Confetti />
