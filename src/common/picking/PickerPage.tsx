@@ -109,7 +109,7 @@ const { colors, text: type } = aeroTheme
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  top: { paddingHorizontal: 20, paddingTop: 8 },
+  top: { paddingHorizontal: 20, paddingTop: 16 },
   label: { ...type.semibold.lg, marginTop: 12, marginBottom: 4, color: colors.brandPrimary },
   fill: { flex: 1 },
   waiting: { flex: 1, opacity: 0.5 },

@@ -44,7 +44,7 @@ export function WizardPage(props: WizardPageProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  body: { gap: 16, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 24 },
+  body: { gap: 16, paddingHorizontal: 20, paddingTop: 16, paddingBottom: 24 },
   /** What is sent stays as it is. */
   saving: { opacity: 0.6, pointerEvents: 'none' },
   footer: { gap: 12, paddingHorizontal: 20, paddingVertical: 12 },
