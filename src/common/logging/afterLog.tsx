@@ -1,4 +1,5 @@
 import Heart from 'lucide-react-native/icons/heart'
+import { forBaby } from '@/common/babies'
 import { openRecipesTab } from '@/common/recipes'
 import { openTracker } from '@/core/navigation'
 import { translate } from '@/i18n'
@@ -11,13 +12,13 @@ const heartIcon = <Heart size={24} color={aeroTheme.colors.textDarker} />
 
 const tellRefusal = () => CustomToast.show({ type: 'error', message: translate('library.errorTitle') })
 
-async function changeHeart({ trackerType, heart }: LoggedSubject, isFavourite: boolean) {
+async function changeHeart(babyId: string, { trackerType, heart }: LoggedSubject, isFavourite: boolean) {
   const undo = async () => {
     if (!(await heart?.change(true))) tellRefusal()
   }
   if (!(await heart?.change(isFavourite))) return tellRefusal()
   const [message, action, onPress] = isFavourite
-    ? (['favoritesLoggedToast', 'favoritesLoggedToastAction', () => heart?.openFavourites()] as const)
+    ? (['favoritesLoggedToast', 'favoritesLoggedToastAction', forBaby(babyId, () => heart?.openFavourites())] as const)
     : (['favoritesRemovedToast', 'favoritesRemovedToastAction', undo] as const)
   const words = (key: typeof message | typeof action) =>
     translate(`tastara.recipeDetailsScreen.logRecipe.${key}`, { trackerType })
@@ -28,7 +29,7 @@ async function fileInList(babyId: string, recipeId: string, { listId, listTitle 
   if (!(await addToList(babyId, recipeId, listId))) return tellRefusal()
   const words = (key: 'listsLoggedToast' | 'listsLoggedToastAction') =>
     translate(`tastara.recipeDetailsScreen.logRecipe.${key}`, { listTitle })
-  const action = { text: words('listsLoggedToastAction'), onPress: () => openRecipesTab('lists') }
+  const action = { text: words('listsLoggedToastAction'), onPress: forBaby(babyId, () => openRecipesTab('lists')) }
   CustomToast.show({ message: words('listsLoggedToast'), action })
 }
 
@@ -50,8 +51,8 @@ export function afterLog(
       foodsCount,
       plural: foodsCount > 1 ? 's' : '',
     })
-  CustomToast.show({ message: words(message), action: { text: words(action), onPress: () => openTracker() } })
+  CustomToast.show({ message: words(message), action: { text: words(action), onPress: forBaby(babyId, openTracker) } })
   if (heart && addToFavorites !== null && addToFavorites !== heart.isFavourite)
-    void changeHeart(subject, addToFavorites)
+    void changeHeart(babyId, subject, addToFavorites)
   for (const list of selectedLists) void fileInList(babyId, id, list)
 }

@@ -1,3 +1,4 @@
+import { forBaby } from '@/common/babies'
 import { watchBadges } from '@/common/milestones'
 import { openTracker } from '@/core/navigation'
 import type { AnsweredFood } from '@/core/rest'
@@ -21,7 +22,7 @@ export async function logWholeMeal(babyId: string, recipeId: string, send: Send)
     type: 'logRecipe',
     text1: translate('common.ingredientsTracked.title', { ingredients: foods.length }),
     text2: translate('common.ingredientsTracked.description'),
-    action: { text: translate('common.ingredientsTracked.cta'), onPress: () => openTracker() },
+    action: { text: translate('common.ingredientsTracked.cta'), onPress: forBaby(babyId, openTracker) },
   })
   return true
 }

@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react'
-import { setActiveBabyId } from '@/core/session'
+import { forBaby } from '@/common/babies'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { getCalendarKey } from '@/model/days'
 import type { PickedFood } from '@/model/foods'
@@ -30,10 +30,7 @@ export function useLogForm({ name, food, stored, day, refusal, comeBack }: LogFo
   const babyId = useAppSelector(selectActiveBabyId)
   const { isSaving, failure, save } = useSave(refusal, {
     name,
-    comeBack() {
-      dispatch(setActiveBabyId(babyId))
-      comeBack()
-    },
+    comeBack: forBaby(babyId, comeBack),
   })
   const told: Told = useAppSelector(({ toldLogs }) => toldLogs[name]) ?? {}
 

@@ -29,12 +29,14 @@ export function useFood(params: OpenedFood, isDrawn: boolean) {
     }, [isDrawn, refetch]),
   )
 
-  const pictures = [opened.image, card?.image, page?.image]
-  const picture = isOwn ? undefined : pictures.map((image) => image?.sizes?.lg).find(Boolean)
+  const image = isOwn ? undefined : [opened.image, card?.image, page?.image].find((one) => one?.sizes?.lg)
+  const picture = image?.sizes?.lg
   return {
     id,
     isOwn,
     title: (isOwn && opened.title) || page?.title || opened.title || card?.title || '',
+    /** In all its sizes. */
+    image: page?.image ?? image,
     picture,
     /** Also when it is known that there is none. */
     isPictureKnown: Boolean(isOwn || picture || page || hasFailed),
@@ -51,5 +53,5 @@ export function useFood(params: OpenedFood, isDrawn: boolean) {
 export type Food = ReturnType<typeof useFood>
 
 /** The food on show, as other pages are opened with it. */
-export const cardOf = ({ isOwn, id, title, page, picture, categories, attributes }: Food): PickedFood =>
-  isOwn ? ownFood(title) : { id, title, image: page?.image ?? { sizes: { lg: picture } }, categories, attributes }
+export const cardOf = ({ isOwn, id, title, image, categories, attributes }: Food): PickedFood =>
+  isOwn ? ownFood(title) : { id, title, image, categories, attributes }

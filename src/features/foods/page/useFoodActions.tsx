@@ -3,6 +3,7 @@ import Heart from 'lucide-react-native/icons/heart'
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
 import Upload from 'lucide-react-native/icons/upload'
 import type { ActionBottomSheetItem } from '@/common/actions/ActionBottomSheet'
+import { forBaby } from '@/common/babies'
 import { useIsFavourite } from '@/common/favourites'
 import { reportReaction } from '@/common/logging'
 import { openTracker, Routes } from '@/core/navigation'
@@ -52,7 +53,7 @@ export function useFoodActions(
     if (error) return showRefusal()
     const [message, action, onPress] = isFavourite
       ? (['unfavoriteToast', 'unfavoriteToastAction', undoRemoval] as const)
-      : (['favoriteToast', 'favoriteToastAction', () => openTracker(Routes.favourites)] as const)
+      : (['favoriteToast', 'favoriteToastAction', forBaby(babyId, () => openTracker(Routes.favourites))] as const)
     const text = (key: typeof message | typeof action) => translate(`tastara.foodDetailsScreen.${key}`)
     CustomToast.show({ message: text(message), customIcon: heart, action: { text: text(action), onPress } })
   }
@@ -66,7 +67,7 @@ export function useFoodActions(
       visibilityTime: 4000,
       action: {
         text: translate('tastara.recipeDetailsScreen.actions.tryLaterToastAction'),
-        onPress: () => openTracker(Routes.bookmarks),
+        onPress: forBaby(babyId, () => openTracker(Routes.bookmarks)),
       },
     })
   }

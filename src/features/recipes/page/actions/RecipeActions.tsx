@@ -6,6 +6,7 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
 import Upload from 'lucide-react-native/icons/upload'
 import type { RefObject } from 'react'
 import { ActionBottomSheet, type ActionBottomSheetItem } from '@/common/actions/ActionBottomSheet'
+import { forBaby } from '@/common/babies'
 import { openRecipesTab, useIsFavouriteRecipe, useToggleFavouriteRecipe } from '@/common/recipes'
 import { navigate, openTracker, Routes } from '@/core/navigation'
 import { captureException, MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
@@ -51,7 +52,7 @@ export function RecipeActions({ sheet, recipe }: RecipeActionsProps) {
           'tastara.recipesTab.favoritesTab.toastUndo',
           async () => (await toggle({ id, title: title || undefined, isFavourite: false })) || showRefusal(),
         ] as const)
-      : ([`${act}.addToFavoritesToast`, `${act}.addToFavoritesToastAction`, goToFavourites] as const)
+      : ([`${act}.addToFavoritesToast`, `${act}.addToFavoritesToastAction`, forBaby(babyId, goToFavourites)] as const)
     CustomToast.show({
       message: translate(message),
       customIcon: heart,
@@ -62,7 +63,10 @@ export function RecipeActions({ sheet, recipe }: RecipeActionsProps) {
   async function tryLater() {
     const { error } = await updateBookmark({ babyId, recipeId: id, isBookmark: true })
     if (error) return showRefusal()
-    const action = { text: translate(`${act}.tryLaterToastAction`), onPress: () => openTracker(Routes.bookmarks) }
+    const action = {
+      text: translate(`${act}.tryLaterToastAction`),
+      onPress: forBaby(babyId, () => openTracker(Routes.bookmarks)),
+    }
     CustomToast.show({ message: translate(`${act}.tryLaterToast`), visibilityTime: LONG, action })
   }
 
@@ -82,11 +86,12 @@ export function RecipeActions({ sheet, recipe }: RecipeActionsProps) {
       visibilityTime: LONG,
       action: {
         text: translate('tastara.recipeDetailsScreen.addToMealPlan.successToastAction'),
-        onPress: () =>
+        onPress: forBaby(babyId, () =>
           navigate(Routes.tabs, {
             screen: Routes.home,
             params: { screen: Routes.shoppingMealPlan, params: { initialTab: 'mealPlan' } },
           }),
+        ),
       },
     })
 

@@ -1,3 +1,4 @@
+import { forBaby } from '@/common/babies'
 import { openRecipesTab } from '@/common/recipes'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { type RecipeList, useCreateListMutation, useEditListMutation } from '@/core/rest'
@@ -21,7 +22,7 @@ export function useListChanges(babyId: string, recipe: { id: string; shownTitle:
   }
   const goToList = {
     text: translate('tastara.recipesTab.listsTab.recipeAddedToastAction'),
-    onPress: () => openRecipesTab('lists'),
+    onPress: forBaby(babyId, () => openRecipesTab('lists')),
   }
 
   return {
