@@ -31,7 +31,7 @@ export function EditLogBottomSheet({ babyId, subject, log, onSaved }: EditLogBot
     const edited = { ...changes, ...(changes.note !== undefined && { note: changes.note.trim() }) }
     const isStored = await save(async () => {
       // Nothing is sent for a log that the other parent has deleted: what was typed is not saved then.
-      const { error } = await ('foodId' in log ? changeFoodLog : changeMealLog)(babyId, log.id, edited)
+      const { error } = await ('foodId' in log ? changeFoodLog : changeMealLog)(babyId, log, edited)
       return !error
     })
     if (isStored) onSaved()

@@ -2,46 +2,58 @@ import { GONE, inTurn, recipesApi, trackerApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { getTsFromCalendarKey } from '@/model/days'
 import { type EatenMeal, type FoodLog, readFoodLogs, readMealLogs, writeNotes } from '@/model/logs'
+import { merged } from '@/model/merged'
 
 const { getLogsForBaby, editLog, deleteLog } = trackerApi.endpoints
 const { getAllRecipeLogs, updateRecipeLog, deleteRecipeLog } = recipesApi.endpoints
 
 export type Logged = FoodLog | EatenMeal
+type Seen = Pick<Logged, 'id' | 'reactions'>
 
 /** The service takes a log only whole, and the other parent may have changed it while its sheet was open. */
 const anew = { forceRefetch: true, subscribe: false }
 
 type Answer = PromiseLike<{ error?: unknown }>
 
+/** `reactions` are all that the parent wants to see there. */
 export type LogChanges = { note?: string; reactions?: string[]; calendarKey?: string }
 
 /** A log keeps its moment as long as it keeps its day. On another day it was at the same time. */
 const momentOn = (calendarKey: string, { ts, calendarKey: storedDay }: FoodLog): number =>
   calendarKey === storedDay ? ts : getTsFromCalendarKey(calendarKey, new Date(ts * 1000))
 
-/** Changes only what is named. Nothing is sent for a log that is gone by now. */
-export function changeFoodLog(babyId: string, id: string, changes: LogChanges & { tryAgain?: boolean }): Answer {
+/** Of a log that the other parent has deleted, nothing is left to take away; what was to be added is not saved. */
+const ofMissing = ({ note, reactions = [], calendarKey }: LogChanges): { error?: unknown } =>
+  note || reactions.length > 0 || calendarKey ? { error: GONE } : {}
+
+/** The reactions to be stored: the other parent may have added one to those that this one saw. */
+const reactionsOf = (stored: Logged, seen: Seen, { reactions = seen.reactions }: LogChanges) =>
+  merged(stored.reactions, seen.reactions, reactions)
+
+/** Changes only what is named of the log that the parent saw. */
+export function changeFoodLog(babyId: string, seen: Seen, changes: LogChanges & { tryAgain?: boolean }): Answer {
   return inTurn(async () => {
     const { data, error } = await store.dispatch(getLogsForBaby.initiate(babyId, anew))
     if (error) return { error }
-    const stored = readFoodLogs(data?.foods ?? []).find((log) => log.id === id)
-    if (!stored) return { error: GONE }
-    const { foodId, customTitle, note, reactions, calendarKey, tryAgain } = { ...stored, ...changes }
+    const stored = readFoodLogs(data?.foods ?? []).find(({ id }) => id === seen.id)
+    if (!stored) return ofMissing(changes)
+    const { foodId, customTitle, note, calendarKey, tryAgain } = { ...stored, ...changes }
+    const reactions = reactionsOf(stored, seen, changes)
     const ts = momentOn(calendarKey, stored)
     const log = { notes: writeNotes({ customTitle, note }), reactions, ts, calendarKey, tryAgain }
-    return store.dispatch(editLog.initiate({ babyId, foodId, trackerId: id, log }))
+    return store.dispatch(editLog.initiate({ babyId, foodId, trackerId: seen.id, log }))
   })
 }
 
 /** The same for a meal. */
-export function changeMealLog(babyId: string, id: string, { note, ...changes }: LogChanges): Answer {
+export function changeMealLog(babyId: string, seen: Seen, changes: LogChanges): Answer {
   return inTurn(async () => {
     const { data, error } = await store.dispatch(getAllRecipeLogs.initiate(babyId, anew))
     if (error) return { error }
-    const stored = readMealLogs(data?.recipes ?? []).find((log) => log.id === id)
-    if (!stored) return { error: GONE }
-    const { recipeId, notes, reactions, calendarKey } = { ...stored, ...changes }
-    const log = { logId: id, notes: note ?? notes, reactions, calendarKey }
+    const stored = readMealLogs(data?.recipes ?? []).find(({ id }) => id === seen.id)
+    if (!stored) return ofMissing(changes)
+    const { recipeId, notes, note = notes, calendarKey } = { ...stored, ...changes }
+    const log = { logId: seen.id, notes: note, reactions: reactionsOf(stored, seen, changes), calendarKey }
     return store.dispatch(updateRecipeLog.initiate({ babyId, recipeId, ...log }))
   })
 }

@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { changeFoodLog, deleteLogs } from '@/common/logging/changeLogs'
 import { useFoodHistory } from '@/common/logging/foodHistory'
@@ -36,6 +36,7 @@ export function TrackFoodUpdateScreen() {
 }
 
 function Correction({ food, log }: { food: PickedFood; log: FoodLog }) {
+  const [seen] = useState(log)
   const babyId = useAppSelector(selectActiveBabyId)
   const { leave } = usePlace()
   const form = useLogForm({
@@ -58,8 +59,8 @@ function Correction({ food, log }: { food: PickedFood; log: FoodLog }) {
     // Nothing is sent for a log that the other parent has deleted: what was typed is not saved then.
     const send = async () => {
       if (Object.keys(changes).length === 0) return true
-      const answer = await changeFoodLog(babyId, log.id, changes)
-      return answer !== undefined && !answer.error
+      const { error } = await changeFoodLog(babyId, seen, changes)
+      return !error
     }
     if (!(await form.save(send))) return
     trackAnalytics(food, values)

@@ -52,7 +52,7 @@ export function useListChanges() {
     async ({ id, title }: ShoppingListLine) => {
       if (!babyId || !(await confirmed('deleteItemConfirmation', { itemTitle: title }))) return
       const { error } = await during([id], deleteLine({ babyId, itemId: id }))
-      if (error && !isGone(error)) return void tell(translate('tastara.shoppingListTab.deleteItemError'), 'error')
+      if (error) return void tell(translate('tastara.shoppingListTab.deleteItemError'), 'error')
       dispatch(removeCheckedItem(id))
       tell(translate('tastara.shoppingListTab.deleteItemSuccess'), 'success')
     },

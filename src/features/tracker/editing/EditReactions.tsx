@@ -29,7 +29,7 @@ export function EditReactions({ babyId, log, food }: LoggedReaction & { babyId: 
   }
   const write = (next: string[], isDeletion = false) => {
     setIsDeletion(isDeletion)
-    return save(() => saveReactions(babyId, log.id, next))
+    return save(() => saveReactions(babyId, log, next))
   }
   const askToDelete = () =>
     alert({

@@ -24,7 +24,7 @@ export const editLogged = {
 
   deleteReactions({ log }: LoggedReaction) {
     const babyId = activeBaby()
-    const remove = () => saveReactions(babyId, log.id, [])
+    const remove = () => saveReactions(babyId, log, [])
     openSheet(`no reactions ${log.id}`, <Question texts="tastara.tracker.deleteReaction" onDelete={remove} />)
   },
 

@@ -35,17 +35,19 @@ it('changes a note or the reactions of an old log, and nothing else of it', asyn
   const { log, edits } = await open()
   expect(await saveNote('mia', { type: 'food', log }, 'Cold #2')).toBe(true)
   expect(await saveNote('mia', { type: 'food', log }, '')).toBe(true)
-  expect(await saveReactions('mia', log.id, [])).toBe(true)
+  expect(await saveReactions('mia', log, [])).toBe(true)
   expect(edits()).toEqual([
     { ...stored, notes: 'CUSTOM_FOOD#Soup#Cold #2', reactions: ['Hives'] },
     { ...stored, notes: 'CUSTOM_FOOD#Soup#', reactions: ['Hives'] },
     { ...stored, notes: 'CUSTOM_FOOD#Soup#Warm #1', reactions: [] },
   ])
-  expect(await saveReactions('mia', 'deleted by the other parent', [])).toBe(true)
+  const deleted = { ...log, id: 'deleted by the other parent' }
+  expect(await saveReactions('mia', deleted, [])).toBe(true)
+  expect(await saveReactions('mia', deleted, ['Hives'])).toBe(false)
   expect(edits()).toHaveLength(3)
 
   // On another day it was eaten at the same time.
-  await changeFoodLog('mia', log.id, { calendarKey: '2026-05-03' })
+  await changeFoodLog('mia', log, { calendarKey: '2026-05-03' })
   const ts = new Date(2026, 4, 3, 12).getTime() / 1000
   expect(edits()[3]).toMatchObject({ calendarKey: '2026-05-03', ts, notes: 'CUSTOM_FOOD#Soup#Warm #1' })
 })
@@ -55,8 +57,12 @@ it('keeps what the other parent has changed of the log since it was shown', asyn
   const shown = soup.reactions
   soup.reactions = { L: [{ S: 'Hives' }, { S: 'Vomiting' }] }
   expect(await saveNote('mia', { type: 'food', log }, 'Cold')).toBe(true)
+  expect(await saveReactions('mia', log, ['Fever'])).toBe(true)
   soup.reactions = shown
-  expect(edits()).toMatchObject([{ notes: 'CUSTOM_FOOD#Soup#Cold', reactions: ['Hives', 'Vomiting'] }])
+  expect(edits()).toMatchObject([
+    { notes: 'CUSTOM_FOOD#Soup#Cold', reactions: ['Hives', 'Vomiting'] },
+    { reactions: ['Vomiting', 'Fever'] },
+  ])
 })
 
 it('answers which logs are still there', async () => {

@@ -3,6 +3,7 @@ import { attempt } from '@/core/reports/attempt'
 import { babiesApi, inTurn } from '@/core/rest'
 import { store } from '@/core/store'
 import { type BabyRecord, birthDateText } from '@/model/babies'
+import { merged } from '@/model/merged'
 import { type BabyEdits, type EditedBaby, valuesOf, withEdits } from './edits'
 
 /** The vendors know the account's babies by their places in its list. */
@@ -15,12 +16,10 @@ function tellVendors(id: string, { name, dob }: EditedBaby) {
 const { getBaby, updateBaby } = babiesApi.endpoints
 
 /** They are stored as one list: what the other parent has changed of it meanwhile stays. */
-async function dietsWith(edited: readonly string[], { id, dietary }: BabyRecord): Promise<string[]> {
-  const before = dietary ?? []
-  const now =
-    (await store.dispatch(getBaby.initiate(id, { forceRefetch: true, subscribe: false })).unwrap()).dietary ?? []
-  const added = edited.filter((diet) => !before.includes(diet) && !now.includes(diet))
-  return [...now.filter((diet) => edited.includes(diet) || !before.includes(diet)), ...added]
+async function dietsWith(edited: readonly string[], seen: BabyRecord): Promise<string[]> {
+  const ask = getBaby.initiate(seen.id, { forceRefetch: true, subscribe: false })
+  const { dietary } = await store.dispatch(ask).unwrap()
+  return merged(dietary ?? [], seen.dietary ?? [], edited)
 }
 
 /** `baby` as it was when the parent began to edit it. */

@@ -5,7 +5,6 @@ import Trash from 'lucide-react-native/icons/trash-2'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { changeFoodLog } from '@/common/logging/changeLogs'
-import { isGone } from '@/core/rest'
 import { selectActiveBabyId, store } from '@/core/store'
 import { getLogDay, translate, useLanguage } from '@/i18n'
 import { dateOfCalendarKey } from '@/model/days'
@@ -15,9 +14,9 @@ import { alert } from '@/platform'
 import { CustomToast, getColor, Text, tw } from '@/ui'
 import { type LogsOfFood, openLogForm } from './logs'
 
-async function deleteNote({ id }: FoodLog) {
-  const { error } = await changeFoodLog(selectActiveBabyId(store.getState()), id, { note: '' })
-  if (error && !isGone(error)) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
+async function deleteNote(log: FoodLog) {
+  const { error } = await changeFoodLog(selectActiveBabyId(store.getState()), log, { note: '' })
+  if (error) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
 }
 
 const askToDelete = (log: FoodLog) =>
