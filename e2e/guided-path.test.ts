@@ -22,6 +22,8 @@ test('a parent chooses first foods, gets meals of them, and stops an allergen af
     await page.goto(FIRST_SKILL)
     await expect(page.getByText('10 foods selected')).toBeVisible()
     await food('Avocado').click()
+    await food('Carrot').click()
+    await food('Lentil').click()
     await press('Review my meals')
     await press('Change food selection')
     await expect(page.getByText('9 foods selected')).toBeVisible()
@@ -38,6 +40,8 @@ test('a parent chooses first foods, gets meals of them, and stops an allergen af
     await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
     const [, saved] = await sent(/skills$/)
     expect(saved?.foods).toHaveLength(9)
+    expect(saved?.foods).toContainEqual({ id: 'food-lentil', isFromSkill: true })
+    expect(JSON.stringify(saved?.recipes)).toContain('lentil')
     expect(JSON.stringify(saved)).not.toContain('food-avocado')
   })
 

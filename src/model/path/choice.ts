@@ -136,7 +136,11 @@ function withoutHarm<Food extends OfferedFood>(choice: Choice<Food>, knowledge: 
   }
 }
 
-const fromSkill = <Food extends OfferedFood>(food: Food): Food => ({ ...food, isFromSkill: true })
+/** A food as it is chosen. Those on offer don't say themselves that they are. */
+export const chosen = <Food extends OfferedFood>(food: Food): Food => ({
+  ...food,
+  isFromSkill: food.isFromSkill ?? true,
+})
 
 type Step = <Food extends OfferedFood>(
   choice: Choice<Food>,
@@ -149,7 +153,7 @@ const chooseFoods: Step = (choice, { recommended, similar, currentFoodIds }, isF
   const isNew = currentFoodIds.length === 0
   if (choice.areFoodsDecided || (isNew && recommended.length === 0)) return choice
   const foods = isNew ? recommended : [...recommended, ...similar].filter(({ sys }) => currentFoodIds.includes(sys.id))
-  return { ...choice, selectedFoods: foods.filter(isFine).map(fromSkill), areFoodsDecided: true }
+  return { ...choice, selectedFoods: foods.filter(isFine).map(chosen), areFoodsDecided: true }
 }
 
 /** The food of the series that runs, else the first that is new. A skill under way gets no new one unless the parent wants it. */
@@ -158,7 +162,7 @@ const chooseAllergen: Step = (choice, { newAllergenFoods, ofRunningSerie, curren
   const running = ofRunningSerie && isFine(ofRunningSerie) ? ofRunningSerie : undefined
   const offered = running ?? newAllergenFoods.find(isFine)
   if (!offered) return choice
-  const displayedAllergenFood = fromSkill(offered)
+  const displayedAllergenFood = chosen(offered)
   if (choice.isAllergenDecided || (!running && currentFoodIds.length > 0)) return { ...choice, displayedAllergenFood }
   return { ...choice, displayedAllergenFood, selectedAllergenFoods: [displayedAllergenFood], isAllergenDecided: true }
 }

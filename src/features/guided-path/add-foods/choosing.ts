@@ -8,6 +8,7 @@ import {
 import { BRAZE_EVENTS, logCustomEvent } from '@/core/reports'
 import { type SkillFoodOption, stagesApi } from '@/core/rest'
 import { store } from '@/core/store'
+import { chosen } from '@/model/path'
 
 const isNot =
   (food: SkillFoodOption) =>
@@ -16,7 +17,7 @@ const isNot =
 
 /** A food is chosen once, however often it is pressed. */
 export function addFood(food: SkillFoodOption): void {
-  store.dispatch(setSelectedFoods([...selectSelectedFoods(store.getState()).filter(isNot(food)), food]))
+  store.dispatch(setSelectedFoods([...selectSelectedFoods(store.getState()).filter(isNot(food)), chosen(food)]))
 }
 
 /** Takes a food out of the choice, or the series that it would begin. */
@@ -30,8 +31,8 @@ export function removeFood(food: SkillFoodOption): void {
 
 /** One allergen at a time: its food takes the place of any other. */
 export function chooseAllergen(food: SkillFoodOption): void {
-  store.dispatch(setSelectedAllergenFoods([food]))
-  store.dispatch(setDisplayedAllergenFood(food))
+  store.dispatch(setSelectedAllergenFoods([chosen(food)]))
+  store.dispatch(setDisplayedAllergenFood(chosen(food)))
 }
 
 type Reaction = { babyId: string; skillId: string; food: SkillFoodOption; allergen: string | undefined }
