@@ -1,10 +1,9 @@
 import Trash from 'lucide-react-native/icons/trash-2'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useBabyAllergies } from '@/common/babies'
+import { useAllergyMarks } from '@/common/babies'
 import { dataOf } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
-import { isMarkedAllergic } from '@/model/allergens'
 import { toggled } from '@/model/toggled'
 import { alert } from '@/platform'
 import {
@@ -141,12 +140,11 @@ interface LogsProps {
 
 function Logs({ babyId, subject, selected, deleting, onPress, onDelete }: LogsProps) {
   const logs = useLogsOf(babyId, subject)
-  const reactsTo = dataOf(useBabyAllergies())
+  const { isAllergicFood } = useAllergyMarks()
   if (logs.state === 'failed') return <LoadingFailed onRetry={logs.retry} />
   if (logs.state === 'loading') return [1, 2, 3].map((row) => <Placeholder key={row} />)
   if (logs.data.length === 0) return <Text tx={`${words}.noLogs`} style={styles.empty} />
-  const isMarkedAsAllergic =
-    subject.trackerType === 'Food' && subject.foods.some((food) => isMarkedAllergic(food, reactsTo))
+  const isMarkedAsAllergic = subject.trackerType === 'Food' && subject.foods.some(isAllergicFood)
   return logs.data.map((log) => (
     <LogRow
       key={log.id}

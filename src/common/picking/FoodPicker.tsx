@@ -1,9 +1,8 @@
 import { useCallback, useMemo } from 'react'
-import { AllergiesNotKnown, useBabyAllergies } from '@/common/babies'
+import { AllergiesNotKnown, useAllergyMarks } from '@/common/babies'
 import { foodSearch } from '@/content'
-import { dataOf } from '@/core/rest'
 import { translate } from '@/i18n'
-import { isFoodAllergen, isMarkedAllergic } from '@/model/allergens'
+import { isFoodAllergen } from '@/model/allergens'
 import { OTHER_FOOD_ID_CONTENTFUL, ownFood, type PickedFood } from '@/model/foods'
 import type { FoodCard } from '@/model/records'
 import { AeroStatusBadgeComponent } from '@/ui'
@@ -33,8 +32,7 @@ interface FoodPickerProps {
 export function FoodPicker(props: FoodPickerProps) {
   const { marks, chosen, onChange, onConfirm, onBack } = props
   const search = usePickedSearch(foodSearch)
-  const allergies = useBabyAllergies()
-  const reactsTo = dataOf(allergies)
+  const { isAllergicFood } = useAllergyMarks()
   const { list, isBlank } = search
 
   const found = useMemo(
@@ -51,19 +49,19 @@ export function FoodPicker(props: FoodPickerProps) {
     ({ item: food }: { item: PickedFood }) => {
       const others = chosen.filter(({ id }) => id !== food.id)
       const isChosen = others.length < chosen.length
-      const isMarked =
-        marks === 'allergen' ? isFoodAllergen(food.attributes?.allergens) : isMarkedAllergic(food, reactsTo)
+      const isAllergen = marks === 'allergen' && isFoodAllergen(food.attributes?.allergens)
+      const mark = isAllergicFood(food) ? 'babyAllergic' : isAllergen ? 'allergen' : undefined
       return (
         <PickerRow
           title={food.title}
           picture={food.image?.sizes?.md}
-          badge={isMarked ? <AeroStatusBadgeComponent status={marks} size="sm" withText /> : null}
+          badge={mark && <AeroStatusBadgeComponent status={mark} withText />}
           isChosen={isChosen}
           onToggle={() => onChange(isChosen ? others : [...chosen, food])}
         />
       )
     },
-    [chosen, onChange, marks, reactsTo],
+    [chosen, onChange, marks, isAllergicFood],
   )
 
   return (
@@ -89,7 +87,7 @@ export function FoodPicker(props: FoodPickerProps) {
               }}
             />
           )}
-          {marks === 'babyAllergic' && <AllergiesNotKnown allergies={allergies} />}
+          <AllergiesNotKnown />
         </>
       }
       canConfirm={chosen.length > 0}

@@ -1,5 +1,5 @@
 import { useCallback, useMemo } from 'react'
-import { useAllergyMarks, useBabyAllergies } from '@/common/babies'
+import { useAllergyMarks } from '@/common/babies'
 import { dataOf, useGetProgressQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { useRecipeFavourites } from './useRecipeFavourites'
@@ -11,7 +11,6 @@ export function useMealMarks() {
   const { currentData: progress } = useGetProgressQuery({ babyId: useAppSelector(selectActiveBabyId) })
   const tried = useMemo(() => new Set(progress?.triedRecipeIds), [progress])
   const favourites = dataOf(useRecipeFavourites())
-  const allergies = useBabyAllergies()
   const { isAllergicMeal } = useAllergyMarks()
   const marksOf = useCallback(
     ({ id, allergens }: Meal) => ({
@@ -21,5 +20,5 @@ export function useMealMarks() {
     }),
     [tried, favourites, isAllergicMeal],
   )
-  return { marksOf, allergies }
+  return { marksOf }
 }

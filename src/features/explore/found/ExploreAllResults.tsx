@@ -5,7 +5,6 @@ import { useCollapsingHeader } from '@/common/collapsingHeader'
 import { useMealMarks } from '@/common/recipes'
 import { useFoodTypes, useRecipeCategories } from '@/content'
 import { navigate, Routes, useExploreScroll } from '@/core/navigation'
-import { dataOf } from '@/core/rest'
 import { useAppDispatch } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { aeroTheme, LoadingFailed, RetryStrip, Text } from '@/ui'
@@ -35,7 +34,7 @@ export const ExploreAllResults = memo(function ExploreAllResults(props: ExploreA
   const { searchTerm, setSearchTerm } = props
   const dispatch = useAppDispatch()
   const { cards, finder, filled, foods, pages, isFruitless, hasFailed, retry } = useFound(searchTerm)
-  const { marksOf, allergies } = useMealMarks()
+  const { marksOf } = useMealMarks()
   const onScroll = useCollapsingHeader(
     useExploreTabContext(),
     useExploreScroll().scrollY,
@@ -62,14 +61,14 @@ export const ExploreAllResults = memo(function ExploreAllResults(props: ExploreA
     >
       <Text accessibilityRole="header" tx="explore.results" style={styles.title} />
       {hasFailed && <RetryStrip text={translate('explore.notSearched')} onRetry={retry} />}
-      <AllergiesNotKnown allergies={allergies} />
+      <AllergiesNotKnown />
       <FoundRow
         {...ofFoods}
         title={translate('common.foods')}
         cards={cards.foods}
         size={FOOD}
         onViewAll={() => navigate(Routes.exploreFoodResults)}
-        renderCard={(food) => <FoundFood food={food} width={FOOD.width} reactsTo={dataOf(allergies)} />}
+        renderCard={(food) => <FoundFood food={food} width={FOOD.width} />}
       />
       <FoundRow
         {...ofPages}

@@ -1,21 +1,20 @@
 import { memo } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
+import { useAllergyMarks } from '@/common/babies'
 import type { ArticleCard, GuideCard } from '@/content'
-import { isMarkedAllergic, mayContainAllergen } from '@/model/allergens'
+import { mayContainAllergen } from '@/model/allergens'
 import { isOwnFood } from '@/model/foods'
 import type { FoodCard, RecipeCard } from '@/model/records'
 import { AeroFoodCard, AeroMealCard, aeroTheme, Image, Shade, Text } from '@/ui'
 import { openFood, pictureOfArticle, titleOfArticle } from './open'
 
-type Allergies = Parameters<typeof isMarkedAllergic>[1]
-
 interface FoundFoodProps {
   food: FoodCard
   width: number
-  reactsTo: Allergies
 }
 
-export const FoundFood = memo(function FoundFood({ food, width, reactsTo }: FoundFoodProps) {
+export const FoundFood = memo(function FoundFood({ food, width }: FoundFoodProps) {
+  const { isAllergicFood } = useAllergyMarks()
   return (
     <AeroFoodCard
       width={width}
@@ -23,7 +22,7 @@ export const FoundFood = memo(function FoundFood({ food, width, reactsTo }: Foun
       src={isOwnFood(food) ? undefined : food.image.sizes.lg}
       foodType={food.categories[0]?.name}
       isAllergen={mayContainAllergen(food.attributes.allergens)}
-      isBabyAllergic={isMarkedAllergic(food, reactsTo)}
+      isBabyAllergic={isAllergicFood(food)}
       onPress={() => openFood(food)}
     />
   )

@@ -1,8 +1,7 @@
 import { useCallback } from 'react'
-import { AllergiesNotKnown, useBabyAllergies } from '@/common/babies'
+import { AllergiesNotKnown } from '@/common/babies'
 import { exploreFoodsSearch, type FoodSearchFilters, useSearchList } from '@/content'
 import { navigate } from '@/core/navigation'
-import { dataOf } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import type { FoodCard } from '@/model/records'
@@ -18,13 +17,8 @@ export function ExploreFoodResults() {
   const dispatch = useAppDispatch()
   const { term, filters } = useAppSelector(selectSearch)
   const list = useSearchList(exploreFoodsSearch)
-  const allergies = useBabyAllergies()
-  const reactsTo = dataOf(allergies)
   const width = useCardWidth()
-  const renderCard = useCallback(
-    (food: FoodCard) => <FoundFood food={food} width={width} reactsTo={reactsTo} />,
-    [width, reactsTo],
-  )
+  const renderCard = useCallback((food: FoodCard) => <FoundFood food={food} width={width} />, [width])
   const onEndReached = useCallback(() => void dispatch(loadMore()), [dispatch])
   return (
     <ResultsPage
@@ -36,7 +30,7 @@ export function ExploreFoodResults() {
       onFilter={(left) => void dispatch(handleSearch({ term, filters: left }))}
       onFiltersPress={() => navigate('FiltersModal', { isExploreTab: true })}
       onEndReached={onEndReached}
-      note={<AllergiesNotKnown allergies={allergies} />}
+      note={<AllergiesNotKnown />}
     />
   )
 }

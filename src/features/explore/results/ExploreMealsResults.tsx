@@ -19,7 +19,7 @@ export function ExploreMealsResults() {
   const dispatch = useAppDispatch()
   const { term, filters } = useAppSelector(selectSearch)
   const list = useSearchList(exploreMealsSearch)
-  const { marksOf, allergies } = useMealMarks()
+  const { marksOf } = useMealMarks()
   const width = useCardWidth()
   const found = list.state === 'known' ? list.data : undefined
   useEffect(() => {
@@ -45,7 +45,7 @@ export function ExploreMealsResults() {
       chips={chipsOf<RecipeSearchFilters>(filters, FILTERS)}
       onFilter={(left) => void dispatch(handleSearch({ term, filters: left }))}
       onFiltersPress={() => navigate('RecipesFilterModal', { isExploreTab: true })}
-      note={<AllergiesNotKnown allergies={allergies} />}
+      note={<AllergiesNotKnown />}
     />
   )
 }

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { AllergiesNotKnown, HeaderProfile, HeaderTray, useBabyAllergies } from '@/common/babies'
+import { AllergiesNotKnown, HeaderProfile, HeaderTray } from '@/common/babies'
 import { prepareHtml } from '@/content'
 import { useLanguage } from '@/i18n'
 import { aeroTheme, LoadingFailed, useHeader, WalkthroughProvider } from '@/ui'
@@ -15,7 +15,6 @@ interface FoodFrameProps {
 
 /** What stands around a food's page, with the tour of it. */
 export function FoodFrame({ food, leftIcon, children }: FoodFrameProps) {
-  const allergies = useBabyAllergies()
   useHeader({ leftIcon, title: food.title, RightActionComponent: <HeaderProfile /> })
   useLanguage()
   useEffect(prepareHtml, [])
@@ -25,7 +24,7 @@ export function FoodFrame({ food, leftIcon, children }: FoodFrameProps) {
     <WalkthroughProvider section="food_details">
       <View style={styles.page}>
         <HeaderTray />
-        {food.isOwn ? null : <AllergiesNotKnown allergies={allergies} />}
+        {food.isOwn ? null : <AllergiesNotKnown />}
         {children}
       </View>
     </WalkthroughProvider>

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { ActionsButton } from '@/common/actions/ActionsButton'
-import { useBabyAllergies } from '@/common/babies'
-import { dataOf, useGetProgressQuery } from '@/core/rest'
+import { useAllergyMarks } from '@/common/babies'
+import { useGetProgressQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
-import { containsAllergen, isMarkedAllergic } from '@/model/allergens'
+import { containsAllergen } from '@/model/allergens'
 import { AeroStatusBadgeComponent } from '@/ui'
 import { FoodPicture } from './FoodPicture'
 import type { Food } from './useFood'
@@ -24,9 +24,9 @@ export const FoodHero = ({ food, onActionsPress }: { food: Food; onActionsPress?
 function Badges({ food }: { food: Food }) {
   const babyId = useAppSelector(selectActiveBabyId)
   const { currentData: progress } = useGetProgressQuery({ babyId })
-  const allergies = dataOf(useBabyAllergies())
+  const { isAllergicFood } = useAllergyMarks()
   const isTried = progress?.triedFoodIds?.includes(food.id)
-  const isAllergic = isMarkedAllergic(food, allergies)
+  const isAllergic = isAllergicFood(food)
   const isAllergen = !isAllergic && containsAllergen(food.attributes?.allergens)
   return (
     <View style={styles.badges}>

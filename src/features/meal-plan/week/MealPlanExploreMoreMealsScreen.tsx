@@ -27,7 +27,7 @@ export function MealPlanExploreMoreMealsScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another language has other meals
   const found = useAnswer(useCallback(() => dispatch(handleMealSearch({ term })).unwrap(), [dispatch, term, language]))
   const { plan, changing, add, remove } = usePlan()
-  const { tried, isAllergic, allergies } = usePlanMarks()
+  const { tried, isAllergic } = usePlanMarks()
 
   const results = found.state === 'known' ? found.data.results : NOTHING
   const meals = useMemo(() => {
@@ -48,7 +48,7 @@ export function MealPlanExploreMoreMealsScreen() {
         src={image.sizes.lg}
         title={title}
         isTried={tried.has(id)}
-        isBabyAllergic={isAllergic({ sys: { id }, allergens })}
+        isBabyAllergic={isAllergic({ allergens })}
         selectionMode={Boolean(date && planned)}
         isSelected={isPlanned}
         selectionModeLoading={changing.includes(id)}
@@ -71,7 +71,7 @@ export function MealPlanExploreMoreMealsScreen() {
           placeholder={translate('tastara.mealPlanExploreMoreMeals.searchPlaceholder')}
         />
       </View>
-      <AllergiesNotKnown allergies={allergies} />
+      <AllergiesNotKnown />
       <FlatList
         data={meals}
         extraData={[planned, changing, isAllergic, date]}

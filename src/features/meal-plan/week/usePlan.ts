@@ -1,8 +1,7 @@
 import { useCallback, useMemo, useState } from 'react'
-import { useBabyAllergies } from '@/common/babies'
+import { useAllergyMarks, useBabyAllergies } from '@/common/babies'
 import { setCorrectLocaleString } from '@/content'
 import {
-  dataOf,
   known,
   useAddMealsToPlanMutation,
   useGetMealPlanQuery,
@@ -11,21 +10,14 @@ import {
 } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { calculateIsBabyAllergic } from '@/model/allergens'
 import { CustomToast } from '@/ui'
-
-type Meal = { sys: { id: string }; allergens?: readonly string[] | null }
 
 /** What the active baby has to do with the meals of the plan. */
 export function usePlanMarks() {
   const { currentData: eaten } = useGetMealsTriedQuery({ babyId: useAppSelector(selectActiveBabyId) })
   const allergies = useBabyAllergies()
-  const reactsTo = dataOf(allergies)
+  const { isAllergicMeal: isAllergic } = useAllergyMarks()
   const tried: ReadonlySet<string> = useMemo(() => new Set(eaten?.meals?.recipesTriedIds), [eaten])
-  const isAllergic = useCallback(
-    ({ allergens }: Meal) => calculateIsBabyAllergic(allergens ?? [], reactsTo),
-    [reactsTo],
-  )
   return { tried, isAllergic, allergies }
 }
 

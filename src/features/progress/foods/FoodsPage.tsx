@@ -1,9 +1,9 @@
 import { useCallback, useState } from 'react'
-import { AllergiesNotKnown, useBabyAllergies } from '@/common/babies'
+import { AllergiesNotKnown } from '@/common/babies'
 import { ReportAllergenBottomSheet } from '@/common/path'
 import { useSilenced } from '@/common/useSilenced'
 import { useTAAllergens } from '@/content'
-import { dataOf, type FoodsTried, known, type TriedFood, useGetFoodsTriedQuery } from '@/core/rest'
+import { type FoodsTried, known, type TriedFood, useGetFoodsTriedQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { type TranslationKey, translate } from '@/i18n'
 import { allergensToReport, hasValidAllergenMatch } from '@/model/allergens'
@@ -28,14 +28,12 @@ interface FoodsPageProps {
 export function FoodsPage({ alwaysAsks = false, ...list }: FoodsPageProps) {
   const babyId = useAppSelector(selectActiveBabyId)
   const foodsTried = useGetFoodsTriedQuery({ babyId })
-  const allergies = useBabyAllergies()
   const { data: series } = useTAAllergens()
   const [isSilenced, silence] = useSilenced('removeFood')
   const { deletingId, remove } = useFoodRemoval()
   const [chosen, setChosen] = useState<TriedFood>()
   const [reaction, setReaction] = useState<TriedFood>()
   const width = useCardWidth()
-  const reactsTo = dataOf(allergies)
 
   const askFirst = useCallback(
     async (food: TriedFood) => {
@@ -51,12 +49,11 @@ export function FoodsPage({ alwaysAsks = false, ...list }: FoodsPageProps) {
         babyId={babyId}
         food={food}
         width={width}
-        allergies={reactsTo}
         isDeleting={deletingId === food.sys.id}
         onDelete={askFirst}
       />
     ),
-    [babyId, width, reactsTo, deletingId, askFirst],
+    [babyId, width, deletingId, askFirst],
   )
 
   const canReport = chosen && hasValidAllergenMatch(chosen, series) && allergensToReport(toJudge(chosen)).length > 0
@@ -69,7 +66,7 @@ export function FoodsPage({ alwaysAsks = false, ...list }: FoodsPageProps) {
   return (
     <>
       <ListPage {...list} record={known(foodsTried)} renderItem={renderItem}>
-        <AllergiesNotKnown allergies={allergies} />
+        <AllergiesNotKnown />
       </ListPage>
       <RemoveFoodSheet
         food={chosen}

@@ -1,7 +1,7 @@
 import { memo } from 'react'
+import { useAllergyMarks } from '@/common/babies'
 import type { TriedFood } from '@/core/rest'
 import { selectHighRiskFoodsIds, useAppSelector } from '@/core/store'
-import { type BabyAllergies, isMarkedAllergic } from '@/model/allergens'
 import { AeroFoodCard } from '@/ui'
 import { openOwnFoods } from './OwnFoodsSheet'
 import { hasAllergen, isOwnFoods, openFood, toJudge } from './triedFoods'
@@ -10,13 +10,13 @@ interface TriedFoodCardProps {
   babyId: string
   food: TriedFood
   width: number
-  allergies: BabyAllergies | undefined
   isDeleting: boolean
   onDelete: (food: TriedFood) => void
 }
 
 export const TriedFoodCard = memo(function TriedFoodCard(props: TriedFoodCardProps) {
-  const { babyId, food, width, allergies, isDeleting, onDelete } = props
+  const { babyId, food, width, isDeleting, onDelete } = props
+  const { isAllergicFood } = useAllergyMarks()
   const isHighRisk = useAppSelector((state) => selectHighRiskFoodsIds(state).includes(food.sys.id))
   return (
     <AeroFoodCard
@@ -26,7 +26,7 @@ export const TriedFoodCard = memo(function TriedFoodCard(props: TriedFoodCardPro
       foodType={isOwnFoods(food) ? 'Other' : food.foodType?.[0]}
       isTried
       isAllergen={hasAllergen(food)}
-      isBabyAllergic={isMarkedAllergic(toJudge(food), allergies)}
+      isBabyAllergic={isAllergicFood(toJudge(food))}
       isHighRisk={isHighRisk}
       isDeleting={isDeleting}
       onDeletePress={() => onDelete(food)}

@@ -30,7 +30,7 @@ const tellRefusal = () => CustomToast.show({ type: 'error', text1: translate('li
 export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) {
   const dispatch = useAppDispatch()
   const { shown, retry, refetch } = useShownLists(babyId)
-  const { marksOf, allergies } = useMealMarks()
+  const { marksOf } = useMealMarks()
   const [createList] = useCreateListMutation()
   const [editList] = useEditListMutation()
   const [deleted, setDeleted] = useState<RecipeList>()
@@ -100,7 +100,7 @@ export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) 
     <View style={styles.tab}>
       {shown && shown.length > 0 ? (
         <>
-          <AllergiesNotKnown allergies={allergies} />
+          <AllergiesNotKnown />
           <View style={styles.header}>
             <RecipesHeaderV3 iconLabel={translate('tastara.recipesTab.listsTab.cta')} onPress={makeList} />
           </View>

@@ -1,12 +1,12 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useBabyAllergies } from '@/common/babies'
+import { useAllergyMarks } from '@/common/babies'
 import { useFoodFavourites } from '@/common/favourites'
 import { Routes, useNavigation } from '@/core/navigation'
-import { dataOf, useGetProgressQuery } from '@/core/rest'
+import { useGetProgressQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
-import { isMarkedAllergic, mayContainAllergen } from '@/model/allergens'
+import { mayContainAllergen } from '@/model/allergens'
 import type { RecipePageFood } from '@/model/records'
 import { AeroFoodCard, aeroTheme, CustomToast, SnapRow, Text } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
@@ -21,7 +21,7 @@ const GAP = 16
 /** Foods in a row. Each opens a page of its own, from which the parent comes back here. */
 export function HorizontalFoodCardsCarouselV3(props: HorizontalFoodCardsCarouselV3Props) {
   const { carouselleTitle, arrayOfItems } = props
-  const allergies = dataOf(useBabyAllergies())
+  const { isAllergicFood } = useAllergyMarks()
   const { push } = useNavigation()
   const { currentData: progress } = useGetProgressQuery({ babyId: useAppSelector(selectActiveBabyId) })
   const width = (useFrameWidth() - 56) / 2
@@ -35,7 +35,7 @@ export function HorizontalFoodCardsCarouselV3(props: HorizontalFoodCardsCarousel
               item={food}
               width={width}
               isTried={progress?.triedFoodIds?.includes(food.id) ?? false}
-              isBabyAllergic={isMarkedAllergic(food, allergies)}
+              isBabyAllergic={isAllergicFood(food)}
               onPress={() => push(Routes.food, { screen: Routes.foodDetails, params: food })}
             />
           </View>

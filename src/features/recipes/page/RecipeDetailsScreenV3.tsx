@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { AllergiesNotKnown, HeaderTray, useBabyAllergies } from '@/common/babies'
+import { AllergiesNotKnown, HeaderTray } from '@/common/babies'
 import { LogsButton, MarkAsTriedBar, useLogging } from '@/common/logging'
 import { RenderHtmlV3 } from '@/content'
 import { type RecipeDetailsParams, Routes, useParams } from '@/core/navigation'
@@ -36,7 +36,6 @@ const look: SectionsLook = {
 
 function RecipePage({ params }: { params: RecipeDetailsParams }) {
   const { recipe, hasRest } = useRecipePage(params, true)
-  const allergies = useBabyAllergies()
   const actionsSheet = useBottomSheetModalRef()
   const reading = useReadReport(params)
   const { log, showLogs } = useLogging(useLoggedMeal(recipe))
@@ -46,7 +45,7 @@ function RecipePage({ params }: { params: RecipeDetailsParams }) {
   return (
     <View style={styles.page}>
       <HeaderTray />
-      <AllergiesNotKnown allergies={allergies} />
+      <AllergiesNotKnown />
       <View style={styles.body}>
         <ScrollView {...reading} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <RecipeHero recipe={recipe} onActionsPress={hasRest ? () => actionsSheet.current?.present() : undefined} />

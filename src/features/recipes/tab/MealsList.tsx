@@ -19,7 +19,7 @@ interface MealsListProps {
 export function MealsList({ recipes, toggleFavourite, onPress, onScroll, refresh }: MealsListProps) {
   const list = useRef<RowsHandle>(null)
   useScrollToTop(list)
-  const { marksOf, allergies } = useMealMarks()
+  const { marksOf } = useMealMarks()
   const rows = useMemo(() => recipes.map((recipe) => ({ id: recipe.id, kind: 'meal', recipe })), [recipes])
   const renderRow = useCallback(
     ({ recipe }: (typeof rows)[number]) => (
@@ -31,7 +31,7 @@ export function MealsList({ recipes, toggleFavourite, onPress, onScroll, refresh
   )
   return (
     <>
-      <AllergiesNotKnown allergies={allergies} />
+      <AllergiesNotKnown />
       <Rows
         ref={list}
         rows={rows}

@@ -30,7 +30,7 @@ interface FoodGridProps {
 
 /** The foods that were found, page by page. */
 export function FoodGrid({ listed, cardWidth, aspectRatio, renderItem, tabHeader, header }: FoodGridProps) {
-  const { list, foods, allergies } = listed
+  const { list, foods } = listed
   const dispatch = useAppDispatch()
   const newer = list.state === 'known' ? list.newer : undefined
   const isRefreshing = newer === 'loading'
@@ -48,7 +48,7 @@ export function FoodGrid({ listed, cardWidth, aspectRatio, renderItem, tabHeader
   return (
     <>
       {newer === 'failed' && <RetryStrip text={translate('search.notSearched')} onRetry={list.retry} />}
-      <AllergiesNotKnown allergies={allergies} />
+      <AllergiesNotKnown />
       <Grid
         items={foods}
         renderItem={renderItem}

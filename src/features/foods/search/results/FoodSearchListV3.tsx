@@ -1,9 +1,9 @@
 import { memo, useCallback, useMemo } from 'react'
+import { useAllergyMarks } from '@/common/babies'
 import { useFavouriteIds, useToggleFavourite } from '@/common/favourites'
-import { dataOf, useGetProgressQuery } from '@/core/rest'
+import { useGetProgressQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
-import { isMarkedAllergic } from '@/model/allergens'
 import { CustomToast } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { useFoodsTabContext } from '../FoodsTabContext'
@@ -21,7 +21,7 @@ function useTriedIds(): ReadonlySet<string> {
 export const FoodSearchListV3 = memo(function FoodSearchListV3() {
   const listed = useListedFoods()
   const triedIds = useTriedIds()
-  const reactsTo = dataOf(listed.allergies)
+  const { isAllergicFood } = useAllergyMarks()
   const favouriteIds = useFavouriteIds()
   const toggle = useToggleFavourite('foods-search-results')
   const width = (useFrameWidth() - 48) / 2
@@ -39,12 +39,12 @@ export const FoodSearchListV3 = memo(function FoodSearchListV3() {
         food={food}
         width={width}
         isTried={triedIds.has(food.id)}
-        isBabyAllergic={isMarkedAllergic(food, reactsTo)}
+        isBabyAllergic={isAllergicFood(food)}
         isFavourite={favouriteIds.has(food.id)}
         toggleFavourite={toggleFavourite}
       />
     ),
-    [width, triedIds, reactsTo, favouriteIds, toggleFavourite],
+    [width, triedIds, isAllergicFood, favouriteIds, toggleFavourite],
   )
   return <FoodGrid listed={listed} cardWidth={width} renderItem={renderItem} tabHeader={useFoodsTabContext()} />
 })

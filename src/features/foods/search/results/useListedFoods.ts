@@ -1,5 +1,4 @@
 import { useMemo } from 'react'
-import { useBabyAllergies } from '@/common/babies'
 import { foodSearch, useSearchList } from '@/content'
 import { useGetLogsForBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
@@ -17,7 +16,7 @@ export function useListedFoods() {
     const { data, search } = list
     return search.filters.tried === 'true' ? withCustomFoods(data.results, logs?.foods) : data.results
   }, [list, logs])
-  return { list, foods, allergies: useBabyAllergies() }
+  return { list, foods }
 }
 
 export type ListedFoods = ReturnType<typeof useListedFoods>
