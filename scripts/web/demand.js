@@ -42,7 +42,13 @@
     if (name) void Promise.all(needs[name].map(arrivalOf)).catch(() => {})
   }
 
-  // What the app asks for as soon as it runs arrives beside it: the texts, and Today for whoever is signed in.
+  /** Babies on the older experience have a home of their own. */
+  const homeOfBaby = () => {
+    const flags = stored('api', `getFlags(${JSON.stringify(stored('babies', 'activeBabyId'))})`)
+    return flags?.answer?.data?.orvantaVersion === 'v2' ? 'older' : 'today'
+  }
+
+  // What the app asks for as soon as it runs arrives beside it: the texts, and the home of whoever is signed in.
   fetchAhead(stored('persistedSettings', 'selectedLanguage') ?? 'en')
-  if (stored('user', 'id')) fetchAhead('today')
+  if (stored('user', 'id')) fetchAhead(homeOfBaby())
 }

@@ -1,5 +1,5 @@
 import { getHighRiskFoodsIds } from '@/content/keptInSettings'
-import { openScreensLoaded, Routes } from '@/core/navigation'
+import { openScreensLoaded } from '@/core/navigation'
 import {
   captureException,
   initAnalytics,
@@ -10,7 +10,7 @@ import {
 import { untilAnswered, whenAnswered } from '@/core/rest'
 import { isLoggedInSelector, resetAuth, resetUser } from '@/core/session'
 import { type AppStore, store } from '@/core/store'
-import { screens } from '@/features/home/screens'
+import { loadHome } from '@/features/home/homes'
 import { i18n, loadTexts } from '@/i18n'
 import { playInSilentMode } from '@/platform'
 import { checkVersion } from './checkVersion'
@@ -42,7 +42,7 @@ export const onceDrawn = (work: () => void): void => void openScreensLoaded().th
  * tells of a failure itself, and tries again.
  */
 export async function loadToday(): Promise<void> {
-  const load = () => screens[Routes.home].component.load().catch(() => {})
+  const load = () => loadHome().catch(() => {})
   const isSignedIn = () => isLoggedInSelector(store.getState())
   if (isSignedIn()) return load()
   const stop = store.subscribe(() => {

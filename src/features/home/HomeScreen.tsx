@@ -4,10 +4,9 @@ import { byExperience } from '@/common/byExperience'
 import { OfflineBanner } from '@/common/OfflineBanner'
 import { POSTHOG_EVENTS, trackPostHogOnce } from '@/core/reports'
 import { useOrvantaVersion } from '@/core/rest'
-import { HomeV3Content } from './HomeV3Content'
-import { OlderHome } from './olderHome'
+import { homes } from './homes'
 
-const Content = byExperience(HomeV3Content, OlderHome)
+const Content = byExperience(homes.v3, homes.v2)
 
 /** The first page of the app. */
 export function HomeScreen() {

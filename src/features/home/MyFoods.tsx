@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { FlatList, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { useAllergyMarks } from '@/common/babies'
 import { openFood } from '@/common/path'
 import { navigate, Routes } from '@/core/navigation'
@@ -8,12 +8,9 @@ import { translate } from '@/i18n'
 import { isFoodAllergen } from '@/model/allergens'
 import { getSkillsToProcess } from '@/model/path'
 import { getImageUrl } from '@/model/records'
-import { AeroFoodCard } from '@/ui'
+import { AeroFoodCard, useDrawnSoFar } from '@/ui'
 import { openFirst } from './meals/homeMeals'
 import { Section } from './Section'
-
-const WIDTH = 187
-const GAP = 16
 
 interface MyFoodsProps {
   current: CurrentSkills
@@ -30,6 +27,7 @@ export function MyFoods({ current, triedIds }: MyFoodsProps) {
     [current],
   )
   const { isAllergicFood } = useAllergyMarks()
+  const drawn = useDrawnSoFar(foods.length, 3, 3)
   if (foods.length === 0) return null
   return (
     <Section
@@ -38,29 +36,23 @@ export function MyFoods({ current, triedIds }: MyFoodsProps) {
         navigate(Routes.myFoodsAndMeals, { screen: Routes.myFoodsAndMeals, params: { defaultTab: 'food' } })
       }
     >
-      <FlatList
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        data={foods}
-        keyExtractor={({ skillId, id }) => `${skillId} ${id}`}
-        getItemLayout={(_, index) => ({ length: WIDTH + GAP, offset: index * (WIDTH + GAP), index })}
-        initialNumToRender={3}
-        contentContainerStyle={styles.row}
-        renderItem={({ item }) => (
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        {foods.slice(0, drawn).map((food) => (
           <AeroFoodCard
-            src={getImageUrl(item.image, '?w=480&h=320')}
-            width={WIDTH}
-            title={item.title}
-            foodType={item.foodType?.[0] ?? translate('tastara.homeScreen.myFoodsAndMealsScreen.foodTypeDefault')}
-            isTried={triedIds?.includes(item.id)}
-            isAllergen={isFoodAllergen(item.allergens)}
-            isBabyAllergic={isAllergicFood({ title: item.title, attributes: item })}
-            onPress={() => openFood(item)}
+            key={`${food.skillId} ${food.id}`}
+            src={getImageUrl(food.image, '?w=480&h=320')}
+            width={187}
+            title={food.title}
+            foodType={food.foodType?.[0] ?? translate('tastara.homeScreen.myFoodsAndMealsScreen.foodTypeDefault')}
+            isTried={triedIds?.includes(food.id)}
+            isAllergen={isFoodAllergen(food.allergens)}
+            isBabyAllergic={isAllergicFood({ title: food.title, attributes: food })}
+            onPress={() => openFood(food)}
           />
-        )}
-      />
+        ))}
+      </ScrollView>
     </Section>
   )
 }
 
-const styles = StyleSheet.create({ row: { paddingHorizontal: 20, gap: GAP } })
+const styles = StyleSheet.create({ row: { paddingHorizontal: 20, gap: 16 } })

@@ -1,11 +1,4 @@
-import { lazyScreen, Routes, type Screens } from '@/core/navigation'
-import { loadOlderHome } from './olderHome'
+import { Routes, type Screens } from '@/core/navigation'
+import { HomeScreen } from './HomeScreen'
 
-const loadHome = async () => {
-  const [{ HomeScreen }] = await Promise.all([import('./HomeScreen'), loadOlderHome()])
-  return HomeScreen
-}
-
-export const screens = {
-  [Routes.home]: { component: lazyScreen(loadHome) },
-} satisfies Screens
+export const screens = { [Routes.home]: { component: HomeScreen } } satisfies Screens
