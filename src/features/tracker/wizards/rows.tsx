@@ -1,7 +1,7 @@
 import NotebookText from 'lucide-react-native/icons/notebook-text'
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
 import X from 'lucide-react-native/icons/x'
-import type { ComponentType, ReactNode } from 'react'
+import { type ComponentType, type ReactNode, useState } from 'react'
 import { Pressable, StyleSheet, TextInput, View } from 'react-native'
 import { AddRow } from '@/common/logging/AddRow'
 import { ReactionChips } from '@/common/logging/ReactionChips'
@@ -39,17 +39,26 @@ interface EatenCardProps {
 }
 
 /** One food or meal that is about to be logged. */
-export const EatenCard = ({ title, picture, shape, badge, onRemove, children }: EatenCardProps) => (
-  <View style={styles.card}>
-    <View style={styles.head}>
-      <Thumbnail uri={picture} shape={shape} />
-      <Text numberOfLines={1} text={title} style={styles.name} />
-      <View>{badge}</View>
-      <RemoveCross name={title} onPress={onRemove} />
+export function EatenCard({ title, picture, shape, badge, onRemove, children }: EatenCardProps) {
+  const [isTitleWhole, setTitleWhole] = useState(false)
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <Thumbnail uri={picture} shape={shape} />
+        <Text
+          accessibilityRole="text"
+          numberOfLines={isTitleWhole ? undefined : 1}
+          onPress={() => setTitleWhole(!isTitleWhole)}
+          text={title}
+          style={styles.name}
+        />
+        <View>{badge}</View>
+        <RemoveCross name={title} onPress={onRemove} />
+      </View>
+      {children}
     </View>
-    {children}
-  </View>
-)
+  )
+}
 
 interface RemarksProps {
   /** Left out where nothing calls for it. */
