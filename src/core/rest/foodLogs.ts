@@ -39,19 +39,20 @@ export function customFoodTitles(foods: readonly TrackedFood[]): string[] {
   return [...new Set(notes.flatMap(({ customTitle }) => customTitle ?? []))]
 }
 
+type NewLog = Omit<LogChanges, 'notes' | 'reactions'> & { foodId: string; notes?: string; reactions?: string[] }
+
 /** A log that the service has taken, as the list will show it. */
 export function addCachedLog(
   foods: TrackedFood[],
   babyId: string,
-  foodId: string,
   logId: string,
-  { ts, notes = '', reactions = [], calendarKey, tryAgain = false }: Partial<LogChanges> & { ts: number },
+  { foodId, ts, notes = '', reactions = [], calendarKey, tryAgain = false }: NewLog,
 ): void {
   const M = {
     ts: { N: String(ts) },
     notes: { S: notes },
     reactions: { L: reactions.map((S) => ({ S })) },
-    calendarKey: { S: calendarKey ?? getCalendarKey(new Date(ts * 1000)) },
+    calendarKey: { S: calendarKey },
     tryAgain: { BOOL: tryAgain },
   }
   const logs = logsOf(foods, foodId)

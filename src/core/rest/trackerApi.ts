@@ -110,6 +110,23 @@ const inLogs = (babyId: string, { dispatch, queryFulfilled }: Write, change: Cha
     change,
   )
 
+/** What a parent sees next, such as the tracker, shows a log as soon as the service has taken it. */
+async function showNewLogs(
+  babyId: string,
+  logs: readonly Omit<NewLog, 'babyId'>[],
+  answer: Promise<readonly Pick<LoggedFood, 'log'>[]>,
+  dispatch: Write['dispatch'],
+) {
+  const stored = await answer.catch(() => [])
+  const show = ({ foods }: Logs) => {
+    for (const [index, { log }] of stored.entries()) {
+      const sent = logs[index]
+      if (sent && log?.id) addCachedLog(foods, babyId, log.id, sent)
+    }
+  }
+  if (stored.length === logs.length) dispatch(queries.util.updateQueryData('getLogsForBaby', babyId, show))
+}
+
 /** What a baby ate, and the notes of its days. */
 export const trackerApi = queries.injectEndpoints({
   endpoints: (build) => ({
@@ -128,16 +145,16 @@ export const trackerApi = queries.injectEndpoints({
         babyId: answer.baby.id,
         item: { ...answer.item, key: ts, notes, reactions, tryAgain, favourite, calendarKey },
       }),
-      /** What follows the log, such as the food's summary, shows it at once. */
-      async onQueryStarted({ babyId, foodId, ...log }, { dispatch, queryFulfilled }) {
-        const answer = await queryFulfilled.catch(() => undefined)
-        if (!answer) return
-        const show = ({ foods }: Logs) => addCachedLog(foods, babyId, foodId, answer.data.log.id, log)
-        dispatch(queries.util.updateQueryData('getLogsForBaby', babyId, show))
-      },
+      onQueryStarted: ({ babyId, ...log }, { dispatch, queryFulfilled }) =>
+        showNewLogs(
+          babyId,
+          [log],
+          queryFulfilled.then(({ data }) => [data]),
+          dispatch,
+        ),
       invalidatesTags: onceSaved(TRACKED_TAGS),
     }),
-    createLogs: build.mutation<AnsweredFood[], OfBaby & { logs: NewFoodLog[] }>({
+    createLogs: build.mutation<(AnsweredFood & Pick<LoggedFood, 'log'>)[], OfBaby & { logs: NewFoodLog[] }>({
       query: ({ babyId, logs }) => ({
         url: path`/v2/babies/${babyId}/logs`,
         method: 'POST',
@@ -147,6 +164,13 @@ export const trackerApi = queries.injectEndpoints({
           return found.length === logs.length ? found : undefined
         }),
       }),
+      onQueryStarted: ({ babyId, logs }, { dispatch, queryFulfilled }) =>
+        showNewLogs(
+          babyId,
+          logs,
+          queryFulfilled.then(({ data }) => data),
+          dispatch,
+        ),
       invalidatesTags: onceSaved(TRACKED_TAGS),
     }),
     editLog: build.mutation<unknown, OfBaby & { foodId: string; trackerId: string; log: LogChanges }>({
