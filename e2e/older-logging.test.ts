@@ -99,14 +99,18 @@ test('a first log asks its questions; "No" takes back what was picked, and a ref
   await button('Save').waitFor()
   // A swipe back.
   await button('No').last().scrollIntoViewIfNeeded()
+  await button('3 of 3').waitFor()
   await button('No').last().click()
-  await page.getByPlaceholder('Start typing...').fill('On toast')
+  // Typing earlier would stop the row on its way.
+  const note = page.getByPlaceholder('Start typing...')
+  await expect(note).toBeInViewport({ ratio: 1 })
+  await note.fill('On toast')
 
   await lab.rule({ match: { method: 'POST', path: '/babies/baby-ada/logs' }, times: 1, delayMs: 1500, status: 500 })
   await button('Save').click()
   await button('Back').last().click()
   await button('Go back to it').click()
-  await expect(page.getByPlaceholder('Start typing...')).toHaveValue('On toast')
+  await expect(note).toHaveValue('On toast')
   await button('3 of 3').click()
   await button('Save').click()
   await expect(page.getByText('has tried their first allergen')).toBeVisible()

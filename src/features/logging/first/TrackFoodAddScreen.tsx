@@ -29,6 +29,7 @@ export function TrackFoodAddScreen() {
   const width = useFrameWidth()
   const row = useRef<SnapHandle>(null)
   const [position, setPosition] = useState(0)
+  const last = isOwnFood(food) ? 1 : 2
 
   const { title } = food
   useFocusEffect(useCallback(() => trackMixpanel('Viewed Tracker Entry Screen', { Food: title }), [title]))
@@ -46,13 +47,13 @@ export function TrackFoodAddScreen() {
   const answerHeart = (isFavourite: boolean) => {
     trackEntry('Favourite', isFavourite)
     change({ isFavourite })
-    goTo(position + 1)
+    goTo(1)
   }
   const answerReaction = (hadReaction: boolean) => {
     trackEntry('Reaction', hadReaction)
     if (hadReaction) void changeReactions(form)
     else change({ reactions: [] })
-    goTo(position + 1)
+    goTo(last)
   }
   const write = (note: string) => {
     trackEntry('Notes', note)
@@ -78,7 +79,7 @@ export function TrackFoodAddScreen() {
       <NoteBox note={values.note} disabled={isSaving} onChange={write} />
     </Question>
   )
-  const questions = isOwnFood(food) ? [reaction, note] : [heart, reaction, note]
+  const questions = [heart, reaction, note].slice(-1 - last)
 
   const save = async () => {
     if (!(await form.submit())) return
@@ -92,7 +93,7 @@ export function TrackFoodAddScreen() {
       titleTx="pageTitle.logFood"
       form={form}
       footer={
-        position === questions.length - 1 ? (
+        position === last ? (
           <Footer failure={form.failure}>
             <AeroButton text={translate('common.save')} loading={isSaving} onPress={save} />
           </Footer>
