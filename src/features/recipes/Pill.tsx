@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { getScreenWidth } from '@/platform'
-import { aeroTheme, isTextLarge, Text } from '@/ui'
+import { aeroTheme, growth, isTextLarge, Text } from '@/ui'
 
 const { colors, text } = aeroTheme
 
@@ -22,7 +22,12 @@ export const Pill = ({ label, Icon, isSelected, onPress }: PillProps) => (
     style={({ pressed }) => [styles.pill, isSelected && styles.selected, pressed && styles.pressed]}
   >
     {Icon && !isTextLarge() && <Icon size={16} color={isSelected ? colors.backgroundPrimary : colors.brandPrimary} />}
-    <Text numberOfLines={1} text={label} style={[styles.label, isSelected && styles.selectedLabel]} />
+    <Text
+      numberOfLines={1}
+      maxFontSizeMultiplier={growth.mark}
+      text={label}
+      style={[styles.label, isSelected && styles.selectedLabel]}
+    />
   </Pressable>
 )
 

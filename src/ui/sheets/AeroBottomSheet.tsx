@@ -71,7 +71,7 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
           ref={area}
           // A low window leaves it less than that, so that the actions stay in sight.
           style={[styles.bodyArea, { maxHeight: height < 850 ? 400 : 300 }]}
-          contentContainerStyle={isLow ? undefined : styles.body}
+          contentContainerStyle={[styles.body, !isLow && styles.highBody]}
           // Forms end with what is written.
           onLayout={() => isLow && area.current?.scrollToEnd({ animated: false })}
           showsVerticalScrollIndicator={false}
@@ -95,8 +95,10 @@ const styles = StyleSheet.create({
   header: { alignItems: 'center' },
   circle: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   title: { ...text.bold['2xl'], color: colors.brandPrimary, textAlign: 'center', marginVertical: 8 },
-  bodyArea: { flexShrink: 1 },
-  body: { paddingBottom: 24 },
+  // From edge to edge: what answers around itself, such as a box at the end of a row, has its room inside.
+  bodyArea: { flexShrink: 1, marginHorizontal: -20 },
+  body: { paddingHorizontal: 20 },
+  highBody: { paddingBottom: 24 },
   actions: { gap: 12, paddingBottom: 24, backgroundColor: '#FFFFFF' },
   lowActions: { gap: 0, paddingBottom: 0 },
 })

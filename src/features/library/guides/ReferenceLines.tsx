@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { EmbeddedEntry } from '@/model/records'
 import { openLink } from '@/platform'
-import { aeroTheme, Text } from '@/ui'
+import { aeroTheme, fingerHigh, Text } from '@/ui'
 import { parseReference } from './parseReference'
 
 /** Who wrote it, what it is called and where it stands; the title leads there. */
@@ -26,5 +26,5 @@ const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
   lines: { flex: 1, gap: 4 },
   grey: { ...text.regular.sm, lineHeight: 20, color: colors.textLighter },
-  link: { ...text.bold.sm, lineHeight: 20, color: colors.brandPrimary, textDecorationLine: 'underline' },
+  link: { ...fingerHigh, ...text.bold.sm, lineHeight: 20, color: colors.brandPrimary, textDecorationLine: 'underline' },
 })

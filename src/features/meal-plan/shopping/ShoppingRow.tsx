@@ -4,7 +4,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
 import type { ShoppingListLine } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { amountOfLine } from '@/model/shopping'
-import { aeroTheme, RightActions, SwipeRow, Text } from '@/ui'
+import { aeroTheme, isTextLarge, RightActions, SwipeRow, Text } from '@/ui'
 import { ItemPicture } from '../ItemPicture'
 import { TickSquare } from './ListActions'
 
@@ -43,7 +43,7 @@ export const ShoppingRow = memo(function ShoppingRow(props: ShoppingRowProps) {
           <View style={styles.meal}>
             <CookingPot size={14} color={colors.textLighter} />
             <Text
-              numberOfLines={1}
+              numberOfLines={isTextLarge() ? 2 : 1}
               text={meal && meal !== VARIOUS ? meal : translate('tastara.shoppingListTab.itemDetails.noMeal')}
               style={[styles.text, styles.mealName]}
             />

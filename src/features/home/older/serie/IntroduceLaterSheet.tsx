@@ -5,7 +5,7 @@ import type { OfferedSerie } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
 import { getImageUrl } from '@/model/records'
-import { AeroButton, aeroTheme, Text, useSheetOf } from '@/ui'
+import { AeroButton, aeroTheme, fingerHigh, Text, useSheetOf } from '@/ui'
 import { ALLERGEN_INTRODUCTION } from '../articles'
 
 interface IntroduceLaterSheetProps {
@@ -71,7 +71,8 @@ const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
   link: {
     ...text.bold.base,
-    marginTop: 16,
+    ...fingerHigh,
+    marginTop: 4,
     textAlign: 'center',
     textDecorationLine: 'underline',
     color: colors.brandPrimary,

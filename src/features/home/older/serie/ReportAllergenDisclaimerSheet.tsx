@@ -3,7 +3,7 @@ import { changeAllergens, QuestionSheet } from '@/common/path'
 import { navigate, Routes } from '@/core/navigation'
 import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
-import { aeroTheme, Text, useSave, useSheetOf } from '@/ui'
+import { aeroTheme, fingerHigh, Text, useSave, useSheetOf } from '@/ui'
 import { MILD_REACTION, SEVERE_REACTION } from '../articles'
 import { chapterRenewed } from '../chapter/chapterRenewed'
 
@@ -76,5 +76,5 @@ const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
   text: { ...text.regular.base, textAlign: 'center', color: colors.textLighter },
   next: { marginTop: 16 },
-  link: { ...text.semibold.base, color: colors.brandPrimary, textDecorationLine: 'underline' },
+  link: { ...fingerHigh, ...text.semibold.base, color: colors.brandPrimary, textDecorationLine: 'underline' },
 })
