@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { changeFoodLog, deleteLogs } from '@/common/logging/changeLogs'
 import { useFoodHistory } from '@/common/logging/foodHistory'
@@ -22,13 +22,13 @@ export function TrackFoodUpdateScreen() {
   const { logId, ...opened } = useParams(Routes.trackFoodUpdate)
   const food = useFoodToLog(opened)
   const history = useFoodHistory()
-  // It leaves the list as soon as it is being deleted, and comes back when that is refused.
-  const last = useRef<FoodLog>(undefined)
   const found = history.state === 'known' ? history.data(food).find(({ id }) => id === logId) : undefined
-  last.current = found ?? last.current
+  // As the parent first saw it: what the other one changes meanwhile stays when this one saves.
+  const [log, setLog] = useState<FoodLog>()
+  if (!log && found) setLog(found)
   useHeader({ titleTx: 'pageTitle.updateFoodLog', leftIcon: 'back' })
 
-  if (last.current) return <Correction food={food} log={last.current} />
+  if (log) return <Correction food={food} log={log} />
   if (history.state === 'failed') return <LoadingFailed onRetry={history.retry} />
   return (
     <View style={styles.middle}>{history.state === 'loading' ? <Loading /> : <Text tx="common.notTrackedItem" />}</View>
@@ -36,7 +36,6 @@ export function TrackFoodUpdateScreen() {
 }
 
 function Correction({ food, log }: { food: PickedFood; log: FoodLog }) {
-  const [seen] = useState(log)
   const babyId = useAppSelector(selectActiveBabyId)
   const { leave } = usePlace()
   const form = useLogForm({
@@ -59,7 +58,7 @@ function Correction({ food, log }: { food: PickedFood; log: FoodLog }) {
     // Nothing is sent for a log that the other parent has deleted: what was typed is not saved then.
     const send = async () => {
       if (Object.keys(changes).length === 0) return true
-      const { error } = await changeFoodLog(babyId, seen, changes)
+      const { error } = await changeFoodLog(babyId, log, changes)
       return !error
     }
     if (!(await form.save(send))) return
