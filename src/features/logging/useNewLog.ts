@@ -1,4 +1,4 @@
-import { watchBadges } from '@/common/milestones'
+import { useBadgeRecord, watchBadges } from '@/common/milestones'
 import { navigate, Routes } from '@/core/navigation'
 import { trackerApi } from '@/core/rest'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
@@ -14,6 +14,7 @@ const { createLog } = trackerApi.endpoints
 /** A form for a food that was eaten once more, or for the first time. */
 export function useNewLog(food: PickedFood, { day, isFirst = false }: { day?: string; isFirst?: boolean } = {}) {
   const dispatch = useAppDispatch()
+  useBadgeRecord()
   const babyId = useAppSelector(selectActiveBabyId)
   const screen = isFirst ? Routes.trackFoodAdd : Routes.trackFoodAddQuick
   const form = useLogForm({

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, TextInput, View } from 'react-native'
 import { AllergiesNotKnown, BabyProfileIcon } from '@/common/babies'
 import { AddRow } from '@/common/logging/AddRow'
 import { englishFullDate } from '@/common/logging/englishDates'
+import { useBadgeRecord } from '@/common/milestones'
 import { navigate, Routes, useNavigation } from '@/core/navigation'
 import { useGetBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
@@ -22,6 +23,7 @@ const openPreview = () => navigate(Routes.trackerPreview)
 /** Everything that is about to be logged from the older tracker. */
 export function TrackerPreviewScreen() {
   const dispatch = useAppDispatch()
+  useBadgeRecord()
   const log = useAppSelector(({ trackerFoodLog }) => trackerFoodLog)
   const { type, selectedFoods: items, note } = log
   const kind = kinds[type]
