@@ -125,15 +125,19 @@ describe('a write that would do its work twice', () => {
 })
 
 it('repeats what may be repeated, takes what is gone for removed, and leaves a refusal alone', async () => {
-  const answers = [lost, () => ({}), lost, () => ({ status: 404 }), () => ({ status: 404 }), () => ({ status: 500 })]
+  const gone = () => ({ status: 404 })
+  const answers = [lost, () => ({}), lost, gone, gone, lost, gone, () => ({ status: 500 })]
   const { store, calls } = startFakeService(() => answers.shift()?.() ?? {})
   const note = { ...day, noteId: 'n' }
   expect(await store.dispatch(editNote.initiate({ ...note, notes: 'Slept' }))).toHaveProperty('data')
   expect(await store.dispatch(deleteNote.initiate(note))).toHaveProperty('data')
   // The other parent was quicker.
   expect(await store.dispatch(deleteNote.initiate(note))).toHaveProperty('data')
+  const removal = { babyId: 'mia', skillId: 's', action: 'remove', type: 'food' } as const
+  const removed = await store.dispatch(stagesApi.endpoints.updateSkillContent.initiate({ ...removal, items: [] }))
+  expect(removed).toMatchObject({ data: { success: true } })
   expect(await store.dispatch(logNote.initiate({ ...day, notes: 'Ate', ts: 6 }))).toMatchObject({
     error: { status: 500 },
   })
-  expect(calls()).toHaveLength(6)
+  expect(calls()).toHaveLength(8)
 })
