@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { colors, Icon, type IconKey, Text, typography } from '@/ui'
+import { colors, growth, Icon, type IconKey, Text, typography } from '@/ui'
 
 interface IconButtonProps {
   onPress?: () => void
@@ -29,7 +29,11 @@ export function IconButton(props: IconButtonProps) {
       style={styles.row}
     >
       {iconLabel ? (
-        <Text text={iconLabel} style={[styles.label, { color: isMarked ? colors.text : colors.palette.primary100 }]} />
+        <Text
+          maxFontSizeMultiplier={growth.label}
+          text={iconLabel}
+          style={[styles.label, { color: isMarked ? colors.text : colors.palette.primary100 }]}
+        />
       ) : null}
       <View style={[styles.square, { width: buttonSize, height: buttonSize, backgroundColor }]}>
         <Icon icon={isMarked ? iconNameMarked : iconName} size={iconSize} color={colors.palette.primary100} />

@@ -6,6 +6,7 @@ import { getLongDate, type TranslationKey, translate, useLanguage } from '@/i18n
 import { getCalendarKey } from '@/model/days'
 import { Loading } from '../loading/Loading'
 import { chosen } from '../selection/chosen'
+import { growth } from '../text/growth'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
 import { dayNames, monthAfter, monthOf, titleOf, weeksOf } from './months'
@@ -52,7 +53,7 @@ export function Calendar(props: CalendarProps) {
       <View style={styles.weeks}>
         <View aria-hidden style={styles.week}>
           {dayNames(language).map((name) => (
-            <Text key={name} text={name} style={styles.weekday} />
+            <Text key={name} maxFontSizeMultiplier={growth.mark} text={name} style={styles.weekday} />
           ))}
         </View>
         {weeks.map((week, row) => (
@@ -120,7 +121,7 @@ const Day = memo(function Day({ day, isChosen, isToday, isOutside, dots, onPress
     >
       <View style={[styles.circle, isToday && styles.today, isChosen && styles.chosen]}>
         <Text
-          maxFontSizeMultiplier={1.1}
+          maxFontSizeMultiplier={growth.mark}
           text={String(Number(day.slice(8)))}
           style={[styles.number, isOutside && styles.outside, isChosen && styles.chosenNumber]}
         />

@@ -23,3 +23,16 @@ it('lets a run inside a text keep the look around it', () => {
   )
   expect(styleOf('egg')).toEqual({ fontFamily: 'SofiaPro-Bold' })
 })
+
+it('grows with the phone’s text, and less where its place is limited', () => {
+  render(
+    <>
+      <Text text="Read me" />
+      <Text accessibilityRole="header" text="Headline" />
+      <Text numberOfLines={1} text="One line" />
+      <Text maxFontSizeMultiplier={1.1} text="Tight" />
+    </>,
+  )
+  const growthOf = (text: string) => screen.getByText(text).props.maxFontSizeMultiplier
+  expect(['Read me', 'Headline', 'One line', 'Tight'].map(growthOf)).toEqual([2, 1.5, 1.5, 1.1])
+})

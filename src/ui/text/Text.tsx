@@ -29,10 +29,10 @@ export interface TextProps extends NativeTextProps, LabelProps {
   pointerEvents?: 'none' | 'auto'
 }
 
-/** Where text grows it needs more lines; one that has a single line can't grow as far. */
-const roomFor = (lines: number | undefined) => ({
+/** Where text grows it needs more lines. One that has few can't grow as far, and a headline is large already. */
+const roomFor = (lines: number | undefined, isHeadline: boolean) => ({
   numberOfLines: lines && lines > 1 && isTextLarge() ? 2 * lines : lines,
-  maxFontSizeMultiplier: lines ? growth.label : growth.reading,
+  maxFontSizeMultiplier: lines || isHeadline ? growth.label : growth.reading,
 })
 
 /** A run of text inside another keeps the look of the text around it, apart from what it sets itself. */
@@ -50,7 +50,7 @@ export function Text(props: TextProps) {
   return (
     <NativeText
       accessibilityRole={rest.onPress ? 'link' : undefined}
-      {...(isRun ? undefined : roomFor(numberOfLines))}
+      {...(isRun ? undefined : roomFor(numberOfLines, rest.accessibilityRole === 'header'))}
       {...rest}
       style={[
         !isRun && { fontFamily: typography.primary.regular, ...theme.text.default },

@@ -1,5 +1,6 @@
 import Carrot from 'lucide-react-native/icons/carrot'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { growth } from '../text/growth'
 import { Text } from '../text/Text'
 import { typography } from '../tokens/typography'
 import type { CardRequest } from './shown'
@@ -9,12 +10,12 @@ export const LogRecipeToast = ({ text1, text2, onPress, action }: CardRequest) =
   <Pressable onPress={onPress} style={styles.panel}>
     <View style={styles.heading}>
       <Carrot size={24} color="#FFFFFF" />
-      <Text text={text1} style={[styles.text, styles.title]} />
+      <Text maxFontSizeMultiplier={growth.label} text={text1} style={[styles.text, styles.title]} />
     </View>
-    {text2 ? <Text text={text2} style={[styles.text, styles.details]} /> : null}
+    {text2 ? <Text maxFontSizeMultiplier={growth.label} text={text2} style={[styles.text, styles.details]} /> : null}
     {action ? (
       <Pressable accessibilityRole="button" hitSlop={12} onPress={action.onPress} style={styles.action}>
-        <Text text={action.text} style={[styles.text, styles.actionText]} />
+        <Text maxFontSizeMultiplier={growth.label} text={action.text} style={[styles.text, styles.actionText]} />
       </Pressable>
     ) : null}
   </Pressable>

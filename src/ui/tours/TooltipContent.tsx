@@ -2,6 +2,7 @@ import X from 'lucide-react-native/icons/x'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { translate } from '@/i18n'
 import { tw } from '../styling/tw'
+import { growth } from '../text/growth'
 import { Text } from '../text/Text'
 
 interface TooltipContentProps {
@@ -17,7 +18,7 @@ interface TooltipContentProps {
 export const TooltipContent = ({ text, position, total, buttonText, onButtonPress, onClose }: TooltipContentProps) => (
   <View style={tw('gap-4')}>
     <View style={tw('flex-row')}>
-      <Text text={text} style={[tw('font-sofia text-white'), styles.text]} />
+      <Text maxFontSizeMultiplier={growth.label} text={text} style={[tw('font-sofia text-white'), styles.text]} />
       <Pressable
         accessibilityRole="button"
         aria-label={translate('spoken.close')}
@@ -39,7 +40,7 @@ export const TooltipContent = ({ text, position, total, buttonText, onButtonPres
         onPress={onButtonPress}
         style={({ pressed }) => [styles.button, pressed && tw('opacity-80')]}
       >
-        <Text text={buttonText} style={tw('font-sofia-medium text-primary')} />
+        <Text maxFontSizeMultiplier={growth.label} text={buttonText} style={tw('font-sofia-medium text-primary')} />
       </Pressable>
     </View>
   </View>

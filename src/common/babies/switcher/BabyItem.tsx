@@ -3,7 +3,7 @@ import { useGetBabyQuery } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
 import { getFormattedDate, isISODate, translate, useLanguage } from '@/i18n'
 import type { BabyRecord } from '@/model/babies'
-import { chosen, Loading, spacing, Text, TouchableOpacity } from '@/ui'
+import { chosen, growth, Loading, spacing, Text, TouchableOpacity } from '@/ui'
 import { BabyItemIcon } from './BabyItemIcon'
 
 interface BabyItemProps {
@@ -34,7 +34,7 @@ export const BabyItem = ({ babyId, onPress, isVerticalList = false }: BabyItemPr
         <Text variant="bodyEmphasized" numberOfLines={1} style={centred}>
           {baby.name || translate('common.emptyBabyName')}
         </Text>
-        <Text variant="footnote" style={[styles.date, centred]}>
+        <Text variant="footnote" maxFontSizeMultiplier={growth.mark} style={[styles.date, centred]}>
           {isISODate(baby.dob) ? getFormattedDate(baby.dob) : ''}
         </Text>
       </View>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { translate } from '@/i18n'
 import type { RecipeContent } from '@/model/records'
-import { colors, Text, typography } from '@/ui'
+import { colors, growth, Text, typography } from '@/ui'
 
 type Facts = Partial<Pick<RecipeContent, 'age' | 'meal' | 'cookTime' | 'skillLevel' | 'recipeYield'>>
 
@@ -15,8 +15,8 @@ export function RecipeOverviewBar({ recipeYield, ...facts }: Facts) {
       <View style={styles.cells}>
         {given.map(({ name, value }, index) => (
           <View key={name} style={[styles.cell, index < given.length - 1 && styles.divided]}>
-            <Text tx={`common.${name}`} style={styles.label} />
-            <Text text={value} style={styles.value} />
+            <Text maxFontSizeMultiplier={growth.mark} tx={`common.${name}`} style={styles.label} />
+            <Text maxFontSizeMultiplier={growth.mark} text={value} style={styles.value} />
           </View>
         ))}
       </View>

@@ -1,0 +1,25 @@
+import { expect, test } from './support/test.ts'
+
+test('what a parent is about to press stays in place while a page loads, and the tab says what it is', async ({
+  page,
+  signIn,
+  worker: { lab },
+}) => {
+  await signIn()
+  await lab.rule({ match: { path: '/v2/recipes/all' }, delayMs: 1000 })
+  await lab.rule({ match: { operation: 'PageRecipe' }, delayMs: 1000 })
+  await lab.rule({ match: { path: '/v2/food/food-walnut' }, delayMs: 1000 })
+  for (const [address, name, button, end] of [
+    ['/meals/recipe-egg-strips', 'Egg strips', 'Meal tracker', 'Foods in this recipe'],
+    ['/foods/food-walnut', 'Walnut', 'Food tracker', 'Warning:'],
+  ] as const) {
+    await page.goto(address)
+    const place = page.getByRole('button', { name: button })
+    await expect(place).toBeVisible()
+    await expect(page.getByText(end)).toHaveCount(0)
+    const before = await place.boundingBox()
+    await expect(page.getByText(end).first()).toBeVisible()
+    expect(await place.boundingBox()).toEqual(before)
+    await expect(page).toHaveTitle(`${name} · Morsella`)
+  }
+})
