@@ -1,4 +1,5 @@
 import { useMemo } from 'react'
+import { View } from 'react-native'
 import { dataOf } from '@/core/rest'
 import { calculateIsBabyAllergic, type FoodToJudge, isMarkedAllergic } from '@/model/allergens'
 import { AeroStatusBadgeComponent } from '@/ui'
@@ -19,17 +20,20 @@ export function useAllergyMarks() {
   )
 }
 
-type AllergicMarkProps = ({ food: FoodToJudge; meal?: undefined } | { meal: MealToJudge; food?: undefined }) & {
-  /** Without its word where there is no room for it. */
-  isSmall?: boolean
-}
+type AllergicMarkProps = { food: FoodToJudge; meal?: undefined } | { meal: MealToJudge; food?: undefined }
 
 /**
  * The mark of a food or a meal that the active baby is allergic to; nothing for any other. Every tile that the kit's
  * cards don't draw bears it.
  */
-export function AllergicMark({ food, meal, isSmall = false }: AllergicMarkProps) {
+export function AllergicMark({ food, meal }: AllergicMarkProps) {
   const { isAllergicFood, isAllergicMeal } = useAllergyMarks()
   const isAllergic = food ? isAllergicFood(food) : isAllergicMeal(meal)
-  return isAllergic ? <AeroStatusBadgeComponent status="babyAllergic" withText={!isSmall} /> : null
+  if (!isAllergic) return null
+  // The badge stands at the upper edge of a row by itself.
+  return (
+    <View>
+      <AeroStatusBadgeComponent status="babyAllergic" withText />
+    </View>
+  )
 }

@@ -64,7 +64,8 @@ const WhatItIs = ({ title, picture, shape, badge, lines }: Shown) => (
 /** Only its tick box takes a press: a list is scrolled with the thumb, and nothing is to be ticked by that. */
 export const PickerRow = ({ isChosen, onToggle, ...item }: PickerRowProps) => (
   <View style={styles.row}>
-    <WhatItIs {...item} lines={1} />
+    {/* Where a badge may take the room, titles need a second line to differ. */}
+    <WhatItIs {...item} lines={item.badge ? 2 : 1} />
     <TickButton title={item.title} isChosen={isChosen} onPress={onToggle} />
   </View>
 )

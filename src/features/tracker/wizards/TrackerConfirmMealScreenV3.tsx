@@ -149,7 +149,7 @@ function MealsFoods({ meal, log }: { meal: TrackerSelectedMeal; log: MealLog }) 
         <View style={styles.foods}>
           {foodsOfMeal(log, meal).map((food) => (
             <View key={food.id} style={styles.food}>
-              <Text aria-hidden numberOfLines={1} text={food.title} style={styles.foodTitle} />
+              <Text aria-hidden numberOfLines={2} text={food.title} style={styles.foodTitle} />
               <AllergicMark food={food} />
               <TickButton
                 title={food.title}
