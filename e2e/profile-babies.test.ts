@@ -133,7 +133,8 @@ test('over a food, the tray switches the baby by a tap or a swipe, and leads to 
   await page.getByRole('button', { name: 'Done' }).click()
 
   await tray.click()
-  await baby('Noah').click()
+  // A click of the runner's would scroll the row first, which chooses as well.
+  await baby('Noah').evaluate((item) => (item as HTMLElement).click())
   await expect(baby('Noah')).toBeHidden()
   await tray.click()
   await expect(baby('Noah')).toHaveAttribute('aria-pressed', 'true')
