@@ -6,7 +6,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import type { ShoppingListLine } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { share } from '@/platform'
-import { AeroBottomSheet, AeroButton, aeroTheme, isTextLarge, Text, useBottomSheetModalRef } from '@/ui'
+import { AeroBottomSheet, AeroButton, aeroTheme, growth, isTextLarge, Text, useBottomSheetModalRef } from '@/ui'
 import { PageTitle } from './PageTitle'
 
 type Tab = 'mealPlan' | 'shoppingList'
@@ -64,7 +64,12 @@ export function ShoppingMealPlanTabs(props: ShoppingMealPlanTabsProps) {
               style={({ pressed }) => [styles.pill, isActive && styles.active, pressed && styles.pressed]}
             >
               {!isTextLarge() && <Icon size={16} color={ink} />}
-              <Text numberOfLines={1} text={translate(title)} style={[styles.label, { color: ink }]} />
+              <Text
+                numberOfLines={1}
+                maxFontSizeMultiplier={growth.mark}
+                text={translate(title)}
+                style={[styles.label, { color: ink }]}
+              />
             </Pressable>
           )
         })}

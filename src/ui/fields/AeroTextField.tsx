@@ -14,19 +14,23 @@ export interface AeroTextFieldProps extends TextInputProps {
   ref?: Ref<TextInput>
 }
 
+/** As many letters as a small phone has room for at the largest size. */
+const LONGEST_LARGE = 12
+
 export function AeroTextField({ label, variant = 'default', right, ...input }: AeroTextFieldProps) {
   const Input = use(InputContext)
   const [hasFocus, setHasFocus] = useState(false)
   const isBare = variant === 'no-border'
+  const isLong = (input.placeholder?.length ?? 0) > LONGEST_LARGE
   return (
     <View style={styles.field}>
       {label ? <Text text={label} style={styles.label} /> : null}
       <View style={isBare ? undefined : [styles.box, hasFocus && styles.focused]}>
         <Input
           aria-label={label || input.placeholder}
-          maxFontSizeMultiplier={growth.label}
+          maxFontSizeMultiplier={isBare ? (isLong ? 1 : growth.mark) : growth.label}
           placeholderTextColor={colors.textLighter}
-          style={[styles.input, isBare ? styles.large : styles.line]}
+          style={[styles.input, isBare ? [styles.large, isLong && styles.long] : styles.line]}
           {...input}
           onFocus={(event) => {
             setHasFocus(true)
@@ -60,5 +64,6 @@ const styles = StyleSheet.create({
   input: { color: colors.brandPrimary, textAlignVertical: 'center', outlineWidth: 0, paddingLeft: 12 },
   line: { ...text.regular.base, flex: 1, minHeight: 48, paddingTop: 12, paddingBottom: 14, textAlign: 'left' },
   large: { ...text.semibold['5xl'], lineHeight: 52, paddingVertical: 0, textAlign: 'center' },
+  long: { fontSize: text.semibold['4xl'].fontSize },
   right: { paddingRight: 12 },
 })

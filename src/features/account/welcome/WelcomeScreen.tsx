@@ -4,7 +4,7 @@ import { Routes, useNavigation } from '@/core/navigation'
 import { requestTrackingPermission, trackOnboardingScreenViewed, trackWelcomeOnboardingResponse } from '@/core/reports'
 import { selectedLanguageSelector, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { AeroButton, aeroTheme, Image, imageRegistry, Screen, Text, tw } from '@/ui'
+import { AeroButton, aeroTheme, growth, Image, imageRegistry, Screen, Text, tw } from '@/ui'
 import { LogoStrip } from './LogoStrip'
 
 export const WelcomeScreen = () => {
@@ -37,6 +37,7 @@ export const WelcomeScreen = () => {
         />
         <Text
           tx="welcomeScreen.slide_1.subtitle"
+          maxFontSizeMultiplier={growth.label}
           style={tw('mt-5 font-sofia text-normal leading-6 text-gray-300 text-center')}
         />
       </View>
@@ -48,7 +49,7 @@ export const WelcomeScreen = () => {
           containerStyle={styles.start}
         />
         <Pressable accessibilityRole="link" onPress={() => answer('login', Routes.login)} style={styles.signIn}>
-          <Text style={styles.line}>
+          <Text maxFontSizeMultiplier={growth.label} style={styles.line}>
             {translate('common.accountExists')} <Text tx="common.logIn" style={styles.link} />
           </Text>
         </Pressable>

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
 import { COMMON_UNITS, getUnitDisplayText, textOfUnit } from '@/model/shopping'
-import { AnchoredLayer, aeroTheme, type Box, Overlay, Text } from '@/ui'
+import { AnchoredLayer, aeroTheme, type Box, growth, Overlay, Text } from '@/ui'
 
 interface UnitFieldProps {
   unit: string
@@ -31,7 +31,7 @@ export function UnitField({ unit, quantity, onChange }: UnitFieldProps) {
         onPress={() => field.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }))}
         style={[styles.field, place && styles.openField]}
       >
-        <Text numberOfLines={1} text={shown} style={styles.unit} />
+        <Text maxFontSizeMultiplier={growth.mark} numberOfLines={1} text={shown} style={styles.unit} />
         <View style={place && styles.turned}>
           <ChevronDown size={20} color={colors.brandPrimary} />
         </View>
@@ -54,7 +54,11 @@ export function UnitField({ unit, quantity, onChange }: UnitFieldProps) {
                         }}
                         style={[styles.row, index > 0 && styles.further, each === unit && styles.chosen]}
                       >
-                        <Text text={getUnitDisplayText(each, quantity)} style={styles.unit} />
+                        <Text
+                          maxFontSizeMultiplier={growth.mark}
+                          text={getUnitDisplayText(each, quantity)}
+                          style={styles.unit}
+                        />
                       </Pressable>
                     ))}
                   </ScrollView>
