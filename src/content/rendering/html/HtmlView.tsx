@@ -7,12 +7,12 @@ import {
 import { createContext, type ReactNode, use, useMemo } from 'react'
 import { type GestureResponderEvent, View } from 'react-native'
 import { getScreenWidth } from '@/platform'
-import { asHeading, colors, customFontsToLoad } from '@/ui'
+import { asHeading, colors, customFontsToLoad, growth } from '@/ui'
 import type { HtmlLook, TextType } from './look'
 import { pageRenderers, recipeRenderers } from './renderers'
 
 const fonts = Object.keys(customFontsToLoad)
-const textProps = { textBreakStrategy: 'simple' } as const
+const textProps = { textBreakStrategy: 'simple', maxFontSizeMultiplier: growth.reading } as const
 const pictures = { enableExperimentalPercentWidth: true }
 
 /** Marks that content puts on parts of a recipe. */

@@ -6,7 +6,7 @@ import { navigate, Routes } from '@/core/navigation'
 import { type ShoppingListLine, useGetCurrentSkillsQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { aeroTheme, Text } from '@/ui'
+import { aeroTheme, growth, Text } from '@/ui'
 
 interface ListActionsProps {
   lines: readonly ShoppingListLine[]
@@ -30,7 +30,11 @@ export function ListActions({ lines, selection, onSelect }: ListActionsProps) {
         style={({ pressed }) => [styles.add, (pressed || selection) && styles.pale]}
       >
         <Plus size={20} color={colors.brandPrimary} />
-        <Text text={translate('tastara.shoppingListTab.addFoods')} style={styles.label} />
+        <Text
+          maxFontSizeMultiplier={growth.mark}
+          text={translate('tastara.shoppingListTab.addFoods')}
+          style={styles.label}
+        />
       </Pressable>
       {lines.length > 0 && !selection && (
         <Pressable
@@ -50,6 +54,7 @@ export function ListActions({ lines, selection, onSelect }: ListActionsProps) {
           style={styles.all}
         >
           <Text
+            maxFontSizeMultiplier={growth.mark}
             text={translate(`tastara.shoppingListTab.${isWhole ? 'deselectAll' : 'selectAll'}`)}
             style={styles.label}
           />
