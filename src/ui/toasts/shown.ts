@@ -50,13 +50,15 @@ const leave = (isMeant: (toast: Shown) => boolean) =>
 
 /**
  * Tells the parent something, wherever they are; before the app has drawn itself it waits. A success takes the failures
- * before it away, but never a way back that one of them offers. The same words again only last longer. Answers how to
- * take it away before its time.
+ * before it away, but never a way back that one of them offers. The same words again only last longer, and one card of a
+ * logged meal takes the place of another. Answers how to take it away before its time.
  */
 export function show(request: ToastRequest): () => void {
   const { type = 'success', action } = request
   if (type === 'success' || type === 'logRecipe')
-    leave((toast) => toast.request.type === 'error' && !toast.request.action)
+    leave(({ request: { type: earlier, action: offer } }) =>
+      earlier === 'logRecipe' ? type === earlier : earlier === 'error' && !offer,
+    )
   const toasts = shown.get()
   const same = action
     ? undefined

@@ -53,6 +53,13 @@ it('takes a failure away with the next success, but no way back to what was type
   expect([sees('Refused'), sees('Not saved'), sees('Saved')]).toEqual([false, true, true])
 })
 
+it('shows one card for meals that are logged one after the other', () => {
+  const action = { text: 'Go to tracker', onPress: () => {} }
+  for (const text1 of ['Soup', 'Stew']) show({ type: 'logRecipe', text1, action })
+  pass(300)
+  expect([sees('Soup'), sees('Stew')]).toEqual([false, true])
+})
+
 it('keeps those waiting that find no room', () => {
   for (const message of ['1', '2', '3', '4']) show({ message })
   expect(sees('4')).toBe(false)
