@@ -37,11 +37,11 @@ export const TAG_TYPES = [
   'Tracked',
 ] as const
 
-const editorial = ['Food', 'FoodOfTheDay', 'GetReadyArticles', 'IdeasLists', 'Recipes']
+const editorial = ['Food', 'GetReadyArticles', 'IdeasLists', 'Recipes']
 /** What a parent is choosing from stays as it is. */
 const offers = ['StagesMeals', 'MigrationEligibility']
 
-/** Of what the other parent may have changed. */
+/** Of what the other parent, or another day, may have changed. */
 export const FAMILY_TAGS = TAG_TYPES.filter((type) => !editorial.includes(type) && !offers.includes(type))
 
 export type Tag = TagDescription<(typeof TAG_TYPES)[number]>
