@@ -1,0 +1,63 @@
+import { expect, test } from './support/test.ts'
+
+test('a family with a baby on each experience: each keeps its own, also over a move to the current one and back', async ({
+  page,
+  signIn,
+  problems,
+  worker: { lab },
+}) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name }).last()
+  const press = (name: string | RegExp) => button(name).click()
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true })
+  const notes = async (baby: string) =>
+    (await lab.state()).babies[baby].foodLogs.map(({ notes: note }: { notes: string }) => note)
+  // The move is made by hand here.
+  await lab.rule({ match: { path: '/v3/tastara-migration/eligibility' }, patch: { shouldShowCTA: false } })
+
+  await signIn()
+  await press(/^Mia/)
+  await press('Switch Baby')
+  await press('Leo')
+  await expect(page.getByRole('link', { name: 'Version: Old' })).toBeVisible()
+
+  await test.step('what is refused for one finds the parent with the other, and goes to the first', async () => {
+    await page.goto('/foods/food-banana')
+    await page.getByRole('dialog', { name: 'Tour' }).getByRole('button', { name: 'Close' }).click()
+    await press('Log Food')
+    await page.getByRole('textbox', { name: 'Add notes' }).fill('Leo’s half')
+    const log = { method: 'POST', path: '/babies/baby-leo/logs' }
+    await lab.rule({ match: log, delayMs: 3000, status: 500, times: 1 })
+    await press('Save')
+    await press('Back')
+    await page.getByRole('link', { name: 'Your babies' }).click()
+    // Not by the mouse, for which the row would be scrolled: a baby that comes to rest there is chosen already.
+    await button(/^Mia/).dispatchEvent('click')
+    await expect(button('Mark as tried')).toBeVisible()
+    await press('Go back to it')
+    await press('Save')
+    await expect(page.getByText('Notes: Leo’s half')).toBeVisible()
+    expect(await notes('baby-leo')).toContain('Leo’s half')
+    expect(await notes('baby-mia')).not.toContain('Leo’s half')
+  })
+
+  await test.step('an allergy that was marked after the move shows after the way back', async () => {
+    await page.goto('/')
+    await press("See what's new")
+    await press('Switch to the new version')
+    await expect(button('Choose first foods')).toBeVisible()
+    await page.goto('/foods/food-peanut')
+    await press('More actions')
+    await press('Baby had an allergic reaction?')
+    await press('Mark as possible allergy')
+    await page.getByRole('dialog').getByRole('button', { name: 'Mark as possible allergy' }).click()
+    await expect(page.getByText('Marked as a possible allergy')).toBeVisible()
+    await press('Back')
+    await press(/^Leo/)
+    await page.getByRole('link', { name: 'Version: New' }).click()
+    await press('Go back to the old version')
+    await expect(page.getByRole('heading', { name: 'Finger foods' })).toBeVisible()
+    await tab('Foods').click()
+    await expect(button(/^Allergic.*Peanut/)).toBeVisible()
+  })
+  problems.length = 0
+})
