@@ -27,7 +27,14 @@ test('a logged reaction is asked about once, and until it is answered nothing ca
     await expect(question).toBeHidden()
     await page.goto('/')
     await expect(page.getByText('Reaction to: Peanut')).toBeVisible()
-    await expect(page.getByText('Peanut and sweet potato stew')).toBeHidden()
+    const stew = page.getByText('Peanut and sweet potato stew')
+    await expect(stew).toBeHidden()
+    await page.getByRole('button', { name: 'View all' }).first().click()
+    await expect(page.getByText('Root vegetable soup').last()).toBeVisible()
+    await expect(stew).toBeHidden()
+    await page.goto('/plan-shopping')
+    await expect(page.getByRole('button', { name: 'Reaction Peanut and sweet potato stew' })).toBeVisible()
+    await page.goto('/')
   })
 
   await test.step('a refused answer leaves the question open', async () => {

@@ -1,5 +1,6 @@
 import { memo, useDeferredValue, useMemo } from 'react'
 import { AeroQuickNavigationActions } from '@/common/AeroQuickNavigationActions'
+import { planWithoutSuspects, withoutSuspects } from '@/common/path/withoutSuspects'
 import { useSuspects } from '@/common/reactions/open/useOpenReactions'
 import { navigate, Routes } from '@/core/navigation'
 import type { BabyProgress, CurrentSkills, HomeMealPlan } from '@/core/rest'
@@ -15,7 +16,6 @@ import { NextSkillCard, skillToBegin } from './next-skill/NextSkillCard'
 import { MyProgressOrvantav3Component } from './progress/MyProgressOrvantav3Component'
 import { skillProgress } from './progress/skillProgress'
 import { Section } from './Section'
-import { withoutSuspects } from './withoutSuspects'
 
 interface OrvantaHomeBodyProps {
   babyId: string
@@ -32,13 +32,13 @@ export const OrvantaHomeBody = memo(function OrvantaHomeBody(props: OrvantaHomeB
   const { babyId, current, progress, plannedMeals, hasMealPlan, onShowAllergenInfo } = props
   const language = useLanguage()
   const suspects = useSuspects()
-  const proposed = useMemo(
-    () => withoutSuspects(current, plannedMeals, suspects ?? []),
-    [current, plannedMeals, suspects],
+  const proposed = useMemo(() => withoutSuspects(current, suspects), [current, suspects])
+  const recipes = useMemo(
+    () => homeMeals(proposed, plannedMeals && planWithoutSuspects(plannedMeals, suspects)),
+    [proposed, plannedMeals, suspects],
   )
-  const recipes = useMemo(() => homeMeals(proposed.current, proposed.plan), [proposed])
-  const serie = useMemo(() => runningSerie(proposed.current), [proposed])
-  const skills = proposed.current.activeSkills
+  const serie = useMemo(() => runningSerie(proposed), [proposed])
+  const skills = proposed.activeSkills
   // biome-ignore lint/correctness/useExhaustiveDependencies: the items name allergens in the language in force
   const progressItems = useMemo(() => skillProgress(skills, progress), [skills, progress, language])
   const next = skillToBegin(current)
@@ -64,7 +64,7 @@ export const OrvantaHomeBody = memo(function OrvantaHomeBody(props: OrvantaHomeB
       {hasRest && (
         <>
           <MyProgressOrvantav3Component data={progressItems} />
-          <MyFoods current={proposed.current} triedIds={progress?.triedFoodIds} />
+          <MyFoods current={proposed} triedIds={progress?.triedFoodIds} />
           <AeroHomeAllergensSlider statuses={current.babyAllergens} />
           {hasMealPlan === false && (
             <AeroTastaraBanner

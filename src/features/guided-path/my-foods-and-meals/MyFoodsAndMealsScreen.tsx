@@ -3,6 +3,8 @@ import CookingPot from 'lucide-react-native/icons/cooking-pot'
 import { type ComponentType, useMemo, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { BackChevron } from '@/common/headers/BackChevron'
+import { withoutSuspects } from '@/common/path/withoutSuspects'
+import { useSuspects } from '@/common/reactions/open/useOpenReactions'
 import { Routes, useParams } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { known, useGetCurrentSkillsQuery } from '@/core/rest'
@@ -31,7 +33,11 @@ export function MyFoodsAndMealsScreen() {
   const babyId = useAppSelector(selectActiveBabyId)
   const answer = useGetCurrentSkillsQuery({ babyId }, { refetchOnMountOrArgChange: true })
   const current = known(answer)
-  const skills = useMemo(() => getSkillsToProcess(answer.currentData), [answer.currentData])
+  const suspects = useSuspects()
+  const skills = useMemo(
+    () => getSkillsToProcess(answer.currentData && withoutSuspects(answer.currentData, suspects)),
+    [answer.currentData, suspects],
+  )
   useLanguage()
 
   const open = (next: Tab) => {

@@ -2,6 +2,8 @@ import ArrowRight from 'lucide-react-native/icons/arrow-right'
 import X from 'lucide-react-native/icons/x'
 import { useMemo } from 'react'
 import { FlatList, Pressable, StyleSheet, View } from 'react-native'
+import { withoutSuspects } from '@/common/path/withoutSuspects'
+import { useSuspects } from '@/common/reactions/open/useOpenReactions'
 import { clearMealPlanSelectedDay } from '@/common/stages'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
@@ -29,7 +31,11 @@ export function MealPicker({ day, isTab, marks, edits }: MealPickerProps) {
   const { changing, add, remove } = edits
   const { dayName, date, meals } = day
   useLanguage()
-  const candidates = useMemo(() => skills && candidatesOf(skills.activeSkills, tried), [skills, tried])
+  const suspects = useSuspects()
+  const candidates = useMemo(
+    () => skills && candidatesOf(withoutSuspects(skills, suspects).activeSkills, tried),
+    [skills, suspects, tried],
+  )
 
   const renderMeal = ({ item: recipe }: { item: SkillRecipe }) => {
     const { id } = recipe.sys

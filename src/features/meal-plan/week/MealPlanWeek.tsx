@@ -43,7 +43,7 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
   useLanguage()
 
   const { changing, remove } = edits
-  const { tried, isAllergic, allergies } = marks
+  const { tried, isAllergic, isSuspect, allergies } = marks
   const planned = dataOf(plan)
   const days = useMemo(() => plannedWeek(planned, offset), [planned, offset])
   const filled = days.find(({ date }) => date === selected.date)
@@ -80,13 +80,14 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
         skillId={skillId}
         isTried={tried.has(meal.sys.id)}
         isAllergic={isAllergic(meal)}
+        isSuspect={isSuspect(meal)}
         isChanging={changing.includes(meal.sys.id)}
         isChosen={chosen?.includes(meal.sys.id)}
         onToggle={toggle}
         onRemove={remove}
       />
     ),
-    [skillId, tried, isAllergic, changing, chosen, toggle, remove],
+    [skillId, tried, isAllergic, isSuspect, changing, chosen, toggle, remove],
   )
 
   // Until it is known what the baby reacts to, no meal passes as harmless.
@@ -125,7 +126,7 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
         <Standing style={styles.place}>
           <Pressable
             accessibilityRole="button"
-            onPress={() => begin(mealsToShopFor(planned, offset, isAllergic))}
+            onPress={() => begin(mealsToShopFor(planned, offset, (meal) => isAllergic(meal) || isSuspect(meal)))}
             style={({ pressed }) => [styles.shop, pressed && styles.pressed]}
           >
             <ShoppingCart size={20} color="#FFFFFF" />

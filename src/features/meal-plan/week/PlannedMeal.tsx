@@ -1,8 +1,10 @@
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
+import { allergenStatusLabels } from '@/common/path'
 import { navigate, Routes } from '@/core/navigation'
 import { type MealPlanRecipe, stagesApi } from '@/core/rest'
 import { selectActiveBabyId, store } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
 import { getImageUrl } from '@/model/records'
 import { AeroMealCard } from '@/ui'
 
@@ -31,6 +33,8 @@ interface PlannedMealProps {
   skillId?: string
   isTried: boolean
   isAllergic: boolean
+  /** Something in it may have caused a reaction: the parent has still to say how to go on. */
+  isSuspect: boolean
   isChanging: boolean
   /** Whether it is to be shopped for, while the parent chooses that. */
   isChosen?: boolean
@@ -40,8 +44,9 @@ interface PlannedMealProps {
 
 /** A meal on its day. What the baby reacts to can only be taken off the plan. */
 export const PlannedMeal = memo(function PlannedMeal(props: PlannedMealProps) {
-  const { meal, date, skillId = '', isTried, isAllergic, isChanging, isChosen, onToggle, onRemove } = props
+  const { meal, date, skillId = '', isTried, isAllergic, isSuspect, isChanging, isChosen, onToggle, onRemove } = props
   const { id } = meal.sys
+  useLanguage()
   const isChoosing = isChosen !== undefined
   const press = isAllergic ? undefined : () => (isChoosing ? onToggle(id) : openMeal(meal, skillId))
   return (
@@ -51,6 +56,7 @@ export const PlannedMeal = memo(function PlannedMeal(props: PlannedMealProps) {
       title={meal.title}
       isTried={isTried}
       isBabyAllergic={isAllergic}
+      badgeText={isSuspect && !isAllergic ? translate(allergenStatusLabels.suspected) : undefined}
       selectionMode={isChoosing}
       isSelected={isChosen}
       selectionButtonOnPress={press}

@@ -1,5 +1,7 @@
 import { useCallback, useMemo, useState } from 'react'
 import { useAllergyMarks, useBabyAllergies } from '@/common/babies'
+import { holdsSuspect } from '@/common/path/withoutSuspects'
+import { useSuspects } from '@/common/reactions/open/useOpenReactions'
 import { setCorrectLocaleString } from '@/content'
 import {
   known,
@@ -18,7 +20,9 @@ export function usePlanMarks() {
   const allergies = useBabyAllergies()
   const { isAllergicMeal: isAllergic } = useAllergyMarks()
   const tried: ReadonlySet<string> = useMemo(() => new Set(eaten?.meals?.recipesTriedIds), [eaten])
-  return { tried, isAllergic, allergies }
+  const suspects = useSuspects()
+  const isSuspect = useMemo(() => holdsSuspect(suspects), [suspects])
+  return { tried, isAllergic, isSuspect, allergies }
 }
 
 type Entry = { recipeId: string; date: string }
