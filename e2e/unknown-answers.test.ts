@@ -16,6 +16,7 @@ test('an unknown answer passes for no other one, and comes as soon as the servic
 
   await lab.rule({ match: { path: '/v3/tastara-migration/eligibility' }, patch: { shouldShowCTA: true } })
   await lab.rule({ match: { path: FLAGS }, status: 503 })
+  await lab.rule({ match: { path: ALLERGIES }, status: 503 })
   await signIn()
   await page.getByRole('button', { name: /^Mia/ }).click()
   await expect(page.getByRole('link', { name: 'Your Profile' })).toBeVisible()
