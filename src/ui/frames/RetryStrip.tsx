@@ -1,6 +1,7 @@
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
 import { useBusy } from '../hooks/useBusy'
+import { growth } from '../text/growth'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
 
@@ -16,7 +17,7 @@ export function RetryStrip({ text: message, onRetry }: RetryStripProps) {
   useLanguage()
   return (
     <View accessibilityRole="alert" style={styles.strip}>
-      <Text text={message} style={styles.text} />
+      <Text maxFontSizeMultiplier={growth.label} text={message} style={styles.text} />
       {onRetry ? (
         <Pressable
           accessibilityRole="button"
@@ -25,7 +26,11 @@ export function RetryStrip({ text: message, onRetry }: RetryStripProps) {
           onPress={retry}
           style={({ pressed }) => [styles.retry, pressed && styles.pressed]}
         >
-          <Text text={translate('common.askAgain')} style={[styles.label, isAsking && styles.asking]} />
+          <Text
+            maxFontSizeMultiplier={growth.mark}
+            text={translate('common.askAgain')}
+            style={[styles.label, isAsking && styles.asking]}
+          />
           {isAsking && <ActivityIndicator size="small" color={colors.brandPrimary} style={StyleSheet.absoluteFill} />}
         </Pressable>
       ) : (

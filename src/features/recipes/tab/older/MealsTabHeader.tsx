@@ -4,7 +4,7 @@ import { recipesSearch } from '@/content'
 import { trackMixpanel } from '@/core/reports'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { colors, growth, SearchInput, Text } from '@/ui'
+import { colors, SearchInput, Text } from '@/ui'
 import { isNarrowed } from '../actions'
 import { useSearchText } from '../useSearchText'
 import { type MealsInternalTab, useMealsTabContext } from './MealsTabContext'
@@ -52,7 +52,8 @@ export function MealsTabHeader() {
               <Text
                 variant="bodyEmphasized"
                 numberOfLines={1}
-                maxFontSizeMultiplier={growth.mark}
+                // Three words side by side have hardly any room to grow.
+                maxFontSizeMultiplier={1.1}
                 tx={label}
                 style={[styles.label, isSelected && styles.selectedLabel]}
               />
