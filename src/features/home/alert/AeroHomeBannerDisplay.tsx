@@ -7,7 +7,7 @@ import { useOpenReactions } from '@/common/reactions/open/useOpenReactions'
 import { openAddFoods } from '@/common/stages'
 import { navigate, Routes } from '@/core/navigation'
 import type { CurrentSkills } from '@/core/rest'
-import { selectActiveBabyId, store } from '@/core/store'
+import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { namesOfAllergens, suspectsOf } from '@/model/allergens'
 import { AeroSkeletonView, aeroTheme, Text } from '@/ui'
@@ -86,12 +86,18 @@ const Waiting = () => (
 
 const NONE: CurrentSkills['activeSkills'] = []
 
+/** Closed for one baby, a banner still shows for another, and so does that of a reaction to something else. */
+const keyOf = (babyId: string, banner: HomeBannerCase): string =>
+  [babyId, banner.name, ...(banner.name === 'reaction' ? suspectsOf(banner.reactions) : [])].join()
+
 /** The one thing that needs the parent's attention now, until they close it. The older path has no skills. */
 export function AeroHomeBannerDisplay({ skills = NONE }: { skills?: CurrentSkills['activeSkills'] }) {
-  const [closed, setClosed] = useState<readonly HomeBannerCase['name'][]>([])
+  const babyId = useAppSelector(selectActiveBabyId)
+  const [closed, setClosed] = useState<readonly string[]>([])
   const reactions = useOpenReactions()
   const banner = alertBanner(skills, reactions)
-  if (!banner || closed.includes(banner.name)) return null
+  const key = banner && keyOf(babyId, banner)
+  if (!key || closed.includes(key)) return null
   if (!reactions && INVITATIONS.includes(banner.name)) return <Waiting />
   const { title, description, color, cta, onCta } = lookOf(banner)
   return (
@@ -103,7 +109,7 @@ export function AeroHomeBannerDisplay({ skills = NONE }: { skills?: CurrentSkill
           accessibilityRole="button"
           aria-label={translate('spoken.close')}
           hitSlop={12}
-          onPress={() => setClosed([...closed, banner.name])}
+          onPress={() => setClosed([...closed, key])}
         >
           <X size={20} color={colors.iconPrimary} />
         </Pressable>
