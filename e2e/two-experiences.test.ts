@@ -14,11 +14,22 @@ test('a family with a baby on each experience: each keeps its own, also over a m
   // The move is made by hand here.
   await lab.rule({ match: { path: '/v3/tastara-migration/eligibility' }, patch: { shouldShowCTA: false } })
 
+  /** Above a food or a meal. Not by the mouse: a baby that the row is scrolled to is chosen already. */
+  const changeTo = async (name: RegExp) => {
+    await page.getByRole('link', { name: 'Your babies' }).click()
+    await button(name).dispatchEvent('click')
+  }
+
   await signIn()
-  await press(/^Mia/)
-  await press('Switch Baby')
-  await press('Leo')
-  await expect(page.getByRole('link', { name: 'Version: Old' })).toBeVisible()
+
+  await test.step('a meal of one baby’s plan is none of the other’s path, and the way back doesn’t lead to that plan', async () => {
+    await press('Plan')
+    await press(/^Strawberry oat fingers/)
+    await changeTo(/^Leo/)
+    await expect(button('Log Meal')).toBeVisible()
+    await press('Back')
+    await expect(page.getByRole('heading', { name: 'Finger foods' })).toBeVisible()
+  })
 
   await test.step('what is refused for one finds the parent with the other, and goes to the first', async () => {
     await page.goto('/foods/food-banana')
@@ -29,9 +40,7 @@ test('a family with a baby on each experience: each keeps its own, also over a m
     await lab.rule({ match: log, delayMs: 3000, status: 500, times: 1 })
     await press('Save')
     await press('Back')
-    await page.getByRole('link', { name: 'Your babies' }).click()
-    // Not by the mouse, for which the row would be scrolled: a baby that comes to rest there is chosen already.
-    await button(/^Mia/).dispatchEvent('click')
+    await changeTo(/^Mia/)
     await expect(button('Mark as tried')).toBeVisible()
     await press('Go back to it')
     await press('Save')

@@ -1,4 +1,5 @@
 import { isAnyOf, isRejectedWithValue, type Middleware, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit'
+import { leavePagesOfBaby } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { babiesApi, forgetOtherBabies, stagesApi } from '@/core/rest'
 import { setActiveBabyId } from '@/core/session'
@@ -51,8 +52,10 @@ export const babyLifecycleMiddleware: Middleware<object, RootState, ThunkDispatc
     }
 
     return (action) => {
-      if (setActiveBabyId.match(action)) newerThanActive.clear()
-      else if (isListAskedFor(action)) newerThanActive.add(action.meta.requestId)
+      if (setActiveBabyId.match(action)) {
+        newerThanActive.clear()
+        if (action.payload !== selectActiveBabyId(getState())) leavePagesOfBaby()
+      } else if (isListAskedFor(action)) newerThanActive.add(action.meta.requestId)
       else if (isListThere(action)) {
         const babies = action.payload.map((baby) => (typeof baby === 'string' ? baby : baby.id))
         if (newerThanActive.delete(action.meta.requestId)) checkAgainst(babies)

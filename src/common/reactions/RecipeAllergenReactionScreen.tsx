@@ -1,6 +1,7 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert'
 import { useEffect, useId, useRef, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { forBaby } from '@/common/babies'
 import { AllergenPictures, ErrorNote, ReportAllergenBottomSheet, RoundPicture, tellReported } from '@/common/path'
 import { goBack } from '@/core/navigation'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
@@ -33,7 +34,7 @@ function ReactionPicker(asked: AskedReactions) {
   const written = writeReactions(chosen, others)
   const saving = useSave(translate('error.SorryHavingTroubleAddingThisToYourTracker'), {
     name: useId(),
-    comeBack: () => comeBackToReactions({ ...asked, reactions: written }),
+    comeBack: forBaby(babyId, () => comeBackToReactions({ ...asked, reactions: written })),
   })
   // Whoever leaves meanwhile has not given up: the answer follows.
   const isLeft = useRef(false)

@@ -1,5 +1,6 @@
 export { landOnQuestionnaire, landOnTabs } from './landing'
 export { lazyScreen, openScreensLoaded, ScreenNotLoaded } from './lazyScreen'
+export { leavePagesOfBaby } from './leavePagesOfBaby'
 export { goBack, navigate, navigationRef, resetRoot, useNavigation } from './navigate'
 export { openTracker } from './openTracker'
 export { DEFAULT_STACK_NAVIGATOR_OPTIONS, SCREEN_ANIMATION } from './options'

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useAllergyMarks, useBabyName } from '@/common/babies'
+import { forBaby, useAllergyMarks, useBabyName } from '@/common/babies'
 import { ErrorNote } from '@/common/path'
 import {
   selectFoodsOfMeals,
@@ -41,12 +41,12 @@ export function ConfirmMealsScreen() {
 
   const { isSaving, failure, save, isInSight } = useSave(translate('tastara.confirmMeals.notCreated'), {
     name: `skill ${babyId} ${skillId}`,
-    comeBack() {
+    comeBack: forBaby(babyId, () => {
       const made = { recipes: [...meals], madeOf, mealScreenTitle: heading, mealScreenDescription: description }
       store.dispatch(setMealsWithMetadata(made))
       const params = { skillId, mode, isEditMode, allergenName }
       navigate(Routes.foodsSelection, { screen: Routes.confirmMeals, params })
-    },
+    }),
   })
   const goOn = async () => {
     if (!(await save(() => createSkill({ babyId, skillId, title }))) || !isInSight()) return

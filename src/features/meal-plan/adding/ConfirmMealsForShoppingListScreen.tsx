@@ -1,10 +1,10 @@
 import { useLayoutEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useAllergyMarks } from '@/common/babies'
+import { forBaby, useAllergyMarks } from '@/common/babies'
 import { ErrorNote } from '@/common/path'
 import { selectMeals } from '@/common/stages'
 import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
-import { useAppSelector } from '@/core/store'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { getImageUrl } from '@/model/records'
 import { toggled } from '@/model/toggled'
@@ -18,6 +18,7 @@ export function ConfirmMealsForShoppingListScreen() {
   const meals = useAppSelector(selectMeals)
   const [chosen, setChosen] = useState(() => meals.map(({ sys }) => sys.id))
   const add = useAddToShoppingList()
+  const babyId = useAppSelector(selectActiveBabyId)
   const { isAllergicMeal } = useAllergyMarks()
   const navigation = useNavigation()
   useLanguage()
@@ -26,9 +27,10 @@ export function ConfirmMealsForShoppingListScreen() {
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
 
   const { isSaving, failure, save, isInSight } = useSave(translate('tastara.mealPlanWeek.addToShoppingListError'), {
-    name: `meals to shop for ${chosen}`,
-    comeBack: () =>
+    name: `meals to shop for, ${babyId}: ${chosen}`,
+    comeBack: forBaby(babyId, () =>
       navigate(Routes.foodsSelection, { screen: Routes.confirmMealsForShoppingList, params: { skillId } }),
+    ),
   })
   const addChosen = async () => {
     let count = 0

@@ -1,6 +1,8 @@
+import { forBaby } from '@/common/babies'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import type { ShoppingListAddBody } from '@/core/rest'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { type ShoppingListSelectedItem, textOfUnit } from '@/model/shopping'
 import { CustomToast, useSave } from '@/ui'
@@ -23,13 +25,15 @@ function toBody(items: readonly ShoppingListSelectedItem[], skillID: string): Sh
 /** Puts what was picked on the list and shows it there. When that fails, the page stays as it is and says so. */
 export function useAddPicked(items: readonly ShoppingListSelectedItem[], skillId = '') {
   const add = useAddToShoppingList()
+  const babyId = useAppSelector(selectActiveBabyId)
   const { isSaving, failure, save, isInSight } = useSave(translate('tastara.shoppingListQuantities.errorMessage'), {
-    name: `to buy ${items.map(({ id }) => id)}`,
-    comeBack: () =>
+    name: `to buy for ${babyId}: ${items.map(({ id }) => id)}`,
+    comeBack: forBaby(babyId, () =>
       navigate(Routes.tabs, {
         screen: Routes.home,
         params: { screen: Routes.shoppingListQuantities, params: { selectedItems: items, skillId } },
       }),
+    ),
   })
   const addPicked = async () => {
     let count = 0

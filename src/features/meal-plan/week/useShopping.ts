@@ -1,6 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
+import { forBaby } from '@/common/babies'
 import { navigate, Routes } from '@/core/navigation'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { toggled } from '@/model/toggled'
 import { CustomToast, useSave } from '@/ui'
@@ -11,6 +13,7 @@ export type ToList = (toastMessage: string) => void
 /** The meals that are to be shopped for, while the parent chooses them. */
 export function useShopping(skillID = '', onDone?: ToList) {
   const add = useAddToShoppingList()
+  const babyId = useAppSelector(selectActiveBabyId)
   const [chosen, setChosen] = useState<readonly string[]>()
   const end = useCallback(() => setChosen(undefined), [])
   const toggle = useCallback((id: string) => setChosen((ids) => ids && toggled(ids, id)), [])
@@ -18,12 +21,12 @@ export function useShopping(skillID = '', onDone?: ToList) {
 
   const refusal = translate('tastara.mealPlanWeek.addToShoppingListError')
   const { isSaving, save, isInSight } = useSave(refusal, {
-    name: `meals to shop for ${chosen}`,
-    comeBack() {
+    name: `meals to shop for, ${babyId}: ${chosen}`,
+    comeBack: forBaby(babyId, () => {
       setChosen(chosen)
       const params = { initialTab: 'mealPlan' } as const
       navigate(Routes.tabs, { screen: Routes.home, params: { screen: Routes.shoppingMealPlan, params } })
-    },
+    }),
   })
   const send = async () => {
     if (!chosen?.length) return
