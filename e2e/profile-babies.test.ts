@@ -132,9 +132,11 @@ test('over a food, the tray switches the baby by a tap or a swipe, and leads to 
   await page.goto(`/?link=${encodeURIComponent('morsella://foods/food-banana')}`)
   await page.getByRole('button', { name: 'Done' }).click()
 
+  /** A click of the runner's would scroll the row first, which chooses as well. */
+  const tap = (name: string) => baby(name).dispatchEvent('click')
+
   await tray.click()
-  // A click of the runner's would scroll the row first, which chooses as well.
-  await baby('Noah').evaluate((item) => (item as HTMLElement).click())
+  await tap('Noah')
   await expect(baby('Noah')).toBeHidden()
   await tray.click()
   await expect(baby('Noah')).toHaveAttribute('aria-pressed', 'true')
@@ -146,7 +148,7 @@ test('over a food, the tray switches the baby by a tap or a swipe, and leads to 
   })
   await expect(baby('Lia')).toHaveAttribute('aria-pressed', 'true')
 
-  await baby('Your Baby').click()
+  await tap('Your Baby')
   await expect(page.getByText("Edit Baby's Profile")).toBeVisible()
   await expect(page.getByLabel('What is your baby’s name?')).toHaveValue('')
 })
