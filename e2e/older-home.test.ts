@@ -25,9 +25,25 @@ test('a first chapter is cooked to its end, with an allergen put off and another
   await lab.patchState({
     babies: { 'baby-ada': { onboarding: { startedSolids: ['they-have-already-tried-several-foods'] } } },
   })
+  let answer = () => {}
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve
+  })
+  await page.route('**/baby-ada/next-item', async (route) => {
+    await answered
+    await route.continue()
+  })
   await signIn('older@example.test')
 
-  await test.step('who eats already may skip the basics', async () => {
+  await test.step('who eats already may skip the basics, and is asked at home, however late it is known', async () => {
+    await page.getByRole('tab', { name: 'Search' }).click()
+    const known = page.waitForResponse('**/baby-ada/next-item')
+    answer()
+    await known
+    await page.getByPlaceholder('Search anything').fill('pear')
+    await page.keyboard.press('Enter')
+    await expect(page.getByText('Pear', { exact: true }).last()).toBeVisible()
+    await page.getByRole('tab', { name: 'Today' }).click()
     await button('Stay on the first path').click()
     await expect(button('Stay on the first path')).toBeHidden()
   })

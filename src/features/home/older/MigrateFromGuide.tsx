@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { goToNextChapter, migratedFromGuideSelector, setMigratedFromGuide } from '@/common/chapters'
@@ -23,12 +24,16 @@ function useVariant(babyId: string): Variant | null | undefined {
   return hasGuide ? 'oldMealPlan' : null
 }
 
-/** Asks once for each baby whether to skip the first chapter. `chapter` is missing as long as it may be outdated. */
+/**
+ * Asks once for each baby whether to skip the first chapter, and only while the home is in front: it stays open behind
+ * other pages. `chapter` is missing as long as it may be outdated.
+ */
 export function MigrateFromGuide({ babyId, chapter }: { babyId: string; chapter: OrvantaItem | undefined }) {
   const dispatch = useAppDispatch()
   const isMigrated = useAppSelector(migratedFromGuideSelector)
   const variant = useVariant(babyId)
   const isOfferOpen = useIsOfferOpen()
+  const isInFront = useIsFocused()
   const [asked, setAsked] = useState<{ variant: Variant; chapterId: string }>()
   const { sheet, shown } = useSheetOf(asked)
   const { isSaving, failure, save } = useSave(translate('library.errorTitle'))
@@ -45,8 +50,8 @@ export function MigrateFromGuide({ babyId, chapter }: { babyId: string; chapter:
   useEffect(() => {
     if (isMigrated || !firstChapter || variant === undefined) return
     if (variant === null) settle()
-    else if (!isOfferOpen) setAsked({ variant, chapterId: firstChapter })
-  }, [isMigrated, firstChapter, variant, isOfferOpen, settle])
+    else if (isInFront && !isOfferOpen) setAsked({ variant, chapterId: firstChapter })
+  }, [isMigrated, firstChapter, variant, isInFront, isOfferOpen, settle])
   const isOpen = asked !== undefined
   useEffect(() => (isOpen ? automaticOffer.hold() : undefined), [isOpen])
 
