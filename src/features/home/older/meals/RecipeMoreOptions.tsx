@@ -30,7 +30,10 @@ export function RecipeMoreOptions({ babyId, recipe, onClose }: RecipeMoreOptions
   const options = useSheetOf(recipe)
   const [refused, setRefused] = useState<OrvantaRecipe>()
   const question = useSheetOf(refused)
-  const [isTicked, setIsTicked] = useState(false)
+  // Ticked for one meal, it silences nothing when another is discarded.
+  const [ticked, setTicked] = useState<string>()
+  const mealInQuestion = question.shown?.sys.id
+  const isTicked = ticked !== undefined && ticked === mealInQuestion
   useLanguage()
 
   const discard = async ({ sys }: OrvantaRecipe) => {
@@ -75,7 +78,7 @@ export function RecipeMoreOptions({ babyId, recipe, onClose }: RecipeMoreOptions
         <Toggle
           labelTx="orvanta.discard.dontAskAgain"
           value={isTicked}
-          onValueChange={setIsTicked}
+          onValueChange={(isOn) => setTicked(isOn ? mealInQuestion : undefined)}
           containerStyle={styles.toggle}
         />
       </QuestionSheet>
