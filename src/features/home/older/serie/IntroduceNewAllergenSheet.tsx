@@ -37,12 +37,6 @@ export function IntroduceNewAllergenSheet(props: IntroduceNewAllergenSheetProps)
   return (
     <QuestionSheet
       sheet={sheet}
-      header={
-        <Image
-          uri={getImageUrl(item?.allergenImage, '?w=176&h=176') || getImageUrl(item?.featureImage, '?w=176&h=176')}
-          style={styles.allergen}
-        />
-      }
       title={translate(`${texts}.title`)}
       answer={translate(`${texts}.ctaStart`)}
       onAnswer={() => item && onStartIntroduction(item)}
@@ -52,6 +46,10 @@ export function IntroduceNewAllergenSheet(props: IntroduceNewAllergenSheetProps)
       onOther={() => item && onIntroduceLater(item)}
       onDismiss={onDismiss}
     >
+      <Image
+        uri={getImageUrl(item?.allergenImage, '?w=176&h=176') || getImageUrl(item?.featureImage, '?w=176&h=176')}
+        style={styles.allergen}
+      />
       <Text text={nameOfAllergen(item?.serieAllergen ?? '')} style={styles.name} />
       <Text tx={`${texts}.description`} txOptions={{ days }} style={styles.text} />
       <Text style={styles.length}>
@@ -76,8 +74,14 @@ export function IntroduceNewAllergenSheet(props: IntroduceNewAllergenSheetProps)
 const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
-  allergen: { width: 88, height: 88, borderRadius: 16, backgroundColor: colors.backgroundTertiary },
-  name: { ...text.bold.xl, textAlign: 'center', color: colors.brandPrimary },
+  allergen: {
+    width: 88,
+    height: 88,
+    alignSelf: 'center',
+    borderRadius: 16,
+    backgroundColor: colors.backgroundTertiary,
+  },
+  name: { ...text.bold.xl, marginTop: 12, textAlign: 'center', color: colors.brandPrimary },
   text: { ...text.regular.base, marginTop: 8, textAlign: 'center', color: colors.textLighter },
   length: { ...text.regular.base, marginTop: 16, marginBottom: 12, textAlign: 'center', color: colors.brandPrimary },
   days: { ...text.bold.base, color: colors.brandPrimary },

@@ -60,15 +60,17 @@ function Favorites({ ids, recipes, refresh }: FavoritesProps) {
     return <MealTiles meals={shown} renderTile={renderMealTile} Header={FavoritesHeader} refresh={refresh} />
   }
   return (
-    <InsteadOfList>
+    <>
       {canBeReset && <FavoritesHeader />}
-      <EmptyState
-        titleTx="common.noResultes"
-        subTitleTx="common.resetFiltersOrAddItems"
-        ctaTx="common.reload"
-        onCtaPress={refresh.onRefresh}
-        isCtaBusy={refresh.isRefreshing}
-      />
-    </InsteadOfList>
+      <InsteadOfList>
+        <EmptyState
+          titleTx="common.noResultes"
+          subTitleTx="common.resetFiltersOrAddItems"
+          ctaTx="common.reload"
+          onCtaPress={refresh.onRefresh}
+          isCtaBusy={refresh.isRefreshing}
+        />
+      </InsteadOfList>
+    </>
   )
 }
