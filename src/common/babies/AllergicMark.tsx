@@ -1,16 +1,16 @@
 import { useMemo } from 'react'
 import { View } from 'react-native'
-import { dataOf } from '@/core/rest'
+import { useShared } from '@/core/rest'
 import { calculateIsBabyAllergic, type FoodToJudge, isMarkedAllergic } from '@/model/allergens'
 import { AeroStatusBadgeComponent } from '@/ui'
-import { useBabyAllergies } from './useBabyAllergies'
+import { allergiesOfActive } from './useBabyAllergies'
 
 /** A meal as far as its mark goes: what it contains, as the editors noted it. */
 export type MealToJudge = { allergens?: readonly string[] | null }
 
 /** Whether the active baby is allergic to a food or a meal, for lists whose cards bear the mark themselves. */
 export function useAllergyMarks() {
-  const reactsTo = dataOf(useBabyAllergies())
+  const reactsTo = useShared(allergiesOfActive, (allergies) => allergies)
   return useMemo(
     () => ({
       isAllergicFood: (food: FoodToJudge) => isMarkedAllergic(food, reactsTo),

@@ -1,26 +1,27 @@
-import { useCallback, useMemo } from 'react'
+import { weakMapMemoize } from '@reduxjs/toolkit'
+import { useCallback } from 'react'
 import { POSTHOG_EVENTS, trackAddFavourite, trackPostHog, trackRemoveFavourite } from '@/core/reports'
-import { useCreateFavouriteMutation, useDeleteFavouriteMutation, useGetFavouritesQuery } from '@/core/rest'
-import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { favouritesApi, sharedByTiles, useShared } from '@/core/rest'
+import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 import type { KnownFood } from '@/model/foods'
 
-/** The ids of the active baby's favourites: a list reads them once for all its hearts. */
-export function useFavouriteIds(): ReadonlySet<string> {
-  const { currentData } = useGetFavouritesQuery(useAppSelector(selectActiveBabyId))
-  return useMemo(() => new Set(currentData?.foods?.map(({ foodId }) => foodId)), [currentData])
-}
+const { getFavourites, createFavourite, deleteFavourite } = favouritesApi.endpoints
 
-/** Whether a food is a favourite of the active baby. */
-export function useIsFavourite(foodId: string | undefined): boolean {
-  const babyId = useAppSelector(selectActiveBabyId)
-  const { isFavourite } = useGetFavouritesQuery(babyId, {
-    // Draws again only when this food changes.
-    selectFromResult: ({ currentData }) => ({
-      isFavourite: Boolean(foodId && currentData?.foods?.some((mark) => mark.foodId === foodId)),
-    }),
-  })
-  return isFavourite
-}
+const idsIn = weakMapMemoize(
+  (answer: { foods?: { foodId: string }[] } | undefined): ReadonlySet<string> =>
+    new Set(answer?.foods?.map(({ foodId }) => foodId)),
+)
+
+const favourites = sharedByTiles({ getFavourites: (babyId) => getFavourites.initiate(babyId) }, (state, babyId) =>
+  idsIn(getFavourites.select(babyId)(state).data),
+)
+
+/** The ids of the active baby's favourites. */
+export const useFavouriteIds = (): ReadonlySet<string> => useShared(favourites, (ids) => ids)
+
+/** Whether a food is a favourite of the active baby. Draws again only when this food changes. */
+export const useIsFavourite = (foodId: string | undefined): boolean =>
+  useShared(favourites, (ids) => foodId !== undefined && ids.has(foodId))
 
 /**
  * Makes a food a favourite or takes the mark away. Resolves to false when the service refused, by which time the heart
@@ -29,13 +30,11 @@ export function useIsFavourite(foodId: string | undefined): boolean {
  */
 export function useToggleFavourite(source?: string) {
   const babyId = useAppSelector(selectActiveBabyId)
-  const [createFavourite] = useCreateFavouriteMutation()
-  const [deleteFavourite] = useDeleteFavouriteMutation()
-
   return useCallback(
     async (food: KnownFood | undefined, isFavourite: boolean): Promise<boolean> => {
       if (!babyId || !food?.id) return false
-      const { error } = await (isFavourite ? deleteFavourite : createFavourite)({ babyId, food })
+      const change = (isFavourite ? deleteFavourite : createFavourite).initiate({ babyId, food }, { track: false })
+      const { error } = await store.dispatch(change)
       const track = isFavourite ? trackRemoveFavourite : trackAddFavourite
       track(food.title)
       if (source) {
@@ -44,7 +43,7 @@ export function useToggleFavourite(source?: string) {
       }
       return !error
     },
-    [babyId, source, createFavourite, deleteFavourite],
+    [babyId, source],
   )
 }
 

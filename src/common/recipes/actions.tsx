@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { navigate, Routes } from '@/core/navigation'
-import { useGetListsQuery } from '@/core/rest'
-import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { recipesApi, sharedByTiles, useShared } from '@/core/rest'
 import { translate } from '@/i18n'
 import { CustomToast } from '@/ui'
 import { IconButton } from './IconButton'
@@ -39,13 +38,16 @@ export function HeartButton({ id, title, size = SIZES.medium }: ActionProps) {
   )
 }
 
+const { getLists } = recipesApi.endpoints
+
+const lists = sharedByTiles(
+  { getLists: (babyId) => getLists.initiate(babyId) },
+  (state, babyId) => getLists.select(babyId)(state).data,
+)
+
 /** Opens the choice of lists for a recipe. It lies beside the heart. */
 export function ListButton({ id, title, size = SIZES.medium }: ActionProps) {
-  const { isListed } = useGetListsQuery(useAppSelector(selectActiveBabyId), {
-    selectFromResult: ({ currentData }) => ({
-      isListed: currentData?.some(({ recipeIds }) => recipeIds.includes(id)) ?? false,
-    }),
-  })
+  const isListed = useShared(lists, (known) => known?.some(({ recipeIds }) => recipeIds.includes(id)) ?? false)
   return (
     <View style={[styles.action, { right: size.list }]}>
       <IconButton

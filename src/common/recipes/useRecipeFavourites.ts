@@ -1,29 +1,26 @@
-import { useCallback, useMemo } from 'react'
+import { weakMapMemoize } from '@reduxjs/toolkit'
+import { useCallback } from 'react'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
-import {
-  type Known,
-  known,
-  useCreateRecipeFavouriteMutation,
-  useDeleteRecipeFavouriteMutation,
-  useGetRecipeFavouritesQuery,
-} from '@/core/rest'
-import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { type Known, known, recipesApi, sharedByTiles, useGetRecipeFavouritesQuery, useShared } from '@/core/rest'
+import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 
 /** The active baby's favourite recipes: a list reads them once for all its hearts. */
 export function useRecipeFavourites(): Known<ReadonlySet<string>> {
   const answer = useGetRecipeFavouritesQuery(useAppSelector(selectActiveBabyId))
-  const ids = useMemo(() => answer.currentData && new Set(answer.currentData), [answer.currentData])
-  return known({ ...answer, currentData: ids })
+  return known({ ...answer, currentData: answer.currentData && idsIn(answer.currentData) })
 }
 
-/** Whether a recipe is a favourite of the active baby. */
-export function useIsFavouriteRecipe(id: string): boolean {
-  const { isFavourite } = useGetRecipeFavouritesQuery(useAppSelector(selectActiveBabyId), {
-    // Draws again only when this recipe changes.
-    selectFromResult: ({ currentData }) => ({ isFavourite: currentData?.includes(id) ?? false }),
-  })
-  return isFavourite
-}
+const { getRecipeFavourites, createRecipeFavourite, deleteRecipeFavourite } = recipesApi.endpoints
+
+const idsIn = weakMapMemoize((ids: readonly string[] | undefined): ReadonlySet<string> => new Set(ids))
+
+const favourites = sharedByTiles(
+  { getRecipeFavourites: (babyId) => getRecipeFavourites.initiate(babyId) },
+  (state, babyId) => idsIn(getRecipeFavourites.select(babyId)(state).data),
+)
+
+/** Whether a recipe is a favourite of the active baby. Draws again only when this recipe changes. */
+export const useIsFavouriteRecipe = (id: string): boolean => useShared(favourites, (ids) => ids.has(id))
 
 type Favourite = { id: string; title?: string; isFavourite: boolean }
 
@@ -33,19 +30,17 @@ type Favourite = { id: string; title?: string; isFavourite: boolean }
  */
 export function useToggleFavouriteRecipe(source?: string) {
   const babyId = useAppSelector(selectActiveBabyId)
-  const [create] = useCreateRecipeFavouriteMutation()
-  const [remove] = useDeleteRecipeFavouriteMutation()
-
   return useCallback(
     async ({ id, title = 'unknown', isFavourite }: Favourite): Promise<boolean> => {
       if (!babyId || !id) return true
-      const { error } = await (isFavourite ? remove : create)({ babyId, recipeId: id })
+      const change = isFavourite ? deleteRecipeFavourite : createRecipeFavourite
+      const { error } = await store.dispatch(change.initiate({ babyId, recipeId: id }, { track: false }))
       if (source) {
         const event = isFavourite ? POSTHOG_EVENTS.mealFavoriteRemoved : POSTHOG_EVENTS.mealFavoriteAdded
         trackPostHog(event, { source, recipeName: title })
       }
       return !error
     },
-    [babyId, source, create, remove],
+    [babyId, source],
   )
 }
