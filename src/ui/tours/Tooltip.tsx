@@ -47,11 +47,15 @@ export function Tooltip({ children, isVisible, within, style, ...step }: Tooltip
   useEffect(() => {
     if (!isVisible) return
     let isCurrent = true
+    let last = ''
     const measure = async () => {
       if (!target.current) return
       const [whole, frame] = await Promise.all([boxOf(target.current), within?.current && boxOf(within.current)])
       const box = frame ? shared(whole, frame) : whole
-      if (isCurrent) setAnchor((now) => (JSON.stringify(now) === JSON.stringify(box) ? now : box))
+      const place = JSON.stringify(box)
+      // While the page still moves, the bubble's buttons would slip away from under a finger.
+      if (isCurrent && place === last) setAnchor((now) => (JSON.stringify(now) === place ? now : box))
+      last = place
     }
     void measure()
     // What still loads around the control moves it without telling it.

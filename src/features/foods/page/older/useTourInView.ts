@@ -13,8 +13,13 @@ export function useTourInView({ scroll, sectionArea, find }: PageScroll, height:
   const { activeTooltip } = useWalkthroughContext()
   // biome-ignore lint/correctness/useExhaustiveDependencies: what comes later moves the buttons
   useEffect(() => {
-    const show = (y: number) => scroll.current?.scrollTo({ y, animated: false })
+    // The place of the buttons may be found when the tour is further on.
+    let isPast = false
+    const show = (y: number) => isPast || scroll.current?.scrollTo({ y, animated: false })
     if (activeTooltip === 1) find(sectionArea.current, (top) => top + ROOM > height && show(top - height / 2))
     if (activeTooltip > 1) show(0)
+    return () => {
+      isPast = true
+    }
   }, [activeTooltip, height, parts, scroll, sectionArea, find])
 }
