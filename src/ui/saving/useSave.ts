@@ -27,6 +27,13 @@ interface Leaving {
   isInSight?: () => boolean
 }
 
+/** For what needs no way back: a page that tells of a refusal itself only now and then. */
+interface Telling {
+  name?: undefined
+  comeBack?: undefined
+  isInSight: () => boolean
+}
+
 /**
  * Saves what a page or sheet holds. Whoever has left by then hears of a refusal wherever they are:
  *
@@ -37,7 +44,7 @@ interface Leaving {
  *
  * `save` takes the values as they stand when the parent presses, and answers whether they are stored.
  */
-export function useSave(refusal: string, leaving?: Leaving) {
+export function useSave(refusal: string, leaving?: Leaving | Telling) {
   const id = useId()
   const name = leaving?.name ?? id
   const state = useStateOfSave(name)

@@ -8,7 +8,7 @@ import { useSheetOf } from '@/ui'
 interface DeleteAllergenFoodBottomSheetProps {
   food: SkillFood | undefined
   loading: boolean
-  hasFailed: boolean
+  failure: string | false
   onDiscard: (isSilenced: boolean) => void
   /** With everything in the food that the baby may have reacted to. */
   onReportAllergen: (allergens: string[]) => void
@@ -17,7 +17,7 @@ interface DeleteAllergenFoodBottomSheetProps {
 
 /** A food with an allergen takes the series along that introduces it. */
 export function DeleteAllergenFoodBottomSheet(props: DeleteAllergenFoodBottomSheetProps) {
-  const { loading, hasFailed, onDiscard, onReportAllergen, onDismiss } = props
+  const { loading, failure, onDiscard, onReportAllergen, onDismiss } = props
   const { sheet, shown: food } = useSheetOf(props.food)
   const allergens = food ? allergensToReport({ title: food.title, attributes: { allergens: food.allergens } }) : []
   const texts = 'tastara.homeScreen.deleteAllergenFoodFromMyFoodsBottomSheet'
@@ -30,9 +30,7 @@ export function DeleteAllergenFoodBottomSheet(props: DeleteAllergenFoodBottomShe
       text={translate(`${texts}.description`)}
       answer={translate(`${texts}.acceptCta`)}
       isBusy={loading}
-      failure={
-        hasFailed && translate('tastara.homeScreen.myFoodsAndMealsScreen.toastMessages.errorDiscardingAllergenFood')
-      }
+      failure={failure}
       onAnswer={onDiscard}
       cancel={allergens.length > 0 ? undefined : translate('common.cancel')}
       otherAction={

@@ -1,5 +1,5 @@
 import Plus from 'lucide-react-native/icons/plus'
-import { useCallback, useMemo, useState } from 'react'
+import { useMemo, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useAllergyMarks } from '@/common/babies'
 import { openFood, RemovalSheet, ReportAllergenBottomSheet, removeItem } from '@/common/path'
@@ -9,7 +9,7 @@ import { type CurrentSkills, type SkillFood, useGetProgressQuery } from '@/core/
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { isFoodAllergen } from '@/model/allergens'
 import { getImageUrl } from '@/model/records'
-import { AeroFoodCard, aeroTheme, CustomToast, ErrorHandler, Rows, Text, useSheetOf } from '@/ui'
+import { AeroFoodCard, aeroTheme, CustomToast, Rows, Text, useSheetOf } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { type FoodsRow, rowsOfFoods } from '../foodRows'
 import { DeleteAllergenFoodBottomSheet } from './DeleteAllergenFoodBottomSheet'
@@ -35,48 +35,35 @@ export function FoodsContent({ babyId, skills, words }: ContentProps) {
   const triedIds = useGetProgressQuery({ babyId }).currentData?.triedFoodIds
   const width = (useFrameWidth() - 56) / 2
   const { isAllergicFood } = useAllergyMarks()
-  const { removing, remove } = useRemoval(babyId)
   const [chosen, setChosen] = useState<Chosen>()
-  const [hasFailed, setHasFailed] = useState(false)
+  const isAllergen = isFoodAllergen(chosen?.food.allergens)
+  const { removing, failure, remove, forget } = useRemoval({
+    babyId,
+    refusal: translate(`${texts}.toastMessages.${isAllergen ? 'errorDiscardingAllergenFood' : 'errorRemovingFood'}`),
+    isAsked: chosen !== undefined,
+  })
   const [reaction, setReaction] = useState<{ allergens: string[]; picture: string }>()
   const [isFoodSilenced, silenceFoods] = useSilenced('removeFood')
   const [isAllergenSilenced, silenceAllergens] = useSilenced('removeAllergen')
   useLanguage()
-
-  const removeFood = useCallback(
-    async ({ food, skillId }: Chosen) => {
-      const isGone = await remove(food.id, () => removeItem({ babyId, skillId }, 'food', food))
-      if (isGone === false) ErrorHandler({ text1: translate(`${texts}.toastMessages.errorRemovingFood`) })
-    },
-    [babyId, remove],
-  )
-  const askOrRemove = useCallback(
-    (wanted: Chosen) => {
-      const isSilenced = isFoodAllergen(wanted.food.allergens) ? isAllergenSilenced : isFoodSilenced
-      if (isSilenced) void removeFood(wanted)
-      else setChosen(wanted)
-    },
-    [isAllergenSilenced, isFoodSilenced, removeFood],
-  )
   const close = () => {
     setChosen(undefined)
-    setHasFailed(false)
+    forget()
   }
 
-  const removePlainFood = async (isSilenced: boolean) => {
-    if (!chosen) return
-    await removeFood(chosen)
-    if (isSilenced) void silenceFoods()
-    close()
+  const removeFood = async ({ food, skillId }: Chosen) => {
+    if (await remove(food.id, () => removeItem({ babyId, skillId }, 'food', food))) close()
+  }
+  const askOrRemove = (wanted: Chosen) => {
+    const isSilenced = isFoodAllergen(wanted.food.allergens) ? isAllergenSilenced : isFoodSilenced
+    if (isSilenced) void removeFood(wanted)
+    else setChosen(wanted)
   }
   const stopAllergen = async (isSilenced: boolean) => {
     if (!chosen) return
-    setHasFailed(false)
     if (isSilenced) void silenceAllergens()
     const { food, skillId } = chosen
-    const isGone = await remove(food.id, () => stopIntroducing({ babyId, skillId }, food, skills))
-    if (isGone === false) setHasFailed(true)
-    if (!isGone) return
+    if (!(await remove(food.id, () => stopIntroducing({ babyId, skillId }, food, skills)))) return
     close()
     tell('tastara.homeScreen.deleteAllergenFoodFromMyFoodsBottomSheet.successMessage')
   }
@@ -91,33 +78,29 @@ export function FoodsContent({ babyId, skills, words }: ContentProps) {
       }),
     [skills, words],
   )
-  const renderRow = useCallback(
-    (row: Row) =>
-      row.kind === 'skill' ? (
-        <SkillTitle skill={row.skill} />
-      ) : (
-        <View style={styles.foods}>
-          {row.foods.map((item) => (
-            <AeroFoodCard
-              key={item.food.id}
-              src={pictureOf(item.food, '?w=480&h=320')}
-              width={width}
-              title={item.food.title}
-              foodType={item.food.foodType?.[0] ?? translate(`${texts}.foodTypeDefault`)}
-              isTried={triedIds?.includes(item.food.id)}
-              isAllergen={isFoodAllergen(item.food.allergens)}
-              isBabyAllergic={isAllergicFood({ title: item.food.title, attributes: item.food })}
-              isDeleting={removing === item.food.id}
-              onDeletePress={() => askOrRemove(item)}
-              onPress={() => openFood(item.food)}
-            />
-          ))}
-        </View>
-      ),
-    [width, triedIds, isAllergicFood, removing, askOrRemove],
-  )
+  const renderRow = (row: Row) =>
+    row.kind === 'skill' ? (
+      <SkillTitle skill={row.skill} />
+    ) : (
+      <View style={styles.foods}>
+        {row.foods.map((item) => (
+          <AeroFoodCard
+            key={item.food.id}
+            src={pictureOf(item.food, '?w=480&h=320')}
+            width={width}
+            title={item.food.title}
+            foodType={item.food.foodType?.[0] ?? translate(`${texts}.foodTypeDefault`)}
+            isTried={triedIds?.includes(item.food.id)}
+            isAllergen={isFoodAllergen(item.food.allergens)}
+            isBabyAllergic={isAllergicFood({ title: item.food.title, attributes: item.food })}
+            isDeleting={removing === item.food.id}
+            onDeletePress={() => askOrRemove(item)}
+            onPress={() => openFood(item.food)}
+          />
+        ))}
+      </View>
+    )
 
-  const isAllergen = isFoodAllergen(chosen?.food.allergens)
   return (
     <>
       {rows.length > 0 ? (
@@ -128,13 +111,17 @@ export function FoodsContent({ babyId, skills, words }: ContentProps) {
       <DeleteFoodSheet
         food={isAllergen ? undefined : chosen?.food}
         isBusy={removing !== undefined}
-        onAnswer={removePlainFood}
+        failure={failure}
+        onAnswer={(isSilenced) => {
+          if (isSilenced) void silenceFoods()
+          if (chosen) void removeFood(chosen)
+        }}
         onDismiss={close}
       />
       <DeleteAllergenFoodBottomSheet
         food={isAllergen ? chosen?.food : undefined}
         loading={removing !== undefined}
-        hasFailed={hasFailed}
+        failure={failure}
         onDiscard={stopAllergen}
         onReportAllergen={(allergens) => {
           setReaction(chosen && { allergens, picture: pictureOf(chosen.food, '?w=120&h=120') })
@@ -176,6 +163,7 @@ const SkillTitle = ({ skill: { title, skillId } }: { skill: Skill }) => (
 interface DeleteFoodSheetProps {
   food: SkillFood | undefined
   isBusy: boolean
+  failure: string | false
   onAnswer: (isSilenced: boolean) => void
   onDismiss: () => void
 }

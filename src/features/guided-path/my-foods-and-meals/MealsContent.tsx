@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react'
+import { useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useAllergyMarks } from '@/common/babies'
 import {
@@ -22,7 +22,6 @@ import {
   BottomSheetModal,
   BottomSheetView,
   CustomToast,
-  ErrorHandler,
   Rows,
   SheetGrip,
   Text,
@@ -37,47 +36,38 @@ type Row = { id: string; kind: 'skill'; title: string } | { id: string; kind: 'm
 
 const messages = 'tastara.homeScreen.myFoodsAndMealsScreen.toastMessages'
 const tell = (text: TranslationKey) => CustomToast.show({ type: 'success', text1: translate(text) })
-const tellFailure = (text: TranslationKey) => ErrorHandler({ text1: translate(text) })
 
 /** The meals of each skill, those of a series among them. */
 export function MealsContent({ babyId, skills, words }: ContentProps) {
   const triedIds = useGetProgressQuery({ babyId }).currentData?.triedRecipeIds
   const { isAllergicMeal } = useAllergyMarks()
-  const { removing, remove } = useRemoval(babyId)
   const [chosen, setChosen] = useState<Meal>()
+  const { removing, failure, remove, forget } = useRemoval({
+    babyId,
+    refusal: translate(`${messages}.${chosen?.isFromSerie ? 'errorDiscardingAllergenMeal' : 'errorDeletingMeal'}`),
+    isAsked: chosen !== undefined,
+  })
   const [reaction, setReaction] = useState<Meal>()
   const [isSilenced, silence] = useSilenced('removeMeal')
   useLanguage()
-  const close = () => setChosen(undefined)
+  const close = () => {
+    setChosen(undefined)
+    forget()
+  }
 
-  const removeMeal = useCallback(
-    async ({ sys: { id }, skillId, isFromSkill }: Meal) => {
-      const isGone = await remove(id, () => removeItem({ babyId, skillId }, 'recipe', { id, isFromSkill }))
-      if (isGone) tell('tastara.homeScreen.deleteMealBottomSheet.successMessage')
-      if (isGone === false) tellFailure(`${messages}.errorDeletingMeal`)
-    },
-    [babyId, remove],
-  )
-  const askOrRemove = useCallback(
-    (meal: Meal) => {
-      if (isSilenced && !meal.isFromSerie) void removeMeal(meal)
-      else setChosen(meal)
-    },
-    [isSilenced, removeMeal],
-  )
-
-  const removePlainMeal = async (isToBeSilenced: boolean) => {
-    if (!chosen) return
-    await removeMeal(chosen)
-    if (isToBeSilenced) void silence()
+  const removeMeal = async ({ sys: { id }, skillId, isFromSkill }: Meal) => {
+    if (!(await remove(id, () => removeItem({ babyId, skillId }, 'recipe', { id, isFromSkill })))) return
     close()
+    tell('tastara.homeScreen.deleteMealBottomSheet.successMessage')
+  }
+  const askOrRemove = (meal: Meal) => {
+    if (isSilenced && !meal.isFromSerie) void removeMeal(meal)
+    else setChosen(meal)
   }
   const stopSerie = async () => {
     if (!chosen?.serieId) return
     const { sys, serieId, skillId, isFromSkill } = chosen
-    const isGone = await remove(sys.id, () => removeItem({ babyId, skillId }, 'serie', { id: serieId, isFromSkill }))
-    if (isGone === false) tellFailure(`${messages}.errorDiscardingAllergenMeal`)
-    if (!isGone) return
+    if (!(await remove(sys.id, () => removeItem({ babyId, skillId }, 'serie', { id: serieId, isFromSkill })))) return
     close()
     tell(`${messages}.allergenMealDiscardedSuccessfully`)
   }
@@ -94,26 +84,23 @@ export function MealsContent({ babyId, skills, words }: ContentProps) {
       }),
     [skills, words],
   )
-  const renderRow = useCallback(
-    (row: Row) =>
-      row.kind === 'skill' ? (
-        <Text accessibilityRole="header" text={row.title} style={styles.skill} />
-      ) : (
-        <AeroMealCard
-          src={getImageUrl(row.meal.featureImage, '?w=800&h=580')}
-          title={row.meal.title}
-          isTried={triedIds?.includes(row.meal.sys.id)}
-          isBabyAllergic={isAllergicMeal(row.meal)}
-          badgeText={row.meal.isFromSerie ? translate('tastara.homeScreen.allergenIntroduction') : undefined}
-          closeButton
-          closeButtonLoading={removing === row.meal.sys.id}
-          closeButtonOnPress={() => askOrRemove(row.meal)}
-          onPress={() => openMeal(row.meal)}
-          style={styles.meal}
-        />
-      ),
-    [triedIds, isAllergicMeal, removing, askOrRemove],
-  )
+  const renderRow = (row: Row) =>
+    row.kind === 'skill' ? (
+      <Text accessibilityRole="header" text={row.title} style={styles.skill} />
+    ) : (
+      <AeroMealCard
+        src={getImageUrl(row.meal.featureImage, '?w=800&h=580')}
+        title={row.meal.title}
+        isTried={triedIds?.includes(row.meal.sys.id)}
+        isBabyAllergic={isAllergicMeal(row.meal)}
+        badgeText={row.meal.isFromSerie ? translate('tastara.homeScreen.allergenIntroduction') : undefined}
+        closeButton
+        closeButtonLoading={removing === row.meal.sys.id}
+        closeButtonOnPress={() => askOrRemove(row.meal)}
+        onPress={() => openMeal(row.meal)}
+        style={styles.meal}
+      />
+    )
 
   const plain = useSheetOf(chosen?.isFromSerie ? undefined : chosen)
   const ofSerie = useSheetOf(chosen?.isFromSerie ? chosen : undefined)
@@ -133,7 +120,11 @@ export function MealsContent({ babyId, skills, words }: ContentProps) {
         answer={translate('tastara.homeScreen.deleteMealBottomSheet.acceptCta')}
         cancel={translate('tastara.homeScreen.deleteMealBottomSheet.cancelCta')}
         isBusy={removing !== undefined}
-        onAnswer={removePlainMeal}
+        failure={failure}
+        onAnswer={(isToBeSilenced) => {
+          if (isToBeSilenced) void silence()
+          if (chosen) void removeMeal(chosen)
+        }}
         onDismiss={close}
       />
       <BottomSheetModal
@@ -149,6 +140,7 @@ export function MealsContent({ babyId, skills, words }: ContentProps) {
             <DeleteAllergenBottomSheet
               recipe={ofSerie.shown}
               isBusy={removing !== undefined}
+              failure={failure}
               onDiscard={stopSerie}
               onReportAllergen={() => setReaction(chosen)}
             />
