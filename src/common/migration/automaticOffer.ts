@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import { watched } from '@/platform/watched'
-import type { SheetHandle } from '@/ui'
+import { isSheetOpen, type SheetHandle } from '@/ui'
 
 const DELAY = 3000
 
@@ -20,7 +20,7 @@ export const automaticOffer = {
     cancel()
     if (hasBeenMade) return
     timer = setTimeout(() => {
-      if (holders.size > 0) return automaticOffer.plan(getSheet)
+      if (holders.size > 0 || isSheetOpen()) return automaticOffer.plan(getSheet)
       hasBeenMade = true
       shown.set(getSheet())
       shown.get()?.present()

@@ -1,5 +1,5 @@
 export { landOnQuestionnaire, landOnTabs } from './landing'
-export { lazyScreen, openScreensLoaded, ScreenNotLoaded } from './lazyScreen'
+export { type LazyScreen, lazyScreen, openScreensLoaded, ScreenNotLoaded } from './lazyScreen'
 export { leavePagesOfBaby } from './leavePagesOfBaby'
 export { goBack, navigate, navigationRef, resetRoot, useNavigation } from './navigate'
 export { openTracker } from './openTracker'

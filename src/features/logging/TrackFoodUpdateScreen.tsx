@@ -62,7 +62,7 @@ function Correction({ food, log }: { food: PickedFood; log: FoodLog }) {
       return !error
     }
     if (!(await form.save(send))) return
-    trackAnalytics(food, values)
+    if (Object.keys(told).length > 0) trackAnalytics(food, values)
     void writeMarks(babyId, food, told, marks)
     leave()
   }

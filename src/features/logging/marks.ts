@@ -22,15 +22,23 @@ export function useMarks(food: PickedFood) {
 
 export type Marks = ReturnType<typeof useMarks>
 
-/** Only what the parent has changed is written: the other parent, or a list that came late, may know better. */
-export async function writeMarks(babyId: string, food: PickedFood, told: Told, stored: Marks): Promise<void> {
+/**
+ * Only what the parent has changed is written: the other parent, or a list that came late, may know better. The questions
+ * of a first log report their answers themselves.
+ */
+export async function writeMarks(
+  babyId: string,
+  food: PickedFood,
+  told: Told,
+  stored: Marks,
+  isFirst = false,
+): Promise<void> {
   const { isFavourite, isForLater } = told
   const { dispatch } = store
   const writes: PromiseLike<{ error?: unknown }>[] = []
   if (isFavourite !== undefined && isFavourite !== stored.isFavourite) {
     writes.push(dispatch((isFavourite ? createFavourite : deleteFavourite).initiate({ babyId, food })))
-    const track = isFavourite ? trackAddFavourite : trackRemoveFavourite
-    track(food.title)
+    if (!isFirst) (isFavourite ? trackAddFavourite : trackRemoveFavourite)(food.title)
   }
   if (isForLater !== undefined && isForLater !== stored.isForLater) {
     const mark = { babyId, foodId: food.id, titleForAnalytics: food.title }

@@ -45,7 +45,7 @@ export function useNewLog(food: PickedFood, { day, isFirst = false }: { day?: st
       if (data) showBadges([data])
       return data !== undefined
     })
-    if (isStored) void writeMarks(babyId, food, told, marks)
+    if (isStored) void writeMarks(babyId, food, told, marks, isFirst)
     return isStored
   }
   return { ...form, submit }

@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import { useReducedMotion } from '@/platform/motion'
 import { AeroBottomSheetBackdrop, Backdrop, HeldBackdrop } from './Backdrop'
 import { Sheet } from './Sheet'
+import { SheetInUse } from './SheetInUse'
 import type { SheetHandle, SheetProps } from './types'
 
 interface BottomSheetModalProps extends SheetProps {
@@ -10,7 +11,7 @@ interface BottomSheetModalProps extends SheetProps {
 }
 
 /** Without a handle, over a dimmed screen whose press closes it. Every option given replaces the default. */
-export function BottomSheetModal({ isHeld = false, ...props }: BottomSheetModalProps) {
+export function BottomSheetModal({ isHeld = false, children, ...props }: BottomSheetModalProps) {
   const isStill = useReducedMotion()
   const backdropComponent = isHeld ? HeldBackdrop : (props.backdropComponent ?? Backdrop)
   const enablePanDownToClose = !isHeld && (props.enablePanDownToClose ?? true)
@@ -25,7 +26,10 @@ export function BottomSheetModal({ isHeld = false, ...props }: BottomSheetModalP
       {...props}
       backdropComponent={backdropComponent}
       enablePanDownToClose={enablePanDownToClose}
-    />
+    >
+      <SheetInUse />
+      {children}
+    </Sheet>
   )
 }
 

@@ -1,7 +1,8 @@
-import { type ComponentProps, type ComponentType, type ReactNode, useRef } from 'react'
+import { type ComponentProps, type ComponentType, type ReactNode, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { ScreenOf } from '@/core/navigation'
+import type { LazyScreen, ScreenOf } from '@/core/navigation'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
+import { whenIdle } from '@/platform'
 import { createTabNavigator } from '@/platform/navigators'
 import { aeroTheme, WalkthroughProvider } from '@/ui'
 import { useToday } from '../day/useToday'
@@ -14,7 +15,7 @@ export interface TrackerTab {
   name: ScreenOf<'tracker'>
   title: TranslationKey
   Icon: ComponentType<{ size: number; color: string }>
-  component: ComponentType
+  component: LazyScreen<object>
 }
 
 interface TrackerFrameProps {
@@ -31,6 +32,8 @@ export function TrackerFrame({ head, tabs, ink, newLog, listeners }: TrackerFram
   const page = useRef<View>(null)
   useLanguage()
   useToday()
+  // One tap away: by then a browser may have lost its connection.
+  useEffect(() => whenIdle(() => tabs.forEach(({ component }) => void component.load().catch(() => {}))), [tabs])
   return (
     <WalkthroughProvider section="tracker" page={page}>
       <View ref={page} collapsable={false} style={styles.page}>

@@ -1,3 +1,7 @@
+import { act, render } from '@testing-library/react-native'
+import { createRef } from 'react'
+import { View } from 'react-native'
+import { BottomSheetModal, type SheetHandle } from '@/ui'
 import { automaticOffer } from './automaticOffer'
 
 const sheet = {
@@ -50,5 +54,24 @@ it('waits while something else asks for attention', () => {
   expect(sheet.present).not.toHaveBeenCalled()
   release()
   jest.advanceTimersByTime(3000)
+  expect(sheet.present).toHaveBeenCalledTimes(1)
+})
+
+it('never covers a sheet that a parent is using', () => {
+  const inUse = createRef<SheetHandle>()
+  render(
+    <BottomSheetModal ref={inUse}>
+      <View />
+    </BottomSheetModal>,
+  )
+  const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
+  act(() => inUse.current?.present())
+  pass(1000)
+  plan()
+  pass(9000)
+  expect(sheet.present).not.toHaveBeenCalled()
+  act(() => inUse.current?.dismiss())
+  pass(1000)
+  pass(3000)
   expect(sheet.present).toHaveBeenCalledTimes(1)
 })
