@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native'
-import { useCallback, useRef } from 'react'
+import { useCallback, useMemo, useRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSharedHeader } from '@/common/collapsingHeader'
 import { IconButton, orOfferAgain, RecipesHeader } from '@/common/recipes'
@@ -8,22 +8,24 @@ import { isListSaved, type RecipeList, recipesApi } from '@/core/rest'
 import { useAppDispatch } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { alert } from '@/platform'
-import { colors, EmptyState, Rows, type RowsHandle, Text, typography } from '@/ui'
+import { colors, EmptyState, Rows, type RowsHandle, Text, typography, useBusy } from '@/ui'
 import { InsteadOfList } from '../InsteadOfList'
 
 const { deleteList } = recipesApi.endpoints
 
 interface ListNamesProps {
-  lists: readonly (RecipeList & { id: string; kind: string })[]
-  refresh: { isRefreshing: boolean; onRefresh: () => void }
+  lists: readonly RecipeList[]
+  refetch: () => PromiseLike<unknown>
   onOpen: (listId: string) => void
 }
 
 /** The parent's lists by name: each can be opened, renamed and deleted. */
-export function ListNames({ lists, refresh, onOpen }: ListNamesProps) {
+export function ListNames({ lists, refetch, onOpen }: ListNamesProps) {
   const dispatch = useAppDispatch()
-  const rows = useRef<RowsHandle>(null)
-  useScrollToTop(rows)
+  const names = useRef<RowsHandle>(null)
+  useScrollToTop(names)
+  const [isRefreshing, onRefresh] = useBusy(refetch)
+  const rows = useMemo(() => lists.map((list) => ({ ...list, id: list.listId, kind: 'list' })), [lists])
   const onScroll = useSharedHeader(useRecipesScroll().scrollY)
   useLanguage()
 
@@ -62,7 +64,7 @@ export function ListNames({ lists, refresh, onOpen }: ListNamesProps) {
           <EmptyState subTitleTx="recipes.createNewListDescription" />
         </InsteadOfList>
       ) : (
-        <Rows ref={rows} rows={lists} renderRow={renderRow} onScroll={onScroll} refresh={refresh} />
+        <Rows ref={names} rows={rows} renderRow={renderRow} onScroll={onScroll} refresh={{ isRefreshing, onRefresh }} />
       )}
     </>
   )

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useRecipesScroll } from '@/core/navigation'
-import { LoadingFailed, TwoPages, useBusy } from '@/ui'
-import { useShownLists } from '../../lists/useShownLists'
+import { known, useGetAllRecipesQuery, useGetListsQuery } from '@/core/rest'
+import { LoadingFailed, TwoPages } from '@/ui'
 import { InsteadOfList } from '../InsteadOfList'
 import { PlaceholderStrips } from '../PlaceholderStrips'
 import { ListNames } from './ListNames'
@@ -9,22 +9,24 @@ import { MealsOfList } from './MealsOfList'
 
 /** The parent's own lists, and beside them the meals of the one that was opened last. */
 export function MealLists({ activeBabyId }: { activeBabyId: string }) {
-  const { shown, retry, refetch } = useShownLists(activeBabyId)
+  // Another parent may have filled the lists since.
+  const answer = useGetListsQuery(activeBabyId, { refetchOnMountOrArgChange: true })
+  // The names of the lists don't wait for it.
+  const catalogue = useGetAllRecipesQuery()
   const { scrollY } = useRecipesScroll()
   const [chosen, setChosen] = useState<string>()
   const [isListOpen, setListOpen] = useState(false)
-  const [isRefreshing, onRefresh] = useBusy(refetch)
-  const refresh = { isRefreshing, onRefresh }
 
-  if (!shown && retry) {
+  const lists = known(answer)
+  if (lists.state === 'failed') {
     return (
       <InsteadOfList>
-        <LoadingFailed onRetry={retry} />
+        <LoadingFailed onRetry={lists.retry} />
       </InsteadOfList>
     )
   }
-  if (!shown) return <PlaceholderStrips />
-  const list = shown.find(({ listId }) => listId === chosen)
+  if (lists.state === 'loading') return <PlaceholderStrips />
+  const list = lists.data.find(({ listId }) => listId === chosen)
   const turnTo = (isOpen: boolean) => {
     scrollY?.set(0)
     setListOpen(isOpen)
@@ -32,14 +34,22 @@ export function MealLists({ activeBabyId }: { activeBabyId: string }) {
   return (
     <TwoPages isSecondShown={isListOpen && list !== undefined} onBack={() => turnTo(false)}>
       <ListNames
-        lists={shown}
-        refresh={refresh}
+        lists={lists.data}
+        refetch={answer.refetch}
         onOpen={(listId) => {
           setChosen(listId)
           turnTo(true)
         }}
       />
-      {list && <MealsOfList key={list.listId} list={list} refresh={refresh} onBack={() => turnTo(false)} />}
+      {list && (
+        <MealsOfList
+          key={list.listId}
+          list={list}
+          catalogue={known(catalogue)}
+          refetch={() => Promise.all([answer.refetch(), catalogue.refetch()])}
+          onBack={() => turnTo(false)}
+        />
+      )}
     </TwoPages>
   )
 }

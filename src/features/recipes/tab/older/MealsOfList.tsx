@@ -1,28 +1,30 @@
 import { useCallback, useMemo } from 'react'
 import { RecipeTile } from '@/common/recipes'
 import { navigate, Routes } from '@/core/navigation'
-import type { RecipeList } from '@/core/rest'
+import { dataOf, type Known, type RecipeList } from '@/core/rest'
 import type { RecipeCard } from '@/model/records'
-import { BackRow, EmptyState } from '@/ui'
-import type { ShownList } from '../../lists/CustomRecipesList'
+import { BackRow, EmptyState, Loading, LoadingFailed, useBusy } from '@/ui'
 import { useRecipe } from '../../page/useRecipe'
 import { InsteadOfList } from '../InsteadOfList'
 import { openRecipe } from '../openRecipe'
 import { MealTiles } from './MealTiles'
 
 interface MealsOfListProps {
-  list: ShownList
-  refresh: { isRefreshing: boolean; onRefresh: () => void }
+  list: RecipeList
+  catalogue: Known<{ recipes: RecipeCard[] }>
+  refetch: () => PromiseLike<unknown>
   onBack: () => void
 }
 
 /** One of the parent's lists with its meals, which can be taken out. */
-export function MealsOfList({ list, refresh, onBack }: MealsOfListProps) {
-  const { recipeIds, recipes } = list
+export function MealsOfList({ list, catalogue, refetch, onBack }: MealsOfListProps) {
+  const { recipeIds } = list
+  const cards = dataOf(catalogue)?.recipes
   const meals = useMemo(
-    () => recipeIds.map((id) => ({ id, card: recipes.find((recipe) => recipe.id === id) })),
-    [recipeIds, recipes],
+    () => recipeIds.map((id) => ({ id, card: cards?.find((recipe) => recipe.id === id) })),
+    [recipeIds, cards],
   )
+  const [isRefreshing, onRefresh] = useBusy(refetch)
   const renderTile = useCallback(
     ({ id, card }: (typeof meals)[number]) =>
       card ? <KnownMeal card={card} list={list} /> : <OtherMeal id={id} list={list} />,
@@ -31,18 +33,24 @@ export function MealsOfList({ list, refresh, onBack }: MealsOfListProps) {
   return (
     <>
       <BackRow name={list.listTitle} onPress={onBack} />
-      {meals.length === 0 ? (
-        <InsteadOfList>
-          <EmptyState
-            titleTx="common.noRecipeItem"
-            subTitleTx="common.changeThat"
-            ctaTx="common.reload"
-            onCtaPress={refresh.onRefresh}
-            isCtaBusy={refresh.isRefreshing}
-          />
-        </InsteadOfList>
+      {meals.length > 0 && catalogue.state === 'known' ? (
+        <MealTiles meals={meals} renderTile={renderTile} refresh={{ isRefreshing, onRefresh }} />
       ) : (
-        <MealTiles meals={meals} renderTile={renderTile} refresh={refresh} />
+        <InsteadOfList>
+          {meals.length === 0 ? (
+            <EmptyState
+              titleTx="common.noRecipeItem"
+              subTitleTx="common.changeThat"
+              ctaTx="common.reload"
+              onCtaPress={onRefresh}
+              isCtaBusy={isRefreshing}
+            />
+          ) : catalogue.state === 'failed' ? (
+            <LoadingFailed onRetry={catalogue.retry} />
+          ) : (
+            <Loading size="large" />
+          )}
+        </InsteadOfList>
       )}
     </>
   )
