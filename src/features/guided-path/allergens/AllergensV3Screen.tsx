@@ -20,7 +20,7 @@ import {
   suspectsOf,
   withDeclared,
 } from '@/model/allergens'
-import { aeroTheme, CustomToast, Loading, LoadingFailed, Screen, Text } from '@/ui'
+import { aeroTheme, CustomToast, isTextLarge, Loading, LoadingFailed, Screen, Text } from '@/ui'
 import { type Retry, RetryAllergenSheet } from './RetryAllergenSheet'
 
 const { colors, text } = aeroTheme
@@ -135,10 +135,11 @@ interface RowProps {
 function Row({ id, icon, status, onAction }: RowProps) {
   const name = nameOfAllergen(id)
   const { color, border, action } = looks[status]
+  const isLarge = isTextLarge()
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, isLarge && styles.twoLines]}>
       <AllergenBadge width={54} Icon={allergenDrawings[icon]} status={status} doNotShowIcon />
-      <Text text={name} style={styles.name} />
+      <Text text={name} style={[styles.name, isLarge && styles.wideName]} />
       <View style={[styles.pill, { backgroundColor: color, borderColor: border }]}>
         <Text tx={allergenStatusLabels[status]} style={styles.status} />
       </View>
@@ -148,12 +149,12 @@ function Row({ id, icon, status, onAction }: RowProps) {
           aria-label={`${translate(action)}: ${name}`}
           hitSlop={12}
           onPress={() => onAction(id, status)}
-          style={styles.action}
+          style={isLarge ? undefined : styles.action}
         >
           <Text numberOfLines={2} tx={action} style={styles.actionText} />
         </Pressable>
       ) : (
-        <View style={styles.action} />
+        !isLarge && <View style={styles.action} />
       )}
     </View>
   )
@@ -166,6 +167,9 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
   title: { ...text.semibold.xl, color: colors.brandPrimary },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // Large text leaves the first line to the name.
+  twoLines: { flexWrap: 'wrap' },
+  wideName: { minWidth: '70%' },
   name: { ...text.semibold.base, flex: 1, marginLeft: 4, color: colors.brandPrimary },
   pill: { minHeight: 28, justifyContent: 'center', paddingHorizontal: 10, borderWidth: 1, borderRadius: 14 },
   status: { ...text.regular.sm, color: colors.brandPrimary },
