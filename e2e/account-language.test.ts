@@ -8,6 +8,14 @@ test('a parent changes the language, everything follows, and the next start reme
   const openProfile = () => page.goto(`/?link=${encodeURIComponent('morsella://profile')}`)
   const events = async (name: string) => (await lab.events()).filter((event) => event.name === name)
   await signIn()
+
+  await test.step('what was to be renewed in the new language before anybody had signed in hasn’t failed', async () => {
+    await lab.rule({ match: { path: '/v2/recipes/ideas' }, delayMs: 3000, times: 1 })
+    await page.getByRole('tab', { name: 'Meals' }).click()
+    await expect(page.locator('[aria-busy=true]:not([inert] *)').last()).toBeVisible()
+    await expect(page.getByText('Finger foods')).toBeVisible()
+  })
+
   await openProfile()
 
   await test.step('the eleventh tap on the logo opens the developers’ mode', async () => {
