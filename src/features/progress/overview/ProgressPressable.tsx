@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import type { Known } from '@/core/rest'
-import { AeroSkeletonView, aeroTheme, Text } from '@/ui'
+import { AeroSkeletonView, aeroTheme, growth, Text } from '@/ui'
 
 const { colors, text } = aeroTheme
 
@@ -30,7 +30,7 @@ export function ProgressPressable({ number, labelOf, icon, width, onPress }: Pro
         {icon}
         <Text allowFontScaling={false} text={String(count ?? '–')} style={styles.number} />
       </View>
-      <Text text={labelOf(count ?? 0)} style={styles.label} />
+      <Text maxFontSizeMultiplier={growth.label} text={labelOf(count ?? 0)} style={styles.label} />
     </Pressable>
   )
 }
