@@ -35,14 +35,23 @@ const empty = await buildEmptyApp()
 process.on('exit', empty.remove)
 const services = await startFamilyServices()
 const build = at('dist/web')
-const places = { app: await serve(build, services), empty: await serve(empty.folder, services), build }
+const olderServices = await startFamilyServices((baby) => {
+  baby.orvantaVersion = 'v2'
+})
+const places = {
+  app: await serve(build, services),
+  older: await serve(build, olderServices),
+  empty: await serve(empty.folder, services),
+  build,
+}
 
 console.log('Measuring on a processor slowed four times …\n')
 const browser = await chromium.launch({ executablePath })
 // After a minute the app drops the answers that no screen uses: the state is then that of any other day.
 const family = await newFamilyPhone(browser, places.app)
+const olderFamily = await newFamilyPhone(browser, places.older)
 const feel = [...(await measureFoods(browser, places)), ...(await measureTracker(browser, places))]
-const { figures, scripts } = await measureOpening(browser, { ...places, family })
+const { figures, scripts } = await measureOpening(browser, { ...places, family, olderFamily })
 await browser.close()
 // Compiled code grows for a long time: without it the memory holds what the app itself keeps.
 const interpreter = await chromium.launch({ executablePath, args: ['--js-flags=--jitless'] })

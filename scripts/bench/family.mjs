@@ -11,18 +11,14 @@ const ask = async (address, method, body) => {
   return response.json()
 }
 
-/** Starts services that hold the account with thousands of logs, or only those since a day. */
-export async function startFamilyServices(since = '') {
+/** Starts services that hold the account with thousands of logs. `change` is done to each of its babies before. */
+export async function startFamilyServices(change) {
   const { origin, stop } = await startServices({ env: { LOCAL_SERVICES_DATA: 'memory' } })
   process.on('exit', stop)
   await ask(`${origin}/_lab/reset`, 'POST', { seed: 'heavy' })
-  if (since) {
+  if (change) {
     const { babies } = await ask(`${origin}/_lab/state`, 'GET')
-    const recent = (logs) => logs.filter(({ calendarKey }) => calendarKey >= since)
-    for (const baby of Object.values(babies)) {
-      baby.foodLogs = recent(baby.foodLogs)
-      baby.mealLogs = recent(baby.mealLogs)
-    }
+    for (const baby of Object.values(babies)) change(baby)
     await ask(`${origin}/_lab/state`, 'PATCH', { babies })
   }
   return origin

@@ -54,8 +54,8 @@ async function restore(phone, app, build) {
 }
 
 /** What a parent waits for, signed out and signed in. All take turns, so that a busy machine slows the empty app too. */
-export async function measureOpening(browser, { app, empty, build, family }) {
-  await closePages(family)
+export async function measureOpening(browser, { app, older, empty, build, family, olderFamily }) {
+  await Promise.all([closePages(family), closePages(olderFamily)])
   const signedIn = { address: app, firstScreen: 'Tastara' }
   const rounds = []
   for (let round = 0; round < ROUNDS; round += 1) {
@@ -64,6 +64,7 @@ export async function measureOpening(browser, { app, empty, build, family }) {
       empty: await open(other, { address: empty, firstScreen: 'Ready' }),
       signedOut: await open(visitor, { address: app, firstScreen: 'English' }),
       signedIn: await open(family, signedIn),
+      onOlder: await open(olderFamily, { address: older, firstScreen: 'First bites' }),
       restoring: await restore(family, signedIn, build),
     })
     await Promise.all([visitor.close(), other.close()])
@@ -79,8 +80,10 @@ export async function measureOpening(browser, { app, empty, build, family }) {
   const figures = [
     compare('Script before the first screen, signed out', 'kB', 'scriptBytes', 'signedOut', size),
     compare('Script before the first screen, signed in', 'kB', 'scriptBytes', 'signedIn', size),
+    compare('The same on the older experience', 'kB', 'scriptBytes', 'onOlder', size),
     compare('Usable first screen, signed out', 'ms', 'time', 'signedOut', time),
     compare('Usable first screen, signed in', 'ms', 'time', 'signedIn', time),
+    compare('The same on the older experience', 'ms', 'time', 'onOlder', time),
     {
       name: 'Script that restores the stored state',
       unit: 'ms',

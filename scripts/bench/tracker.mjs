@@ -54,7 +54,12 @@ export async function measureTracker(browser, { app, build }) {
   lastMonth.setDate(0)
   const month = lastMonth.toLocaleDateString('en-US', { month: 'long' })
   const monthBefore = new Date(lastMonth.getFullYear(), lastMonth.getMonth() - 1, 1, 12).toISOString().slice(0, 10)
-  const addresses = [await serve(build, await startFamilyServices(monthBefore)), app]
+  const recent = (logs) => logs.filter(({ calendarKey }) => calendarKey >= monthBefore)
+  const services = await startFamilyServices((baby) => {
+    baby.foodLogs = recent(baby.foodLogs)
+    baby.mealLogs = recent(baby.mealLogs)
+  })
+  const addresses = [await serve(build, services), app]
   const phones = []
   const pages = []
   for (const address of addresses) {
