@@ -60,9 +60,11 @@ export async function startSave({ name, send, refusal, isInSight, comeBack }: Sa
           title: refusal,
           message: translate('common.nothingIsLost'),
           action: { text: translate('common.backToUnsaved'), onPress: comeBack },
+          // The phone may lie on the table, and there is no other way back.
+          visibilityTime: Number.POSITIVE_INFINITY,
         }
-      : { message: refusal }
-    told.set(name, CustomToast.show({ type: 'error', visibilityTime: SEEN_MS, ...words }))
+      : { message: refusal, visibilityTime: SEEN_MS }
+    told.set(name, CustomToast.show({ type: 'error', ...words }))
   }
   return isStored
 }

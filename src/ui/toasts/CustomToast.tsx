@@ -13,6 +13,14 @@ const AWAY = 300
 /** At a time; others wait, so that each is seen as long as it says. */
 const MOST = 3
 
+const waitsForParent = ({ request }: Shown) => request.visibilityTime === Number.POSITIVE_INFINITY
+
+/** Those that wait for the parent come one after the other, and hold up no others. */
+const inSight = (toasts: readonly Shown[]) => [
+  ...toasts.filter(waitsForParent).slice(0, 1),
+  ...toasts.filter((toast) => !waitsForParent(toast)).slice(0, MOST),
+]
+
 /** The one place of all messages, over every screen and sheet and above their buttons. */
 function ToastHost() {
   const toasts = useSyncExternalStore(shown.subscribe, shown.get)
@@ -21,7 +29,7 @@ function ToastHost() {
   return (
     <WindowLayer>
       <View style={[styles.place, { bottom }]}>
-        {toasts.slice(0, MOST).map((toast) => (
+        {inSight(toasts).map((toast) => (
           <Passing key={toast.id} toast={toast} />
         ))}
       </View>
@@ -29,7 +37,7 @@ function ToastHost() {
   )
 }
 
-/** Comes, stays for its time and goes. */
+/** Comes, stays for its time, or until the parent has seen to it, and goes. */
 function Passing({ toast }: { toast: Shown }) {
   const { request, isLeaving } = toast
   const { visibilityTime = 'message' in request ? 3000 : 5000, action } = request
@@ -40,7 +48,7 @@ function Passing({ toast }: { toast: Shown }) {
   }))
   useEffect(() => {
     progress.value = withTiming(isLeaving ? 0 : 1, { duration: FADE })
-    if (!isLeaving && visibilityTime === Number.POSITIVE_INFINITY) return
+    if (!isLeaving && waitsForParent(toast)) return
     const timer = setTimeout(() => (isLeaving ? remove : end)(toast), isLeaving ? FADE : visibilityTime)
     return () => clearTimeout(timer)
   }, [toast, isLeaving, visibilityTime, progress])
@@ -52,13 +60,16 @@ function Passing({ toast }: { toast: Shown }) {
   }
   return (
     <AnimatedView accessibilityRole="alert" aria-live="polite" style={movement}>
-      <Look {...request} action={action && { text: action.text, onPress }} />
+      <Look
+        request={{ ...request, action: action && { text: action.text, onPress } }}
+        onClose={waitsForParent(toast) ? () => end(toast) : undefined}
+      />
     </AnimatedView>
   )
 }
 
-function Look(request: ToastRequest) {
-  if ('message' in request) return <AeroToast {...request} />
+function Look({ request, onClose }: { request: ToastRequest; onClose?: () => void }) {
+  if ('message' in request) return <AeroToast {...request} onClose={onClose} />
   const { type = 'success', ...card } = request
   return type === 'logRecipe' ? <LogRecipeToast {...card} /> : <CustomBase {...card} type={type} />
 }
@@ -66,7 +77,7 @@ function Look(request: ToastRequest) {
 export const CustomToast = Object.assign(ToastHost, { show, hide })
 
 const styles = StyleSheet.create({
-  // The oldest lies lowest.
+  // The oldest lies lowest, below all the one that waits for the parent.
   place: {
     position: 'absolute',
     left: 16,

@@ -70,6 +70,16 @@ it('keeps those waiting that find no room', () => {
   expect(sees('4')).toBe(true)
 })
 
+it('lets one wait for the parent after the other, without holding up the rest', () => {
+  const visibilityTime = Number.POSITIVE_INFINITY
+  for (const message of ['Soup not saved', 'Stew not saved']) show({ message, visibilityTime })
+  for (const message of ['1', '2', '3']) show({ message })
+  expect([sees('Soup not saved'), sees('Stew not saved'), sees('3')]).toEqual([true, false, true])
+  fireEvent.press(screen.getByLabelText('Close'))
+  pass(300)
+  expect([sees('Soup not saved'), sees('Stew not saved')]).toEqual([false, true])
+})
+
 it('keeps one until it is taken away, also what was said before there was a place for it', () => {
   screen.unmount()
   const takeAway = CustomToast.show({ message: 'Early', visibilityTime: Number.POSITIVE_INFINITY })

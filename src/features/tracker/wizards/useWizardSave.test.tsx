@@ -10,7 +10,7 @@ import { CustomToast } from '@/ui'
 import { foodWizard, initializeTrackerFoodLog, setTrackerSelectedFoods, trackerFoodLogReducer } from './foodLog'
 import { useWizardSave } from './useWizardSave'
 
-jest.mock('@/core/navigation', () => ({ openTracker: jest.fn(), goBack: jest.fn() }))
+jest.mock('@/core/navigation', () => ({ openTracker: jest.fn() }))
 
 const reducer = combineReducers({ babies: babiesReducer, trackerFoodLog: trackerFoodLogReducer })
 const food = (id: string) => ({ id, title: id })
@@ -69,6 +69,5 @@ it('ends only the log that was saved, and brings it back when it was refused', a
   await answerWith(true)
   expect(sent).toEqual(['mia egg pear', 'mia egg pear'])
   expect(shown()).toEqual(['leo', 'rice'])
-  expect(navigation.goBack).toHaveBeenCalled()
   expect(navigation.openTracker).not.toHaveBeenCalled()
 })

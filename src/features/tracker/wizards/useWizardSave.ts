@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
-import { goBack, openTracker } from '@/core/navigation'
+import { openTracker } from '@/core/navigation'
 import { setActiveBabyId } from '@/core/session'
 import { type RootState, selectActiveBabyId, store, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
@@ -67,9 +67,8 @@ export function useWizardSave<Log extends ChosenDay>(wizard: Wizard<Log>, open: 
     const next = now().waiting
     if (next) dispatch(setActiveBabyId(next.babyId))
     dispatch(next ? put(next.log as Log) : reset())
-    if (!isInSight()) return
-    if (next) goBack()
-    else openTracker()
+    // What had made way is saved from the same page.
+    if (isInSight() && !next) openTracker()
   }
 
   return { isSaving: state === 'running', failure: state === 'refused' && refusal, save }
