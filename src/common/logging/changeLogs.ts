@@ -30,6 +30,10 @@ const ofMissing = ({ note, reactions = [], calendarKey }: LogChanges): { error?:
 const reactionsOf = (stored: Logged, seen: Seen, { reactions = seen.reactions }: LogChanges) =>
   merged(stored.reactions, seen.reactions, reactions)
 
+/** What this parent adds, and is asked about. */
+const addedTo = ({ reactions: before }: Seen, { reactions = [] }: LogChanges) =>
+  reactions.filter((reaction) => !before.includes(reaction))
+
 /** Changes only what is named of the log that the parent saw. */
 export function changeFoodLog(babyId: string, seen: Seen, changes: LogChanges & { tryAgain?: boolean }): Answer {
   return inTurn(async () => {
@@ -41,7 +45,7 @@ export function changeFoodLog(babyId: string, seen: Seen, changes: LogChanges & 
     const reactions = reactionsOf(stored, seen, changes)
     const ts = momentOn(calendarKey, stored)
     const log = { notes: writeNotes({ customTitle, note }), reactions, ts, calendarKey, tryAgain }
-    return store.dispatch(editLog.initiate({ babyId, foodId, trackerId: seen.id, log }))
+    return store.dispatch(editLog.initiate({ babyId, foodId, trackerId: seen.id, log, added: addedTo(seen, changes) }))
   })
 }
 
@@ -54,7 +58,7 @@ export function changeMealLog(babyId: string, seen: Seen, changes: LogChanges): 
     if (!stored) return ofMissing(changes)
     const { recipeId, notes, note = notes, calendarKey } = { ...stored, ...changes }
     const log = { logId: seen.id, notes: note, reactions: reactionsOf(stored, seen, changes), calendarKey }
-    return store.dispatch(updateRecipeLog.initiate({ babyId, recipeId, ...log }))
+    return store.dispatch(updateRecipeLog.initiate({ babyId, recipeId, ...log, added: addedTo(seen, changes) }))
   })
 }
 

@@ -4,6 +4,9 @@ import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
 import { readNotes, secondsOf, type TrackedFood } from '@/model/logs'
 import type { Undo } from './showAtOnce'
 
+/** Of the reactions of a corrected log, those that this parent has added. The service isn't told. */
+export type AddedReactions = { added: readonly string[] }
+
 export type LogChanges = {
   ts: number
   notes: string

@@ -147,7 +147,7 @@ describe('writes that show at once', () => {
 
   it.each([
     ['a deleted log', getLogsForBaby, () => deleteLog.initiate({ ...egg, id: 'b' })],
-    ['an edited log', getLogsForBaby, () => editLog.initiate({ ...egg, trackerId: 'b', log: change })],
+    ['an edited log', getLogsForBaby, () => editLog.initiate({ ...egg, trackerId: 'b', log: change, added: [] })],
     ['a new favourite', getRecipeFavourites, () => createRecipeFavourite.initiate({ ...mia, recipeId: 'r9' })],
     ['a lost favourite', getRecipeFavourites, () => deleteRecipeFavourite.initiate({ ...mia, recipeId: 'r2' })],
     ['a new list', getLists, () => createList.initiate({ ...mia, listTitle: 'Dinner', recipeIds: ['r1'] })],
@@ -192,7 +192,7 @@ describe('writes that show at once', () => {
   it('leaves unset fields of an edited log and cached reactions alone', async () => {
     const { store } = start()
     await store.dispatch(getLogsForBaby.initiate('mia'))
-    void store.dispatch(editLog.initiate({ babyId: 'mia', foodId: 'egg', trackerId: 'c', log: change }))
+    void store.dispatch(editLog.initiate({ babyId: 'mia', foodId: 'egg', trackerId: 'c', log: change, added: [] }))
     const { data } = getLogsForBaby.select('mia')(store.getState())
     expect(data?.foods[1]?.logs.c).toEqual({ M: { notes: { S: 'Loved it' }, tryAgain: { BOOL: false } } })
   })

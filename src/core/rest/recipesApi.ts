@@ -2,6 +2,7 @@ import { current } from '@reduxjs/toolkit'
 import type { MealLogs } from '@/model/logs'
 import type { RecipeCard } from '@/model/records'
 import { apiSlice } from './apiSlice'
+import type { AddedReactions } from './foodLogs'
 import { GONE } from './gone'
 import { foundIn } from './ifLost'
 import { inTurn } from './inTurn'
@@ -19,7 +20,7 @@ export type CatalogueRecipe = RecipeCard & { isOrvanta?: boolean; fromMealPlan?:
 export type RecipeIdeasList = { id: string; name: string; recipesList: RecipeCard[] }
 
 type OfMealLog = OfBaby & { recipeId: string; logId: string }
-type MealLogChanges = OfMealLog & { notes?: string; reactions: string[]; calendarKey?: string }
+type MealLogChanges = OfMealLog & AddedReactions & { notes?: string; reactions: string[]; calendarKey?: string }
 
 const eaten = onceSaved([...TRACKED_TAGS, 'RecipeLogs', 'RecipesFavourites', 'Lists', 'Recipes'])
 

@@ -3,6 +3,7 @@ import type { FoodCard, FoodDocument } from '@/model/records'
 import { transformSearchResults } from '@/model/records/foodCard'
 import { apiSlice } from './apiSlice'
 import {
+  type AddedReactions,
   addCachedLog,
   editCachedLog,
   findNewLog,
@@ -173,7 +174,7 @@ export const trackerApi = queries.injectEndpoints({
         ),
       invalidatesTags: onceSaved(TRACKED_TAGS),
     }),
-    editLog: build.mutation<unknown, OfBaby & { foodId: string; trackerId: string; log: LogChanges }>({
+    editLog: build.mutation<unknown, OfBaby & { foodId: string; trackerId: string; log: LogChanges } & AddedReactions>({
       query: ({ babyId, foodId, trackerId, log: { ts, notes, tryAgain = false, reactions, calendarKey } }) => ({
         url: path`/babies/${babyId}/logs/${foodId}/${trackerId}`,
         method: 'PUT',

@@ -22,10 +22,22 @@ const ways = {
       ],
     }),
   'a corrected food': (reactions: string[]) =>
-    editLog.initiate({ babyId, foodId: 'peanut', trackerId: 'log-1', log: { notes: '', reactions, ...moment } }),
+    editLog.initiate({
+      babyId,
+      foodId: 'peanut',
+      trackerId: 'log-1',
+      log: { notes: '', reactions: ['Cough', ...reactions], ...moment },
+      added: reactions,
+    }),
   'a meal': (reactions: string[]) => logCustomizedRecipe.initiate({ babyId, recipeId: 'stew', reactions, ...moment }),
   'a corrected meal': (reactions: string[]) =>
-    updateRecipeLog.initiate({ babyId, recipeId: 'stew', logId: 'meal-1', reactions }),
+    updateRecipeLog.initiate({
+      babyId,
+      recipeId: 'stew',
+      logId: 'meal-1',
+      reactions: ['Cough', ...reactions],
+      added: reactions,
+    }),
 }
 
 it.each(Object.entries(ways))('asks about a reaction stored with %s, and about nothing else', async (_, write) => {

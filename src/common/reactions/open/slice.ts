@@ -25,7 +25,8 @@ const initialState: State = { byBaby: {}, saved: null }
 const { createLog, createLogs, editLog } = trackerApi.endpoints
 const { logCustomizedRecipe, updateRecipeLog } = recipesApi.endpoints
 
-const isSaved = isAnyOf(createLog.matchFulfilled, logCustomizedRecipe.matchFulfilled, updateRecipeLog.matchFulfilled)
+const isSaved = isAnyOf(createLog.matchFulfilled, logCustomizedRecipe.matchFulfilled)
+const isCorrected = isAnyOf(editLog.matchFulfilled, updateRecipeLog.matchFulfilled)
 
 type Reacted = { reactions?: readonly string[] }
 
@@ -68,8 +69,9 @@ const openReactions = createSlice({
       .addMatcher(createLogs.matchFulfilled, (state, { meta: { arg, fulfilledTimeStamp } }) =>
         expect(state, arg.originalArgs.babyId, fulfilledTimeStamp, arg.originalArgs.logs),
       )
-      .addMatcher(editLog.matchFulfilled, (state, { meta: { arg, fulfilledTimeStamp } }) =>
-        expect(state, arg.originalArgs.babyId, fulfilledTimeStamp, [arg.originalArgs.log]),
+      // The other reactions of the log are sent along: whoever has logged them was asked.
+      .addMatcher(isCorrected, (state, { meta: { arg, fulfilledTimeStamp } }) =>
+        expect(state, arg.originalArgs.babyId, fulfilledTimeStamp, [{ reactions: arg.originalArgs.added }]),
       )
   },
 })
