@@ -31,7 +31,7 @@ export function Celebration(props: CelebrationProps) {
         {children}
       </View>
       {outlook}
-      <Standing>{actions}</Standing>
+      <Standing style={styles.actions}>{actions}</Standing>
     </Screen>
   )
 }
@@ -42,6 +42,7 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingHorizontal: 20, paddingBottom: 40 },
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24 },
   picture: { marginBottom: 24 },
+  actions: { gap: 8 },
   title: {
     ...text.bold['4xl'],
     lineHeight: 38,
