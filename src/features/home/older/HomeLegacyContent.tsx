@@ -48,6 +48,8 @@ function HomeOfBaby({ babyId }: { babyId: string }) {
   const isCertain = !answer.isFetching && !answer.error && (answer.fulfilledTimeStamp ?? 0) >= openedAt
   const current = (isCertain && answer.currentData) || undefined
   useCompletionCheck(current)
+  const [answered, setAnswered] = useState(current)
+  if (current && current !== answered) setAnswered(current)
 
   return (
     <Screen
@@ -58,7 +60,7 @@ function HomeOfBaby({ babyId }: { babyId: string }) {
       {!wasMigrated && <MigrateFromGuide babyId={babyId} chapter={current} />}
       {chapter.state === 'known' && <AllergiesNotKnown />}
       <AeroHomeBannerDisplay />
-      <OrvantaChapterCard babyId={babyId} chapter={chapter} />
+      <OrvantaChapterCard babyId={babyId} chapter={chapter} answered={answered} />
       {hasRest && <Daily babyId={babyId} />}
     </Screen>
   )

@@ -17,14 +17,21 @@ import { isFinished } from './useCompletionCheck'
 const ChapterSheets = whenNeeded(async () => (await import('./ChapterSheets')).ChapterSheets)
 const IntroductoryContent = whenNeeded(async () => (await import('./IntroductoryContent')).IntroductoryContent)
 
-/** Where the baby is on the path, with the meals to cook next. */
-export function OrvantaChapterCard({ babyId, chapter }: { babyId: string; chapter: Known<OrvantaItem | null> }) {
-  if (chapter.state === 'loading') return <OrvantaLoading />
-  if (chapter.state === 'failed') return <LoadingFailed onRetry={chapter.retry} />
-  return chapter.data && <Chapter babyId={babyId} chapter={chapter.data} />
+interface OrvantaChapterCardProps {
+  babyId: string
+  chapter: Known<OrvantaItem | null>
+  /** The chapter as the service has last told of it. The one on show may lack a meal that was cooked since. */
+  answered: OrvantaItem | undefined
 }
 
-function Chapter({ babyId, chapter }: { babyId: string; chapter: OrvantaItem }) {
+/** Where the baby is on the path, with the meals to cook next. */
+export function OrvantaChapterCard({ babyId, chapter, answered }: OrvantaChapterCardProps) {
+  if (chapter.state === 'loading') return <OrvantaLoading />
+  if (chapter.state === 'failed') return <LoadingFailed onRetry={chapter.retry} />
+  return chapter.data && <Chapter babyId={babyId} chapter={chapter.data} isAnswered={chapter.data === answered} />
+}
+
+function Chapter({ babyId, chapter, isAnswered }: { babyId: string; chapter: OrvantaItem; isAnswered: boolean }) {
   const { title, shortDescription, recipes = [], introductoryContent, introductionRead } = chapter
   const serie = runningSerieOf(chapter)
   const [opened, setOpened] = useState<Opened>()
@@ -44,7 +51,7 @@ function Chapter({ babyId, chapter }: { babyId: string; chapter: OrvantaItem }) 
   }
   return (
     <>
-      {chapter.isCompleted || hasNothingToCook ? (
+      {chapter.isCompleted || (hasNothingToCook && isAnswered) ? (
         <ChapterFinished babyId={babyId} chapter={chapter} noMoreRecipes={!chapter.isCompleted} />
       ) : (
         <ChapterHeader
