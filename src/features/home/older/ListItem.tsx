@@ -34,7 +34,9 @@ export function ListItem(props: ListItemProps) {
         onPress={onPress}
         style={({ pressed }) => [styles.row, { minHeight: side }, pressed && styles.pressed]}
       >
-        <Image uri={getImageUrl(meal.featureImage, '?w=270&h=270')} style={[styles.picture, { width: side }]} />
+        <View style={[styles.picture, { width: side }]}>
+          <Image uri={getImageUrl(meal.featureImage, '?w=270&h=270')} style={StyleSheet.absoluteFill} />
+        </View>
         <View style={[styles.words, onPressMore && styles.besideMore]}>
           {status === 'done' && <StatusBadge size="small" status="done" />}
           <AllergicMark meal={meal} />

@@ -24,7 +24,9 @@ export function FoodItem({ food, title, category, image, onPress }: FoodItemProp
   return (
     <View>
       <Pressable accessibilityRole="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
-        <Image uri={image} style={styles.picture} />
+        <View style={styles.picture}>
+          <Image uri={image} style={StyleSheet.absoluteFill} />
+        </View>
         <Text numberOfLines={2} text={title} style={styles.title} />
         <Text text={category} style={styles.category} />
         <View style={styles.mark}>
@@ -42,7 +44,13 @@ const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.85 },
-  picture: { width: '100%', aspectRatio: 1.6, borderRadius: 16, backgroundColor: colors.backgroundTertiary },
+  picture: {
+    width: '100%',
+    aspectRatio: 1.6,
+    borderRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: colors.backgroundTertiary,
+  },
   title: { ...text.bold.lg, marginTop: 12, color: colors.brandPrimary },
   category: { ...text.regular.base, color: colors.textLighter },
   mark: { position: 'absolute', top: 12, left: 12 },

@@ -31,7 +31,9 @@ export const CarouselRecipeItem = memo(function CarouselRecipeItem(props: Carous
   return (
     <View style={styles.card}>
       <Pressable accessibilityRole="button" onPress={() => onOpenRecipe(recipe)} style={styles.fill}>
-        <Image uri={getImageUrl(featureImage, '?w=480&h=285')} style={styles.picture} />
+        <View style={styles.picture}>
+          <Image uri={getImageUrl(featureImage, '?w=480&h=285')} style={StyleSheet.absoluteFill} />
+        </View>
         <View style={styles.words}>
           <FoodCount count={foodsCollection?.items.length ?? 0} word="foods" />
           <Text numberOfLines={2} maxFontSizeMultiplier={growth.mark} text={title} style={styles.title} />
