@@ -6,7 +6,7 @@ import { AeroToast } from './AeroToast'
 import { CustomBase } from './CustomBase'
 import { LogRecipeToast } from './LogRecipeToast'
 import { useFreeEdge } from './Standing'
-import { end, hide, remove, type Shown, show, shown, type ToastRequest } from './shown'
+import { end, hide, hideFailures, remove, type Shown, show, shown, type ToastRequest } from './shown'
 
 const FADE = 300
 const AWAY = 300
@@ -74,7 +74,7 @@ function Look({ request, onClose }: { request: ToastRequest; onClose?: () => voi
   return type === 'logRecipe' ? <LogRecipeToast {...card} /> : <CustomBase {...card} type={type} />
 }
 
-export const CustomToast = Object.assign(ToastHost, { show, hide })
+export const CustomToast = Object.assign(ToastHost, { show, hide, hideFailures })
 
 const styles = StyleSheet.create({
   // The oldest lies lowest, below all the one that waits for the parent.

@@ -45,6 +45,9 @@ const wordsOf = (request: ToastRequest) => {
   return JSON.stringify([request.type, ...words])
 }
 
+/** Not one that offers a way back. */
+const isFailure = ({ type, action }: ToastRequest) => type === 'error' && !action
+
 const leave = (isMeant: (toast: Shown) => boolean) =>
   shown.set(shown.get().map((toast) => (isMeant(toast) ? { ...toast, isLeaving: true } : toast)))
 
@@ -56,9 +59,7 @@ const leave = (isMeant: (toast: Shown) => boolean) =>
 export function show(request: ToastRequest): () => void {
   const { type = 'success', action } = request
   if (type === 'success' || type === 'logRecipe')
-    leave(({ request: { type: earlier, action: offer } }) =>
-      earlier === 'logRecipe' ? type === earlier : earlier === 'error' && !offer,
-    )
+    leave(({ request }) => (request.type === 'logRecipe' ? type === request.type : isFailure(request)))
   const toasts = shown.get()
   const same = action
     ? undefined
@@ -69,5 +70,7 @@ export function show(request: ToastRequest): () => void {
 }
 
 export const hide = () => leave(() => true)
+/** Before the next try, which makes them untrue. */
+export const hideFailures = () => leave(({ request }) => isFailure(request))
 export const end = ({ id }: Shown) => leave((toast) => toast.id === id)
 export const remove = ({ id }: Shown) => shown.set(shown.get().filter((toast) => toast.id !== id))

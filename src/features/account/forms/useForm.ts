@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+import { CustomToast } from '@/ui'
 
 /** What is wrong with each field: a message, or true where the form says nothing about it. */
 export type Messages<Values> = { [Field in keyof Values]?: string | boolean }
@@ -42,6 +43,7 @@ export function useForm<Values extends object>({ initial, check, onSubmit }: For
     if (!isValid || isUnderWay.current) return
     isUnderWay.current = true
     setIsSubmitting(true)
+    CustomToast.hideFailures()
     try {
       await onSubmit(values)
     } finally {
