@@ -70,12 +70,16 @@ test('a parent adds a baby, switches, edits and removes babies, and a refusal lo
     await name.fill('Leonardo')
     await press('Dietary')
     await page.getByRole('checkbox', { name: 'Vegan' }).click()
-    await lab.rule({ match: { method: 'PUT', path: '/v2/babies/baby-leo' }, ...NO })
+    await lab.rule({ match: { method: 'PUT', path: '/v2/babies/baby-leo' }, ...NO, delayMs: 800 })
     await press('Save')
-    await expect(page.getByText("Sorry, we're having trouble updating your baby details")).toBeVisible()
+    // Nobody gets away before there is an answer.
+    await page.evaluate(() => window.history.back())
+    const refusal = page.getByText("Sorry, we're having trouble updating your baby details")
+    await expect(refusal).toBeVisible()
     await expect(name).toHaveValue('Leonardo')
     await press('Save')
     await expect(page.getByRole('button', { name: 'Leonardo' }).last()).toBeVisible()
+    await expect(refusal).toBeHidden({ timeout: 2000 })
     // Anything else may have been changed by the other parent meanwhile.
     expect((await written('PUT'))?.body).toEqual({
       name: 'Leonardo',
