@@ -58,12 +58,15 @@ test('on the older path a parent corrects the notes of a day and clears the list
     await expect(page.getByText('Oat milk cocoa')).toHaveCount(1)
   })
 
-  await test.step('the lists tell each typed-in food that caused a reaction, and how often an allergen was tried', async () => {
+  await test.step('the lists tell each typed-in food that caused a reaction, and how often an allergen was tried, also without a connection', async () => {
+    await page.context().setOffline(true)
     await open('Reactions')
     await expect(button(/^Birthday punch/)).toBeVisible()
     await open('Allergens')
     await button(/^Egg/).click()
     await expect(button(/^Egg.*\d+x Tried/)).toBeVisible()
+    await page.context().setOffline(false)
+    problems.length = 0
   })
 
   await test.step('a refused removal comes back and says so', async () => {
