@@ -30,15 +30,19 @@ test('a parent chooses first foods, gets meals of them, and stops an allergen af
     await press('Review my meals')
   })
 
-  await test.step('a refused skill keeps its meals, the next try saves it', async () => {
-    await lab.rule({ match: { method: 'POST', path: '/skills$/' }, status: 500, body: {}, times: 1 })
+  await test.step('a refused skill keeps its meals and its baby, the next try saves it', async () => {
+    await lab.rule({ match: { method: 'POST', path: '/skills$/' }, status: 500, body: {}, times: 1, delayMs: 4000 })
     await press('Continue to meal plan')
-    await expect(page.getByText('Failed to create skill. Please try again.')).toBeVisible()
+    await press(/^Banana spears/)
+    await page.getByRole('link', { name: 'Your babies' }).click()
+    await page.getByRole('button', { name: /^Hugo/ }).last().dispatchEvent('click')
+    await press('Go back to it')
+    await expect(page.getByRole('heading', { name: 'Simple meals for Ines' })).toBeVisible()
     problems.length = 0
     await press('Continue to meal plan')
     await press('Do this later')
     await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
-    const [, saved] = await sent(/skills$/)
+    const [, saved] = await sent(/baby-ines\/skills$/)
     expect(saved?.foods).toHaveLength(9)
     expect(saved?.foods).toContainEqual({ id: 'food-lentil', isFromSkill: true })
     expect(JSON.stringify(saved?.recipes)).toContain('lentil')
