@@ -28,14 +28,21 @@ export function OnboardingV3SummaryScreen() {
     <>
       <Page
         footer={
-          <AeroButton
-            text={translate('tastara.onboardingV3.summary.cta')}
-            disabled={!areAnswersStored}
-            onPress={() => {
-              introduceNextSkill()
-              landOnTabs()
-            }}
-          />
+          <>
+            {!areAnswersStored && (
+              <View style={styles.note}>
+                <RetryStrip text={translate('common.nothingIsLost')} onRetry={sendUnsaved} />
+              </View>
+            )}
+            <AeroButton
+              text={translate('tastara.onboardingV3.summary.cta')}
+              disabled={!areAnswersStored}
+              onPress={() => {
+                introduceNextSkill()
+                landOnTabs()
+              }}
+            />
+          </>
         }
       >
         <View style={styles.baby}>
@@ -50,7 +57,6 @@ export function OnboardingV3SummaryScreen() {
           <Text accessibilityRole="header" tx="tastara.onboardingV3.summary.title" style={styles.title} />
           <Text tx="tastara.onboardingV3.summary.description" style={styles.description} />
         </View>
-        {!areAnswersStored && <RetryStrip text={translate('common.nothingIsLost')} onRetry={sendUnsaved} />}
       </Page>
       <View style={styles.confetti}>
         <Confetti />
@@ -68,5 +74,7 @@ const styles = StyleSheet.create({
   texts: { gap: 12 },
   title: { ...text.semibold['2xl'], color: colors.brandPrimary, textAlign: 'center' },
   description: { ...text.regular.lg, color: colors.textLighter, textAlign: 'center' },
+  // It keeps a distance from the edge by itself; here the page does.
+  note: { marginHorizontal: -16 },
   confetti: { position: 'absolute', top: 0, left: 0, right: 0, height: 300, pointerEvents: 'none' },
 })
