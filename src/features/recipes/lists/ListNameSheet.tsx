@@ -6,6 +6,8 @@ import { translate, useLanguage } from '@/i18n'
 import { AeroBottomSheet, AeroButton, AeroTextField, aeroTheme, openSheet, Text, useOpenSheet } from '@/ui'
 
 interface ListName {
+  /** Whose list it is. */
+  babyId: string
   /** The list that gets another name; without one a list is made. */
   renamed?: { listId: string; listTitle: string }
   /** Answers whether the service took it. */
@@ -14,7 +16,7 @@ interface ListName {
 
 /** Asks for the name of a list. */
 export const askForListName = (asked: ListName) =>
-  openSheet(`name of ${asked.renamed?.listId ?? 'a new list'}`, <ListNameSheet {...asked} />)
+  openSheet(`name of ${asked.renamed?.listId ?? `a new list of ${asked.babyId}`}`, <ListNameSheet {...asked} />)
 
 function ListNameSheet({ renamed, onSave }: ListName) {
   const [text, setText] = useState(renamed?.listTitle ?? '')

@@ -50,6 +50,7 @@ export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) 
   const rename = useCallback(
     (renamed: RecipeList) =>
       askForListName({
+        babyId,
         renamed,
         onSave: async (listTitle) => !(await editList({ babyId, listId: renamed.listId, listTitle })).error,
       }),
@@ -57,6 +58,7 @@ export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) 
   )
   const makeList = () =>
     askForListName({
+      babyId,
       async onSave(listTitle) {
         const { error } = await createList({ babyId, listTitle, recipeIds: [] })
         if (error) return false
