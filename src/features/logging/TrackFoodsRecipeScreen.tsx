@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { navigate, Routes, useParams } from '@/core/navigation'
+import { navigate, Routes, useParams, usePlace } from '@/core/navigation'
 import { translate } from '@/i18n'
 import type { OpenedFood } from '@/model/foods'
-import { AeroButton, aeroTheme, Text, useHeader } from '@/ui'
+import { AeroButton, aeroTheme, Text, useHeader, useIsInSight } from '@/ui'
 import { FoodLogFields } from './FoodLogFields'
 import { Footer } from './Footer'
 import { LogPage } from './LogPage'
@@ -16,12 +16,15 @@ export function TrackFoodsRecipeScreen() {
   const { foodsCollection: foods, recipeBasicInfo } = useParams(Routes.trackAllFoodsInRecipe)
   const [{ index, day }, setPosition] = useState<{ index: number; day?: string }>({ index: 0 })
   useHeader({ titleTx: 'pageTitle.logFoodsInRecipe', leftIcon: 'back' })
+  const isInSight = useIsInSight()
+  const { leave } = usePlace()
   const food = foods[index]
   if (!food) return null
 
   const goOn = (chosenDay: string) => {
     if (index + 1 < foods.length) setPosition({ index: index + 1, day: chosenDay })
-    else navigate(Routes.recipes, { screen: Routes.recipeDetails, params: recipeBasicInfo })
+    else if (isInSight()) navigate(Routes.recipes, { screen: Routes.recipeDetails, params: recipeBasicInfo })
+    else leave()
   }
   return <OneFood key={index} opened={food} day={day} count={index + 1} total={foods.length} onDone={goOn} />
 }
