@@ -78,6 +78,25 @@ test('a first chapter is cooked to its end, with an allergen put off and another
     expect((await ada()).allergenStatus).toMatchObject({ dairy: 'reported' })
   })
 
+  await test.step('a tick made for one meal silences no question about another', async () => {
+    const discard = async (meal: string) => {
+      await button(`More actions for ${meal}`).click()
+      await button('Discard recipe').click()
+    }
+    const tick = page.getByRole('checkbox', { name: "Don't ask me again" })
+    await discard('Soft sweet potato wedges')
+    await tick.click()
+    await button('No, keep meal').click()
+    await button('Next').click()
+    await discard('Silky pumpkin purée')
+    await expect(tick).not.toBeChecked()
+    await button('No, keep meal').click()
+    await button('Previous').click()
+    await discard('Soft sweet potato wedges')
+    await expect(tick).toBeChecked()
+    await button('No, keep meal').click()
+  })
+
   await test.step('a meal whose answer gets lost is logged once', async () => {
     const before = (await ada()).mealLogs.length
     await lab.rule({ match: write('done-recipe'), ...lost })
