@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
+import { allergenStatusLabels } from '@/common/path'
 import { clearMealPlanSelectedDay, handleMealSearch } from '@/common/stages'
 import { goBack, navigate, Routes, useParams } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
@@ -27,7 +28,7 @@ export function MealPlanExploreMoreMealsScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another language has other meals
   const found = useAnswer(useCallback(() => dispatch(handleMealSearch({ term })).unwrap(), [dispatch, term, language]))
   const { plan, changing, add, remove } = usePlan()
-  const { tried, isAllergic } = usePlanMarks()
+  const { tried, isAllergic, isSuspect } = usePlanMarks()
 
   const results = found.state === 'known' ? found.data.results : NOTHING
   const meals = useMemo(() => {
@@ -43,12 +44,14 @@ export function MealPlanExploreMoreMealsScreen() {
       if (!isPlanned) trackPostHog(POSTHOG_EVENTS.mealAddedFromPlan, { recipeName: title })
       void (isPlanned ? remove : add)({ recipeId: id, date })
     }
+    const hasReaction = isSuspect({ allergens }) && !isAllergic({ allergens })
     return (
       <AeroMealCard
         src={image.sizes.lg}
         title={title}
         isTried={tried.has(id)}
         isBabyAllergic={isAllergic({ allergens })}
+        badgeText={hasReaction ? translate(allergenStatusLabels.suspected) : undefined}
         selectionMode={Boolean(date && planned)}
         isSelected={isPlanned}
         selectionModeLoading={changing.includes(id)}
@@ -74,7 +77,7 @@ export function MealPlanExploreMoreMealsScreen() {
       <AllergiesNotKnown />
       <FlatList
         data={meals}
-        extraData={[planned, changing, isAllergic, date]}
+        extraData={[planned, changing, isAllergic, isSuspect, date]}
         keyExtractor={({ id }) => id}
         renderItem={renderMeal}
         keyboardDismissMode="on-drag"
