@@ -26,7 +26,8 @@ export function RecipeAllergenReactionScreen() {
 
 function ReactionPicker(asked: AskedReactions) {
   const { food, allergens = [], reactions, save, answer } = asked
-  const babyId = useAppSelector(selectActiveBabyId)
+  // Stays the one who reacted when a message leads to another baby's page meanwhile.
+  const [babyId] = useState(useAppSelector(selectActiveBabyId))
   const [{ chosen, others }, setReactions] = useState(() => readReactions(reactionOptionsV3, reactions))
   const [isReporting, setIsReporting] = useState(false)
   useLanguage()
