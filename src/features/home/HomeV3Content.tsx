@@ -1,4 +1,4 @@
-import { useCallback, useDeferredValue, useState } from 'react'
+import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AeroQuickNavigationActions } from '@/common/AeroQuickNavigationActions'
 import { useQuestionnaireResume } from '@/common/questionnaire'
@@ -15,7 +15,7 @@ import {
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { useLanguage } from '@/i18n'
 import { shouldShowReadinessQuiz } from '@/model/babies'
-import { LoadingFailed, RefreshControl, Screen } from '@/ui'
+import { LoadingFailed, RefreshControl, Screen, useDrawnLater } from '@/ui'
 import { whenNeeded } from '@/ui/loading/whenNeeded'
 import { HomeScreenHeading } from './HomeScreenHeading'
 import { useIntroRequest } from './next-skill/useIntroRequest'
@@ -59,7 +59,7 @@ export function HomeV3Content() {
   useHomeAttributes(current, progress)
   useQuestionnaireResume()
 
-  const hasRest = useDeferredValue(current !== undefined, false)
+  const hasRest = useDrawnLater(current !== undefined, false)
   /** Undefined until the next skill is introduced for the first time. */
   const [isIntroOpen, setIsIntroOpen] = useState<boolean>()
   const introduce = useCallback(() => setIsIntroOpen(true), [])

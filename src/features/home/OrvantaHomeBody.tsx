@@ -1,10 +1,11 @@
-import { memo, useDeferredValue, useMemo } from 'react'
+import { memo, useMemo } from 'react'
 import { AeroQuickNavigationActions } from '@/common/AeroQuickNavigationActions'
 import { planWithoutSuspects, withoutSuspects } from '@/common/path/withoutSuspects'
 import { useSuspects } from '@/common/reactions/open/useOpenReactions'
 import { navigate, Routes } from '@/core/navigation'
 import type { BabyProgress, CurrentSkills, HomeMealPlan } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
+import { useHasRest } from '@/ui'
 import { AeroHomeAllergensSlider } from './AeroHomeAllergensSlider'
 import { AeroTastaraBanner } from './AeroTastaraBanner'
 import { AeroHomeBannerDisplay } from './alert/AeroHomeBannerDisplay'
@@ -43,7 +44,7 @@ export const OrvantaHomeBody = memo(function OrvantaHomeBody(props: OrvantaHomeB
   const progressItems = useMemo(() => skillProgress(skills, progress), [skills, progress, language])
   const next = skillToBegin(current)
   // What a parent sees first doesn't wait for what lies below.
-  const hasRest = useDeferredValue(true, false)
+  const hasRest = useHasRest()
 
   return (
     <>

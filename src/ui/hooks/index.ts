@@ -1,5 +1,6 @@
 export { useBusy } from './useBusy'
 export { useDebounce } from './useDebounce'
+export { useDrawnLater } from './useDrawnLater'
 export { useDrawnSoFar } from './useDrawnSoFar'
 export { useFrameWidth } from './useFrameWidth'
 export { useHasRest } from './useHasRest'

@@ -1,7 +1,6 @@
-import { useDrawnSoFar } from './useDrawnSoFar'
+import { useDrawnLater } from './useDrawnLater'
 
 /**
- * False when a page is first drawn, so that its title and picture show at once, even when everything is known. What
- * follows doesn't wait for the long list below the page, which may still be drawing its rows.
+ * False when a page is first drawn, so that its title and picture show at once, even when everything is known.
  */
-export const useHasRest = (): boolean => useDrawnSoFar(1, 0, 1) === 1
+export const useHasRest = (): boolean => useDrawnLater(true, false)

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '@/i18n'
 import { Easing, scheduleOnRN, useSharedValue, withTiming } from '@/platform/motion'
+import { useHasRest } from '../hooks/useHasRest'
 import { cardsInView, placeAfter } from './places'
 import { StackedCard } from './StackedCard'
 import { StackFrame } from './StackFrame'
@@ -24,6 +25,7 @@ export function CardStack<Item>(props: CardStackProps<Item>) {
   const start = useSharedValue(0)
   const inView = cardsInView(items.length)
   const exit = width + 2 * MARGIN
+  const hasRest = useHasRest()
 
   const moveTo = (place: number) => {
     'worklet'
@@ -44,7 +46,9 @@ export function CardStack<Item>(props: CardStackProps<Item>) {
   }, [front.isReturning])
 
   if (items.length === 0) return null
+  // One more on either side for whoever swipes, once the others show.
   const places = Array.from({ length: inView + 2 }, (_, index) => front.place + inView - index)
+  const drawn = hasRest ? places : places.slice(1, -1)
   return (
     <StackFrame
       label={label}
@@ -66,7 +70,7 @@ export function CardStack<Item>(props: CardStackProps<Item>) {
       }}
     >
       <View style={[{ width, height }, items.length < 4 ? styles.centred : styles.aside]}>
-        {places.map((place) => {
+        {drawn.map((place) => {
           const index = front.indexAt(place)
           const item = items[index]
           return (

@@ -1,9 +1,9 @@
-import { useDeferredValue, useState } from 'react'
+import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { LogsButton, MarkAsTriedBar, useLogging } from '@/common/logging'
 import { Routes, useParams } from '@/core/navigation'
 import { translate } from '@/i18n'
-import { useBottomSheetModalRef } from '@/ui'
+import { useBottomSheetModalRef, useDrawnLater, useHasRest } from '@/ui'
 import { FoodDetailsScreenSectionNavV3 } from '../sections/FoodDetailsScreenSectionNavV3'
 import { FoodWarningBannerV3 } from '../warning/FoodWarningBannerV3'
 import { FoodWarningBottomSheetV3 } from '../warning/FoodWarningBottomSheetV3'
@@ -22,7 +22,7 @@ import { usePageScroll } from './usePageScroll'
 /** Everything about one food. */
 export function FoodDetailsScreenV3() {
   // Title and picture come first, even when everything is known.
-  const hasRest = useDeferredValue(true, false)
+  const hasRest = useHasRest()
   const food = useFood(useParams(Routes.foodDetails), hasRest)
   const actionsSheet = useBottomSheetModalRef()
 
@@ -48,7 +48,7 @@ interface FoodPageProps {
 function FoodPage({ food, hasRest, onActionsPress }: FoodPageProps) {
   const { scroll, content, sectionArea, scrollTo, showSection } = usePageScroll()
   const [height, setHeight] = useState(0)
-  const page = useDeferredValue(food.page, undefined)
+  const page = useDrawnLater(food.page, undefined)
 
   return (
     <ScrollView ref={scroll} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>

@@ -1,11 +1,11 @@
-import { useDeferredValue, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
 import { migratedFromGuideSelector } from '@/common/chapters'
 import { known, useGetCurrentOrvantaItemQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { useLanguage } from '@/i18n'
-import { RefreshControl, Screen } from '@/ui'
+import { RefreshControl, Screen, useDrawnLater } from '@/ui'
 import { whenNeeded } from '@/ui/loading/whenNeeded'
 import { AeroHomeBannerDisplay } from '../alert/AeroHomeBannerDisplay'
 import { useHomeRefresh } from '../useHomeRefresh'
@@ -41,7 +41,7 @@ function HomeOfBaby({ babyId }: { babyId: string }) {
   // The question stays until its sheet has closed.
   const [wasMigrated] = useState(useAppSelector(migratedFromGuideSelector))
   const { isRefreshing, refresh } = useHomeRefresh(SHOWN)
-  const hasRest = useDeferredValue(chapter.state !== 'loading', false)
+  const hasRest = useDrawnLater(chapter.state !== 'loading', false)
   useLanguage()
 
   // What the phone remembers of the chapter shows at once, but nothing is decided by it.

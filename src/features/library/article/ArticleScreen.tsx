@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type Article, useArticle } from '@/content'
 import { Routes, useParams } from '@/core/navigation'
@@ -6,7 +6,7 @@ import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import { useLanguage } from '@/i18n'
 import { getImageUrl } from '@/model/records'
 import type { Maybe } from '@/model/records/maybe'
-import { aeroTheme, asPageTitle, Image, LoadingFailed, Screen, Text, useHeader } from '@/ui'
+import { aeroTheme, asPageTitle, Image, LoadingFailed, Screen, Text, useDrawnLater, useHeader } from '@/ui'
 import { PageLoading } from '../reading/PageLoading'
 import { ReadingText } from '../reading/ReadingText'
 import { References } from '../reading/References'
@@ -48,7 +48,7 @@ export function ArticleScreen() {
 
 /** The text is drawn once title and picture stand. */
 function Body({ article }: { article: Article }) {
-  const content = useDeferredValue(article.content, undefined)
+  const content = useDrawnLater(article.content, undefined)
   if (!content) return null
   return (
     <>

@@ -1,6 +1,7 @@
-import { useDeferredValue, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Routes, useParams } from '@/core/navigation'
+import { useDrawnLater, useHasRest } from '@/ui'
 import { FoodDetailsScreenSectionNav } from '../../sections/FoodDetailsScreenSectionNav'
 import { FoodWarningBanner } from '../../warning/FoodWarningBanner'
 import { FoodFrame } from '../FoodFrame'
@@ -25,7 +26,7 @@ const FAR = 300
 /** Everything about one food, for babies on the older path. */
 export function FoodDetailsScreen() {
   // Title and picture come first, even when everything is known.
-  const hasRest = useDeferredValue(true, false)
+  const hasRest = useHasRest()
   const food = useFood(useParams(Routes.foodDetails), hasRest)
   useReviewPopup()
   return (
@@ -41,7 +42,7 @@ function FoodPage({ food, hasRest }: { food: Food; hasRest: boolean }) {
   const [height, setHeight] = useState(0)
   const offset = useRef(0)
   const [isFar, setFar] = useState(false)
-  const page = useDeferredValue(food.page, undefined)
+  const page = useDrawnLater(food.page, undefined)
   const card = cardOf(food)
   const logs = useLogsOfFood(card)
   useTourInView(ways, height, `${page !== undefined} ${logs.state}`)
