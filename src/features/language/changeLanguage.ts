@@ -36,7 +36,8 @@ export async function changeLanguage(languageCode: Language): Promise<void> {
     trackMixpanel(MIXPANEL_EVENTS.LanguageChoice, { language: languageCode })
     i18n.locale = languageCode
     store.dispatch(forgetWords())
-    setTimeout(refetchLists, REFETCH_DELAY_MS)
+    // Whoever signs in meanwhile is answered in the new language anyway.
+    if (isLoggedInSelector(store.getState())) setTimeout(refetchLists, REFETCH_DELAY_MS)
   } catch (error) {
     ErrorHandler({
       text1: translate('error.UnableToSetLanguage'),
