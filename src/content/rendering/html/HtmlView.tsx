@@ -4,7 +4,7 @@ import {
   RenderHTMLSource,
   TRenderEngineProvider,
 } from '@native-html/render'
-import { createContext, type ReactNode, use, useMemo } from 'react'
+import { createContext, type ReactNode, use, useEffect, useMemo, useRef, useState } from 'react'
 import { type GestureResponderEvent, View } from 'react-native'
 import { getScreenWidth } from '@/platform'
 import { asHeading, colors, customFontsToLoad, growth } from '@/ui'
@@ -51,16 +51,18 @@ const HEADLINE = /^\s*<h[1-6]/i
 /** Draws HTML as native views. It never opens links itself. */
 export function HtmlView({ look, html, type, onLinkPress }: HtmlViewProps) {
   const source = useMemo(() => ({ html: type ? `<div class="text_${type}">${html}</div>` : html }), [html, type])
-  const renderersProps = useMemo(
-    () => ({
-      a: {
-        onPress: (event: GestureResponderEvent, _: string, { href = '' }: Record<string, string>) =>
-          onLinkPress?.(event, href),
-      },
-      img: pictures,
-    }),
-    [onLinkPress],
-  )
+  const press = useRef(onLinkPress)
+  useEffect(() => {
+    press.current = onLinkPress
+  })
+  // The text would be read anew for each of them.
+  const [renderersProps] = useState(() => ({
+    a: {
+      onPress: (event: GestureResponderEvent, _: string, { href = '' }: Record<string, string>) =>
+        press.current?.(event, href),
+    },
+    img: pictures,
+  }))
   const view = (
     <RenderHTMLConfigProvider
       renderers={look.isRecipe ? recipeRenderers : pageRenderers}
