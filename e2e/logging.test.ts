@@ -36,6 +36,9 @@ test('a parent logs a food from its page, corrects the log and deletes it', asyn
     await press('Add allergic reaction')
     await expect(note).toHaveValue('Ate half, then a rash')
     await press('Save')
+    // The message of the first save leads to the tracker, that of the correction to the food's logs.
+    await expect(page.getByText('Changes saved')).toBeVisible()
+    await expect(page.getByText('Food added')).toBeHidden()
     await press('Go to Tracker')
     await expect(page.getByText('Allergic reaction: Mild itching')).toBeVisible()
   })
