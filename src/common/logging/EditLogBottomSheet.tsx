@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { forBaby } from '@/common/babies'
 import { QuestionSheet } from '@/common/path'
 import { pickReactionsForSheet } from '@/common/reactions'
 import { translate, useLanguage } from '@/i18n'
@@ -22,6 +23,7 @@ export function EditLogBottomSheet({ babyId, subject, log, onSaved }: EditLogBot
   const [changes, setChanges] = useState<LogChanges>({})
   const { sheet, isSaving, save, giveWay } = useOpenSheet(
     translate('tastara.recipeDetailsScreen.mealLogs.editLog.saveError', { trackerType }),
+    (open) => forBaby(babyId, open),
   )
   useLanguage()
   const reactions = changes.reactions ?? log.reactions
@@ -38,6 +40,7 @@ export function EditLogBottomSheet({ babyId, subject, log, onSaved }: EditLogBot
   }
   const pick = async () => {
     const picked = await pickReactionsForSheet({
+      babyId,
       food: trackerType === 'Food' ? foods[0] : undefined,
       allergens: [...new Set(foods.flatMap(allergensToReport))],
       reactions,

@@ -1,6 +1,7 @@
 import Heart from 'lucide-react-native/icons/heart'
 import { useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
+import { forBaby } from '@/common/babies'
 import { useBadgeRecord, watchBadges } from '@/common/milestones'
 import { QuestionSheet } from '@/common/path'
 import { pickReactionsForSheet } from '@/common/reactions'
@@ -24,7 +25,10 @@ import { canCauseReaction, type LoggedSubject } from './subject'
 export function LogRecipeBottomSheet({ babyId, subject }: { babyId: string; subject: LoggedSubject }) {
   const [told, setTold] = useState(() => beginLog(subject))
   const [areListsOpen, setAreListsOpen] = useState(false)
-  const { sheet, isSaving, save, giveWay } = useOpenSheet(translate('error.SorryHavingTroubleAddingThisToYourTracker'))
+  const { sheet, isSaving, save, giveWay } = useOpenSheet(
+    translate('error.SorryHavingTroubleAddingThisToYourTracker'),
+    (open) => forBaby(babyId, open),
+  )
   useBadgeRecord()
   useLanguage()
   const isMeal = subject.trackerType === 'Meal'
@@ -43,6 +47,7 @@ export function LogRecipeBottomSheet({ babyId, subject }: { babyId: string; subj
   }
   const pickReactions = async () => {
     const reactions = await pickReactionsForSheet({
+      babyId,
       food: isMeal ? undefined : subject.foods[0],
       allergens: [...new Set(eaten.flatMap(allergensToReport))],
       reactions: told.reactions,

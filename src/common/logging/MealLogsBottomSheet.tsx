@@ -1,7 +1,7 @@
 import Trash from 'lucide-react-native/icons/trash-2'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useAllergyMarks } from '@/common/babies'
+import { forBaby, useAllergyMarks } from '@/common/babies'
 import { dataOf } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { toggled } from '@/model/toggled'
@@ -81,7 +81,8 @@ export function MealLogsBottomSheet({ babyId, subject, reopen }: MealLogsBottomS
     const onSaved = () => {
       close()
       const text = (key: 'saveSuccess' | 'saveSuccessAction') => translate(`${words}.editLog.${key}`)
-      CustomToast.show({ message: text('saveSuccess'), action: { text: text('saveSuccessAction'), onPress: reopen } })
+      const action = { text: text('saveSuccessAction'), onPress: forBaby(babyId, reopen) }
+      CustomToast.show({ message: text('saveSuccess'), action })
     }
     openSheet(
       `correction ${log.id}`,

@@ -2,7 +2,7 @@ import { isLost, recipesApi } from '@/core/rest'
 import { store } from '@/core/store'
 
 /** As long a parent may take to press again; the same meal later than that is another meal. */
-const SAME_MEAL_MS = 5 * 60_000
+export const SAME_MEAL_MS = 5 * 60_000
 
 const firstTries = new Map<string, { at: number; earlierLogIds: readonly string[] }>()
 

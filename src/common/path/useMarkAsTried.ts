@@ -1,4 +1,5 @@
 import { useRef } from 'react'
+import { SAME_MEAL_MS } from '@/common/logging/sendMealLog'
 import { watchBadges } from '@/common/milestones'
 import { mayHaveCausedReaction } from '@/common/reactions/open/useOpenReactions'
 import { navigate, Routes } from '@/core/navigation'
@@ -77,15 +78,18 @@ export function useMarkAsTried(): (meal: MealToMark) => Promise<'refused' | 'tri
     const babyId = selectActiveBabyId(store.getState())
     const before = getCurrentSkills.select({ babyId })(store.getState()).data
     const showBadges = watchBadges(babyId)
-    const completedAt = begun.current.get(recipeId) ?? new Date().toISOString()
-    begun.current.set(recipeId, completedAt)
+    const name = `${babyId}/${recipeId}`
+    const first = begun.current.get(name)
+    const isAgain = first !== undefined && Date.now() - Date.parse(first) < SAME_MEAL_MS
+    const completedAt = isAgain ? first : new Date().toISOString()
+    begun.current.set(name, completedAt)
     const { data } = await store.dispatch(markRecipeAsDoneV3.initiate({ babyId, skillId, recipeId, completedAt }))
     if (!data?.success) {
       tellThatNotMarked()
       return 'refused'
     }
     showBadges()
-    begun.current.delete(recipeId)
+    begun.current.delete(name)
     incrementCustomUserAttribute('Path_Foods_Tried', foodsCount)
 
     const { skillCompleted, recipesCompletedSkill, skillProgress } = data

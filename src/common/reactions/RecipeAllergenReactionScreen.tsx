@@ -27,7 +27,8 @@ export function RecipeAllergenReactionScreen() {
 function ReactionPicker(asked: AskedReactions) {
   const { food, allergens = [], reactions, save, answer } = asked
   // Stays the one who reacted when a message leads to another baby's page meanwhile.
-  const [babyId] = useState(useAppSelector(selectActiveBabyId))
+  const active = useAppSelector(selectActiveBabyId)
+  const [babyId] = useState(asked.babyId ?? active)
   const [{ chosen, others }, setReactions] = useState(() => readReactions(reactionOptionsV3, reactions))
   const [isReporting, setIsReporting] = useState(false)
   useLanguage()

@@ -2,6 +2,8 @@ import { navigate, Routes } from '@/core/navigation'
 import type { SizedImage } from '@/model/records'
 
 export interface ReactionRequest {
+  /** Whose log it is, for a sheet: another baby may be the active one by then. */
+  babyId?: string
   /** The one food that the baby had; otherwise the allergens stand at the top. */
   food?: { title: string; image?: { sizes?: Partial<SizedImage['sizes']> } }
   /** What the baby may have reacted to, and what the parent can report as an allergy. */

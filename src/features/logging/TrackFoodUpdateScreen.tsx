@@ -36,7 +36,8 @@ export function TrackFoodUpdateScreen() {
 }
 
 function Correction({ food, log }: { food: PickedFood; log: FoodLog }) {
-  const babyId = useAppSelector(selectActiveBabyId)
+  // The log stays that baby's when a message leads to another one.
+  const [babyId] = useState(useAppSelector(selectActiveBabyId))
   const { leave } = usePlace()
   const form = useLogForm({
     name: log.id,

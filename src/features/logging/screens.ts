@@ -11,6 +11,8 @@ export const screens = {
     component: lazyScreen(() => import('./TrackFoodSummaryScreen').then((module) => module.TrackFoodSummaryScreen)),
   },
   [Routes.trackFoodUpdate]: {
+    // A way back to one log doesn't end in another.
+    getId: ({ params }: { params?: { logId?: string } }) => params?.logId,
     component: lazyScreen(() => import('./TrackFoodUpdateScreen').then((module) => module.TrackFoodUpdateScreen)),
   },
   [Routes.trackAllFoodsInRecipe]: {

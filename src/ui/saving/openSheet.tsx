@@ -91,16 +91,17 @@ export function OpenSheets() {
  *     return <QuestionSheet {...sheet} onAnswer={() => save(() => saveNote(note, text))} … />
  *
  * What is typed lives in that component: the content of a sheet is drawn only while it is open.
+ * `wayBack` wraps what leads back to a refused one, where it has to look after more, such as whose it is.
  * For a report or a removal, which must not be left before there is an answer: `canBeLeft={false}`.
  */
-export function useOpenSheet(refusal = translate('library.errorTitle')) {
+export function useOpenSheet(refusal = translate('library.errorTitle'), wayBack = (open: () => void) => open) {
   const one = use(OpenedContext)
   if (!one) throw new Error('The sheet was not opened with openSheet')
   const { name, sheet } = one
   const { isSaving, failure, save } = useSave(refusal, {
     name,
     isInSight: () => isOpen(one),
-    comeBack: () => present(one),
+    comeBack: wayBack(() => present(one)),
   })
   useEffect(() => sheet.current?.present(), [sheet])
 

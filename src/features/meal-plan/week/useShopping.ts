@@ -10,19 +10,28 @@ import { useAddToShoppingList } from '../adding/useAddToShoppingList'
 
 export type ToList = (toastMessage: string) => void
 
+/** For the plan that a way back opens: the one that held the choice may be gone. */
+let unsent: readonly string[] | undefined
+
 /** The meals that are to be shopped for, while the parent chooses them. */
 export function useShopping(skillID = '', onDone?: ToList) {
   const add = useAddToShoppingList()
   const babyId = useAppSelector(selectActiveBabyId)
-  const [chosen, setChosen] = useState<readonly string[]>()
+  const [chosen, setChosen] = useState(() => unsent)
   const end = useCallback(() => setChosen(undefined), [])
   const toggle = useCallback((id: string) => setChosen((ids) => ids && toggled(ids, id)), [])
-  useFocusEffect(useCallback(() => end, [end]))
+  useFocusEffect(
+    useCallback(() => {
+      unsent = undefined
+      return end
+    }, [end]),
+  )
 
   const refusal = translate('tastara.mealPlanWeek.addToShoppingListError')
   const { isSaving, save, isInSight } = useSave(refusal, {
     name: `meals to shop for, ${babyId}: ${chosen}`,
     comeBack: forBaby(babyId, () => {
+      unsent = chosen
       setChosen(chosen)
       const params = { initialTab: 'mealPlan' } as const
       navigate(Routes.tabs, { screen: Routes.home, params: { screen: Routes.shoppingMealPlan, params } })

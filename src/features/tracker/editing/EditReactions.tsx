@@ -24,7 +24,7 @@ export function EditReactions({ babyId, log, food }: LoggedReaction & { babyId: 
   useLanguage()
 
   const pick = async () => {
-    const picked = await pickReactionsForSheet({ food, allergens: allergensToReport(food), reactions })
+    const picked = await pickReactionsForSheet({ babyId, food, allergens: allergensToReport(food), reactions })
     if (picked) setReactions(picked)
   }
   const write = (next: string[], isDeletion = false) => {
