@@ -1,8 +1,8 @@
 import { useFoodFavourites } from '@/common/favourites'
 import { IconButton } from '@/common/recipes/IconButton'
+import { tellIfRefused } from '@/common/tellIfRefused'
 import { translate, useLanguage } from '@/i18n'
 import type { PickedFood } from '@/model/foods'
-import { CustomToast } from '@/ui'
 
 interface LikeButtonProps {
   food: PickedFood
@@ -15,7 +15,7 @@ export function LikeButton({ food, ...sizes }: LikeButtonProps) {
   const { isFavourite, apiToggleFavourite } = useFoodFavourites({ food })
   useLanguage()
   const toggle = async () => {
-    if (!(await apiToggleFavourite())) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
+    tellIfRefused(await apiToggleFavourite())
   }
   return (
     <IconButton

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { navigate, Routes } from '@/core/navigation'
 import { recipesApi, sharedByTiles, useShared } from '@/core/rest'
 import { translate } from '@/i18n'
-import { CustomToast } from '@/ui'
+import { tellIfRefused } from '../tellIfRefused'
 import { IconButton } from './IconButton'
 import { useIsFavouriteRecipe, useToggleFavouriteRecipe } from './useRecipeFavourites'
 
@@ -12,10 +12,6 @@ export const SIZES = {
 }
 
 export type ActionSize = (typeof SIZES)['medium']
-
-export const tellIfRefused = (isSaved: boolean) => {
-  if (!isSaved) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
-}
 
 type ActionProps = { id: string; title: string; size?: ActionSize }
 

@@ -1,10 +1,9 @@
 import { useIsFavourite } from '@/common/favourites'
+import { tellIfRefused } from '@/common/tellIfRefused'
 import { trackAddFavourite, trackRemoveFavourite } from '@/core/reports'
 import { bookmarksApi, favouritesApi, useGetBookmarksForBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
-import { translate } from '@/i18n'
 import { isOwnFood, type PickedFood } from '@/model/foods'
-import { CustomToast } from '@/ui'
 import type { Told } from './told'
 
 const { createFavourite, deleteFavourite } = favouritesApi.endpoints
@@ -45,5 +44,5 @@ export async function writeMarks(
     writes.push(dispatch((isForLater ? createBookmark : deleteBookmark).initiate(mark)))
   }
   const answers = await Promise.all(writes)
-  if (answers.some(({ error }) => error)) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
+  tellIfRefused(answers.every(({ error }) => !error))
 }

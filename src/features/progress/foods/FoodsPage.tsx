@@ -1,13 +1,13 @@
 import { useCallback, useState } from 'react'
 import { AllergiesNotKnown } from '@/common/babies'
 import { ReportAllergenBottomSheet } from '@/common/path'
+import { tellIfRefused } from '@/common/tellIfRefused'
 import { useSilenced } from '@/common/useSilenced'
 import { useTAAllergens } from '@/content'
 import { type FoodsTried, known, type TriedFood, useGetFoodsTriedQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
-import { type TranslationKey, translate } from '@/i18n'
+import type { TranslationKey } from '@/i18n'
 import { allergensToReport, hasValidAllergenMatch } from '@/model/allergens'
-import { CustomToast } from '@/ui'
 import { useCardWidth } from '../page/Cards'
 import { ListPage } from '../page/ListPage'
 import type { Stage } from '../page/StageSections'
@@ -38,7 +38,7 @@ export function FoodsPage({ alwaysAsks = false, ...list }: FoodsPageProps) {
   const askFirst = useCallback(
     async (food: TriedFood) => {
       if (alwaysAsks || !isSilenced || hasAllergen(food) || isOwnFoods(food)) return setChosen(food)
-      if (!(await remove(food))) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
+      tellIfRefused(await remove(food))
     },
     [alwaysAsks, isSilenced, remove],
   )

@@ -2,13 +2,13 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAllergyMarks } from '@/common/babies'
 import { useFoodFavourites } from '@/common/favourites'
+import { tellIfRefused } from '@/common/tellIfRefused'
 import { Routes, useNavigation } from '@/core/navigation'
 import { useGetProgressQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
-import { translate } from '@/i18n'
 import { mayContainAllergen } from '@/model/allergens'
 import type { RecipePageFood } from '@/model/records'
-import { AeroFoodCard, aeroTheme, CustomToast, SnapRow, Text } from '@/ui'
+import { AeroFoodCard, aeroTheme, SnapRow, Text } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 
 interface HorizontalFoodCardsCarouselV3Props {
@@ -57,7 +57,7 @@ const HorizontalFoodCardTileV3 = memo(function HorizontalFoodCardTileV3(props: H
   const { item, ...card } = props
   const { isFavourite, apiToggleFavourite } = useFoodFavourites({ food: item, source: 'food-carousel' })
   const toggle = async () => {
-    if (!(await apiToggleFavourite())) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
+    tellIfRefused(await apiToggleFavourite())
   }
   return (
     <AeroFoodCard

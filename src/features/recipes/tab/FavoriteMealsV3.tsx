@@ -3,6 +3,7 @@ import { useCallback, useMemo } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useCollapsingHeader } from '@/common/collapsingHeader'
 import { useRecipeFavourites } from '@/common/recipes'
+import { tellIfRefused } from '@/common/tellIfRefused'
 import { useRecipesScroll } from '@/core/navigation'
 import {
   known,
@@ -43,7 +44,7 @@ export function FavoriteMealsV3() {
     ({ id }: RecipeCard) => {
       const undo = async () => {
         const { error } = await createFavourite({ babyId, recipeId: id })
-        if (error) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
+        tellIfRefused(!error)
       }
       const words = (key: 'toast' | 'toastUndo') => translate(`tastara.recipesTab.favoritesTab.${key}`)
       CustomToast.show({

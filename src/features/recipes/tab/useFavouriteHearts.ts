@@ -1,8 +1,7 @@
 import { useCallback } from 'react'
 import { useToggleFavouriteRecipe } from '@/common/recipes'
-import { translate } from '@/i18n'
+import { tellIfRefused } from '@/common/tellIfRefused'
 import type { RecipeCard } from '@/model/records'
-import { CustomToast } from '@/ui'
 
 /** What the hearts of a list do. `onRemoved` hears of a favourite that is one no longer. */
 export function useFavouriteHearts(source: string, onRemoved?: (recipe: RecipeCard) => void) {
@@ -10,8 +9,8 @@ export function useFavouriteHearts(source: string, onRemoved?: (recipe: RecipeCa
   return useCallback(
     async (recipe: RecipeCard, isFavourite: boolean) => {
       const isSaved = await toggle({ ...recipe, isFavourite })
-      if (!isSaved) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
-      else if (isFavourite) onRemoved?.(recipe)
+      tellIfRefused(isSaved)
+      if (isSaved && isFavourite) onRemoved?.(recipe)
     },
     [toggle, onRemoved],
   )

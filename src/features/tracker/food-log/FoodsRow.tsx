@@ -3,11 +3,11 @@ import { useAllergyMarks } from '@/common/babies'
 import { useFavouriteIds, useToggleFavourite } from '@/common/favourites'
 import { FoodIcon } from '@/common/foods'
 import { useFoodHistory } from '@/common/logging/foodHistory'
+import { tellIfRefused } from '@/common/tellIfRefused'
 import { dataOf } from '@/core/rest'
-import { translate } from '@/i18n'
 import { isOwnFood, type PickedFood } from '@/model/foods'
 import type { FoodLog } from '@/model/logs'
-import { AeroSkeletonView, aeroTheme, CustomToast } from '@/ui'
+import { AeroSkeletonView, aeroTheme } from '@/ui'
 import type { FoodOf } from '../shown/foods'
 import { openFood } from '../shown/open'
 
@@ -26,7 +26,7 @@ export function FoodsRow({ tiles, foodOf, onNotesPress }: FoodsRowProps) {
   const logsOf = dataOf(useFoodHistory())
   const toggleFavourite = async (food: PickedFood) => {
     const isSaved = await toggle(food, favouriteIds.has(food.id))
-    if (!isSaved) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
+    tellIfRefused(isSaved)
   }
   return (
     <ScrollView

@@ -1,11 +1,12 @@
 import { useMemo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { AllergicMark } from '@/common/babies'
+import { tellIfRefused } from '@/common/tellIfRefused'
 import { bookmarksApi, dataOf, known, useGetBookmarksForBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import type { PickedFood } from '@/model/foods'
-import { AeroSkeletonView, aeroTheme, CustomToast, Icon, Image, imageRegistry, Text } from '@/ui'
+import { AeroSkeletonView, aeroTheme, Icon, Image, imageRegistry, Text } from '@/ui'
 import { useFoodsOf } from '../shown/foods'
 import { openFood } from '../shown/open'
 import { TrackerList } from './TrackerList'
@@ -29,7 +30,7 @@ async function remove(foodId: string, title?: string) {
   const babyId = selectActiveBabyId(store.getState())
   const removal = bookmarksApi.endpoints.deleteBookmark.initiate({ babyId, foodId, titleForAnalytics: title })
   const { error } = await store.dispatch(removal)
-  if (error) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
+  tellIfRefused(!error)
 }
 
 interface LaterFoodProps {

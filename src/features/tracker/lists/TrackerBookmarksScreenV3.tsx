@@ -3,6 +3,7 @@ import CookingPot from 'lucide-react-native/icons/cooking-pot'
 import { useMemo, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
+import { tellIfRefused } from '@/common/tellIfRefused'
 import {
   known,
   useDeleteBookmarkMutation,
@@ -12,8 +13,8 @@ import {
   useUpdateRecipeBookmarkMutation,
 } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
-import { translate, useLanguage } from '@/i18n'
-import { CustomToast, Loading, LoadingFailed } from '@/ui'
+import { useLanguage } from '@/i18n'
+import { Loading, LoadingFailed } from '@/ui'
 import { Carrot } from '../Carrot'
 import { CardsRow, LoggedFoodCard, LoggedMealCard, useCardWidth } from '../shown/CardsRow'
 import { useFoodsOf, useMealsOf } from '../shown/foods'
@@ -41,7 +42,7 @@ export function TrackerBookmarksScreenV3() {
   useLanguage()
 
   const orTell = async (write: PromiseLike<{ error?: unknown }>) => {
-    if ((await write).error) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
+    tellIfRefused(!(await write).error)
   }
 
   const failed = [foods, meals].flatMap((answer) => (answer.state === 'failed' ? answer : []))

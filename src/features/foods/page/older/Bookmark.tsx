@@ -1,11 +1,11 @@
 import BookmarkIcon from 'lucide-react-native/icons/bookmark'
 import { Pressable, StyleSheet } from 'react-native'
+import { tellIfRefused } from '@/common/tellIfRefused'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { useCreateBookmarkMutation, useDeleteBookmarkMutation, useGetBookmarksForBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
-import { translate } from '@/i18n'
 import type { PickedFood } from '@/model/foods'
-import { CustomToast, getColor, Text, typography } from '@/ui'
+import { getColor, Text, typography } from '@/ui'
 
 /** Keeps a food to be tried later. It comes with the list that says whether the food is on it. */
 export function Bookmark({ item }: { item: PickedFood }) {
@@ -22,8 +22,8 @@ export function Bookmark({ item }: { item: PickedFood }) {
       foodId: item.id,
       titleForAnalytics: item.title,
     })
-    if (error) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
-    else if (!isKept) trackPostHog(POSTHOG_EVENTS.foodTryLaterAdded, { foodName: item.title })
+    tellIfRefused(!error)
+    if (!error && !isKept) trackPostHog(POSTHOG_EVENTS.foodTryLaterAdded, { foodName: item.title })
   }
 
   return (

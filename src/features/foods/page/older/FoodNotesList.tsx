@@ -5,18 +5,19 @@ import Trash from 'lucide-react-native/icons/trash-2'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { changeFoodLog } from '@/common/logging/changeLogs'
+import { tellIfRefused } from '@/common/tellIfRefused'
 import { selectActiveBabyId, store } from '@/core/store'
 import { getLogDay, translate, useLanguage } from '@/i18n'
 import { dateOfCalendarKey } from '@/model/days'
 import type { PickedFood } from '@/model/foods'
 import type { FoodLog } from '@/model/logs'
 import { alert } from '@/platform'
-import { CustomToast, getColor, Text, tw } from '@/ui'
+import { getColor, Text, tw } from '@/ui'
 import { type LogsOfFood, openLogForm } from './logs'
 
 async function deleteNote(log: FoodLog) {
   const { error } = await changeFoodLog(selectActiveBabyId(store.getState()), log, { note: '' })
-  if (error) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
+  tellIfRefused(!error)
 }
 
 const askToDelete = (log: FoodLog) =>

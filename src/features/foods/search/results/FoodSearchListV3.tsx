@@ -1,10 +1,9 @@
 import { memo, useCallback, useMemo } from 'react'
 import { useAllergyMarks } from '@/common/babies'
 import { useFavouriteIds, useToggleFavourite } from '@/common/favourites'
+import { tellIfRefused } from '@/common/tellIfRefused'
 import { useGetProgressQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
-import { translate } from '@/i18n'
-import { CustomToast } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { useFoodsTabContext } from '../FoodsTabContext'
 import type { ListedFood } from './customFoods'
@@ -29,7 +28,7 @@ export const FoodSearchListV3 = memo(function FoodSearchListV3() {
   const toggleFavourite = useCallback(
     async (food: ListedFood, isFavourite: boolean) => {
       const isSaved = await toggle(food, isFavourite)
-      if (!isSaved) CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
+      tellIfRefused(isSaved)
     },
     [toggle],
   )

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { AllergicMark } from '@/common/babies'
 import { useFoodFavourites } from '@/common/favourites'
-import { translate } from '@/i18n'
+import { tellIfRefused } from '@/common/tellIfRefused'
 import type { KnownFood } from '@/model/foods'
-import { aeroTheme, CustomToast, Image, Text } from '@/ui'
+import { aeroTheme, Image, Text } from '@/ui'
 import { FavouriteButton } from '@/ui/cards/cardButtons'
 
 interface FoodItemProps {
@@ -18,8 +18,7 @@ interface FoodItemProps {
 export function FoodItem({ food, title, category, image, onPress }: FoodItemProps) {
   const { isFavourite, apiToggleFavourite } = useFoodFavourites({ food })
   const toggle = async () => {
-    if (await apiToggleFavourite()) return
-    CustomToast.show({ type: 'error', message: translate('library.errorTitle') })
+    tellIfRefused(await apiToggleFavourite())
   }
   return (
     <View>

@@ -4,10 +4,11 @@ import { PixelRatio, Pressable, StyleSheet, View } from 'react-native'
 import { ActionsButton } from '@/common/actions/ActionsButton'
 import { AllergicMark } from '@/common/babies'
 import { useIsFavouriteRecipe, useToggleFavouriteRecipe } from '@/common/recipes'
+import { tellIfRefused } from '@/common/tellIfRefused'
 import type { ChapterMeal } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { getImageUrl } from '@/model/records'
-import { aeroTheme, CustomToast, growth, Image, Text } from '@/ui'
+import { aeroTheme, growth, Image, Text } from '@/ui'
 import { FavouriteButton } from '@/ui/cards/cardButtons'
 import { FoodCount } from '../FoodCount'
 import { SerieBadge } from '../serie/SerieBadge'
@@ -68,8 +69,7 @@ function Heart({ id, title }: { id: string; title: string }) {
   const isFavourite = useIsFavouriteRecipe(id)
   const toggle = useToggleFavouriteRecipe()
   const press = async () => {
-    if (await toggle({ id, title, isFavourite })) return
-    CustomToast.show({ type: 'error', message: translate('library.errorTitle') })
+    tellIfRefused(await toggle({ id, title, isFavourite }))
   }
   return <FavouriteButton title={title} isFavourite={isFavourite} onPress={press} />
 }
