@@ -19,18 +19,9 @@ export const findMealLog = (
 ): MealLog | undefined =>
   recipes.find((recipe) => recipe.recipeId === recipeId)?.logs.find((log) => log.ts === ts && log.notes === notes)
 
-/**
- * The foods of meals that the service has given their moment itself, told by the logs that there were before; nothing
- * unless each of the meals has a new one.
- */
-export function foodsOfNewMeals({ recipes }: MealLogs, recipeIds: readonly string[], earlierLogIds: readonly string[]) {
-  const taken = new Set(earlierLogIds)
-  const logs = recipeIds.map((recipeId) => {
-    const log = recipes.find((recipe) => recipe.recipeId === recipeId)?.logs.find(({ id }) => !taken.has(id))
-    if (log) taken.add(log.id)
-    return log
-  })
-  return logs.every((log) => log !== undefined)
-    ? logs.flatMap(({ customFoodIds }) => customFoodIds.map((food) => ({ food })))
-    : undefined
-}
+/** The foods of a meal that the service has given its moment itself, told by the logs that there were before. */
+export const foodsOfNewMeal = ({ recipes }: MealLogs, recipeId: string, earlierLogIds: readonly string[]) =>
+  recipes
+    .find((recipe) => recipe.recipeId === recipeId)
+    ?.logs.find(({ id }) => !earlierLogIds.includes(id))
+    ?.customFoodIds.map((food) => ({ food }))

@@ -3,7 +3,7 @@ import type { MealLogs } from '@/model/logs'
 import type { PictureSource } from '@/model/records'
 import { apiSlice } from './apiSlice'
 import { foundIn } from './ifLost'
-import { foodsOfNewMeals } from './mealLogs'
+import { foodsOfNewMeal } from './mealLogs'
 import { path } from './path'
 import { type Change, showAtOnce, takeOut, type Write } from './showAtOnce'
 import { onceSaved, type Tag, TRACKED_TAGS } from './tags'
@@ -165,7 +165,7 @@ export const orvantaApi = queries.injectEndpoints({
         method: 'POST',
         body: { recipeId, logRecipe },
         ifLost: foundIn(path`/v3/recipes/${babyId}/all-logs`, (logs: MealLogs) =>
-          foodsOfNewMeals(logs, [recipeId], earlierLogIds),
+          foodsOfNewMeal(logs, recipeId, earlierLogIds),
         ),
       }),
       onQueryStarted(meal, write) {

@@ -12,7 +12,7 @@ import {
   transformLogsCalKey,
 } from './foodLogs'
 import { foundIn } from './ifLost'
-import { findMealLog, foodsOfNewMeals } from './mealLogs'
+import { findMealLog, foodsOfNewMeal } from './mealLogs'
 import { path } from './path'
 import { type Change, showAtOnce, type Write } from './showAtOnce'
 import { onceSaved, TRACKED_TAGS } from './tags'
@@ -207,7 +207,7 @@ export const trackerApi = queries.injectEndpoints({
         method: 'POST',
         body: { recipeId },
         ifLost: foundIn(path`/v3/recipes/${babyId}/all-logs`, (logs: MealLogs) =>
-          foodsOfNewMeals(logs, [recipeId], earlierLogIds),
+          foodsOfNewMeal(logs, recipeId, earlierLogIds),
         ),
       }),
       invalidatesTags: onceSaved(TRACKED_TAGS),

@@ -49,6 +49,7 @@ export function useFreeEdge(isNeeded: boolean): number {
     }
     const look = () => {
       for (const mark of marks.keys()) {
+        if (!mark.isInFront()) continue
         mark.view.current?.measureInWindow((_x, top, _width, size) => {
           if (!marks.has(mark)) return
           marks.set(mark, size > 0 ? top : Number.POSITIVE_INFINITY)

@@ -1,17 +1,16 @@
-import { serieOfAllergen, useAllergenSeries } from '@/common/path'
+import { serieOfAllergen } from '@/common/path'
 import { selectChoice } from '@/common/stages'
 import { dataOf, type Known } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
 import { calculateIsBabyAllergic, ROTATION_ALLERGENS } from '@/model/allergens'
-import type { AllergenKnowledge } from '@/model/path'
+import type { PathKnowledge } from './useAllergenKnowledge'
 
 const isToStay = (allergen: string) => ROTATION_ALLERGENS.some((one) => one === allergen)
 
 /** The allergens that the baby knows and that are to stay on the menu, unless one of them is being introduced again. */
-export function useRotation(knowledge: Known<AllergenKnowledge>) {
-  const { series } = useAllergenSeries()
+export function useRotation(knowledge: Known<PathKnowledge>) {
   const { selectedAllergenFoods } = useAppSelector(selectChoice)
-  const { progress = {}, allergies, suspects } = dataOf(knowledge) ?? {}
+  const { progress = {}, allergies, suspects, series } = dataOf(knowledge) ?? {}
   const allergens = Object.keys(progress).filter(
     (allergen) =>
       progress[allergen] === 'done' &&

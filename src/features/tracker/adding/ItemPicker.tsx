@@ -43,7 +43,7 @@ export function ItemPicker({ kind, search, found, list }: ItemPickerProps) {
     if (isBlank) return withoutRepeats([...own, ...before, ...found])
     // "Carrots" finds "Grandma's carrot soup" too.
     const wanted = text.trim().replace(/s$/i, '')
-    return [...own.filter(({ title }) => isFoundBy(title, wanted)), ...found]
+    return withoutRepeats([...own.filter(({ title }) => isFoundBy(title, wanted)), ...found])
   }, [chosen, before, found, isBlank, text])
 
   const choose = useCallback((next: TrackerSelectedFood[]) => void dispatch(setTrackerSelectedFoods(next)), [dispatch])

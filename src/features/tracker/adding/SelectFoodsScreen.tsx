@@ -37,10 +37,7 @@ function Allergens() {
   const search = usePickedSearch(foodSearch)
   const { text, list } = search
   const { currentData: answer, error, refetch } = useGetAllergensQuery()
-  const allergens = useMemo(() => {
-    const all = toFoods(answer?.allergens.flatMap(({ items }) => items) ?? [])
-    return [...new Map(all.map((food) => [food.id, food])).values()]
-  }, [answer])
+  const allergens = useMemo(() => toFoods(answer?.allergens.flatMap(({ items }) => items) ?? []), [answer])
   const found = useMemo(() => {
     const ids = new Set(list.state === 'known' ? list.data.results.map(({ id }) => id) : [])
     return allergens.filter(({ id, title }) => ids.has(id) || isFoundBy(title, text))

@@ -48,7 +48,7 @@ export function RecipeListSelector({ babyId, recipe }: RecipeListSelectorProps) 
     return save(async () => differing.length === 0 || changeLists(added, differing.filter(holds)))
   }
   const make = async (listTitle: string) => {
-    if (await naming.save(async () => (await createNewList(listTitle)) !== undefined)) setName(undefined)
+    if (await naming.save(() => createNewList(listTitle))) setName(undefined)
   }
 
   if (name !== undefined) {

@@ -26,15 +26,15 @@ export function useListChanges(babyId: string, recipe: { id: string; shownTitle:
   }
 
   return {
-    /** Answers the id of the new list, which holds the recipe, or nothing when the service refused it. */
-    async createNewList(listTitle: string): Promise<string | undefined> {
+    /** Answers whether there is a new list, which holds the recipe. */
+    async createNewList(listTitle: string): Promise<boolean> {
       const { data } = await createList({ babyId, listTitle, recipeIds: [recipe.id] })
-      if (!data) return undefined
+      if (!data) return false
       trackPostHog(POSTHOG_EVENTS.mealNewListCreated, { source: 'recipe-details', listName: listTitle })
       const words = { listTitle, recipeTitle: recipe.shownTitle }
       const message = translate('tastara.recipesTab.listsTab.listCreatedToast', words)
       CustomToast.show({ message, visibilityTime: LONG, action: goToList })
-      return data.listId
+      return true
     },
 
     /** False when a list could not be saved: another try changes only what is missing. */
