@@ -6,14 +6,12 @@ import { AeroToast } from './AeroToast'
 import { CustomBase } from './CustomBase'
 import { LogRecipeToast } from './LogRecipeToast'
 import { useFreeEdge } from './Standing'
-import { end, hide, hideFailures, remove, type Shown, show, shown, type ToastRequest } from './shown'
+import { end, hide, hideFailures, remove, type Shown, show, shown, type ToastRequest, waitsForParent } from './shown'
 
 const FADE = 300
 const AWAY = 300
 /** At a time; others wait, so that each is seen as long as it says. */
 const MOST = 3
-
-const waitsForParent = ({ request }: Shown) => request.visibilityTime === Number.POSITIVE_INFINITY
 
 /** Those that wait for the parent come one after the other, and hold up no others. */
 const inSight = (toasts: readonly Shown[]) => [

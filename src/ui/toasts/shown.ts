@@ -38,6 +38,12 @@ export interface Shown {
 /** Oldest first. */
 export const shown = watched<readonly Shown[]>([])
 
+export const waitsForParent = ({ request }: Shown) => request.visibilityTime === Number.POSITIVE_INFINITY
+
+/** For whatever must not lie over words that are being read. A message that waits for the parent holds up nothing. */
+export const isToastShown = () => shown.get().some((toast) => !waitsForParent(toast))
+export const onToasts = shown.subscribe
+
 let count = 0
 
 const wordsOf = (request: ToastRequest) => {

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { CustomToast } from './CustomToast'
-import { shown } from './shown'
+import { isToastShown, shown } from './shown'
 
 jest.useFakeTimers()
 
@@ -21,10 +21,10 @@ it('shows each message for its own time, whatever comes meanwhile', () => {
   pass(300)
   expect([sees('One'), sees('Two')]).toEqual([false, true])
   pass(3600)
-  expect(sees('Two')).toBe(true)
+  expect([sees('Two'), isToastShown()]).toEqual([true, true])
   pass(200)
   pass(300)
-  expect(sees('Two')).toBe(false)
+  expect([sees('Two'), isToastShown()]).toEqual([false, false])
 })
 
 it('lets the same words last longer instead of saying them twice, unless each has its own way back', () => {
@@ -73,6 +73,7 @@ it('keeps those waiting that find no room', () => {
 it('lets one wait for the parent after the other, without holding up the rest', () => {
   const visibilityTime = Number.POSITIVE_INFINITY
   for (const message of ['Soup not saved', 'Stew not saved']) show({ message, visibilityTime })
+  expect(isToastShown()).toBe(false)
   for (const message of ['1', '2', '3']) show({ message })
   expect([sees('Soup not saved'), sees('Stew not saved'), sees('3')]).toEqual([true, false, true])
   fireEvent.press(screen.getByLabelText('Close'))
