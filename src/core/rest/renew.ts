@@ -19,3 +19,29 @@ export const renew =
       dispatch(util.prefetch(endpointName as never, originalArgs as never, { ifOlderThan: A_WHILE }))
     }
   }
+
+/** What pages propose of path and plan, and all that may speak against it. */
+const PATH: readonly (string | undefined)[] = [
+  'getBaby',
+  'getCurrentOrvantaItem',
+  'getCurrentSkills',
+  'getLogsForBaby',
+  'getMealPlan',
+  'getMealPlanRecipesForHome',
+]
+
+/** An answer speaks for the moment it was asked for: even on a slow line none is older than a minute. */
+const PATH_AGE = 45_000
+
+/** For a page that stays open. An answer that is on its way isn't asked for twice, and what failed is asked for by itself. */
+export const renewPath =
+  () =>
+  (dispatch: AppDispatch, getState: () => RootState): void => {
+    const { util } = apiSlice
+    const shown = dispatch(util.getMiddlewareState())
+    for (const [queryCacheKey, query] of Object.entries(getState().api.queries)) {
+      if (query?.status !== 'fulfilled' || !PATH.includes(query.endpointName)) continue
+      if (Date.now() - query.startedTimeStamp < PATH_AGE || !shown?.getSubscriptionCount(queryCacheKey)) continue
+      dispatch(util.prefetch(query.endpointName as never, query.originalArgs as never, { force: true }))
+    }
+  }
