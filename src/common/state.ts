@@ -1,3 +1,4 @@
+import { keptLogsReducer } from './logging/kept/slice'
 import { onboardingV3Reducer } from './questionnaire/slice'
 import { openReactionsReducer } from './reactions/open/slice'
 import { stagesReducer } from './stages'
@@ -5,5 +6,5 @@ import { stagesReducer } from './stages'
 /** What several features choose or begin together. */
 export const reducers = { onboardingV3: onboardingV3Reducer, stages: stagesReducer }
 
-/** What parents have answered stands nowhere but on the device, and stays when they sign out. */
-export const lastingReducers = { openReactions: openReactionsReducer }
+/** What parents have answered or typed stands nowhere but on the device, and stays when a session ends. */
+export const lastingReducers = { openReactions: openReactionsReducer, keptLogs: keptLogsReducer }

@@ -5,7 +5,8 @@ import { pickReactionsForSheet } from '@/common/reactions'
 import { translate, useLanguage } from '@/i18n'
 import { allergensToReport } from '@/model/allergens'
 import { useOpenSheet } from '@/ui'
-import { changeFoodLog, changeMealLog, type LogChanges, type Logged } from './changeLogs'
+import type { LogChanges, Logged } from './changeLogs'
+import { sendKept } from './kept'
 import { LogFields } from './LogFields'
 import { noteOf } from './LogRow'
 import { canCauseReaction, type LoggedSubject } from './subject'
@@ -21,7 +22,7 @@ interface EditLogBottomSheetProps {
 export function EditLogBottomSheet({ babyId, subject, log, onSaved }: EditLogBottomSheetProps) {
   const { trackerType, foods } = subject
   const [changes, setChanges] = useState<LogChanges>({})
-  const { sheet, isSaving, save, giveWay } = useOpenSheet(
+  const { name, sheet, isSaving, save, giveWay } = useOpenSheet(
     translate('tastara.recipeDetailsScreen.mealLogs.editLog.saveError', { trackerType }),
     (open) => forBaby(babyId, open),
   )
@@ -33,7 +34,10 @@ export function EditLogBottomSheet({ babyId, subject, log, onSaved }: EditLogBot
     const edited = { ...changes, ...(changes.note !== undefined && { note: changes.note.trim() }) }
     const isStored = await save(async () => {
       // Nothing is sent for a log that the other parent has deleted: what was typed is not saved then.
-      const { error } = await ('foodId' in log ? changeFoodLog : changeMealLog)(babyId, log, edited)
+      const typed = { form: name, title: subject.title }
+      const { error } = await ('foodId' in log
+        ? sendKept('changeFoodLog', { babyId, seen: log, changes: edited }, typed)
+        : sendKept('changeMealLog', { babyId, seen: log, changes: edited }, typed))
       return !error
     })
     if (isStored) onSaved()

@@ -25,7 +25,7 @@ import { canCauseReaction, type LoggedSubject } from './subject'
 export function LogRecipeBottomSheet({ babyId, subject }: { babyId: string; subject: LoggedSubject }) {
   const [told, setTold] = useState(() => beginLog(subject))
   const [areListsOpen, setAreListsOpen] = useState(false)
-  const { sheet, isSaving, save, giveWay } = useOpenSheet(
+  const { name, sheet, isSaving, save, giveWay } = useOpenSheet(
     translate('error.SorryHavingTroubleAddingThisToYourTracker'),
     (open) => forBaby(babyId, open),
   )
@@ -59,7 +59,7 @@ export function LogRecipeBottomSheet({ babyId, subject }: { babyId: string; subj
     const ts = told.ts ?? getTsFromCalendarKey(told.selectedDate)
     change({ ts })
     const showBadges = watchBadges(babyId)
-    if (!(await save(() => saveLog(babyId, subject, { ...told, ts })))) return
+    if (!(await save(() => saveLog(babyId, subject, { ...told, ts }, name)))) return
     trackPostHog(isMeal ? POSTHOG_EVENTS.mealLogged : POSTHOG_EVENTS.foodLogged, {
       source: 'bottom_sheet_logger',
       recipeName: subject.title,

@@ -15,6 +15,10 @@ export const persistor = {
   async flush(): Promise<void> {
     await Promise.all([current?.state.flush(), current?.answers.flush()])
   },
+  /** The same without the cached answers, which take longer: for what has to be there before the app goes on. */
+  async flushSettings(): Promise<void> {
+    await current?.state.flush()
+  },
   /** Nothing of this run is written any more: what is stored belongs to another. */
   stop(): void {
     current?.state.pause()

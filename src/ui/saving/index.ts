@@ -1,3 +1,3 @@
-export { OpenSheets, openSheet, renewSheet, useOpenSheet } from './openSheet'
+export { OpenSheets, onGivenUp, openSheet, renewSheet, useOpenSheet } from './openSheet'
 export { startSave } from './saves'
 export { useIsInSight, useSave, useStateOfSave } from './useSave'

@@ -23,6 +23,16 @@ const opened = watched<readonly Opened[]>([])
 
 const end = (name: string) => opened.set(opened.get().filter((other) => other.name !== name))
 
+const givenUp = new Set<(name: string) => void>()
+
+/** Tells of each sheet that a parent closes for good without having saved it, by its name. */
+export const onGivenUp = (listener: (name: string) => void) => givenUp.add(listener)
+
+function giveUp(name: string) {
+  end(name)
+  for (const listener of givenUp) listener(name)
+}
+
 const isOpen = ({ sheet }: Opened) => sheet.current?.phase() === 'open'
 
 /** What was refused is there once more: the parent goes on with it or leaves it for good. */
@@ -106,6 +116,7 @@ export function useOpenSheet(refusal = translate('library.errorTitle'), wayBack 
   useEffect(() => sheet.current?.present(), [sheet])
 
   return {
+    name,
     isSaving,
     close: () => sheet.current?.dismiss(),
     /** Answers whether it is stored; the sheet closes then. */
@@ -126,7 +137,7 @@ export function useOpenSheet(refusal = translate('library.errorTitle'), wayBack 
         const gone = leaving.get(name)
         leaving.delete(name)
         if (gone) gone()
-        else if (!stateOf(name)) end(name)
+        else if (!stateOf(name)) giveUp(name)
       },
     },
   }

@@ -23,6 +23,7 @@ export const rootPersistence = {
     'persistedSettings',
     'commonAllergens',
     'openReactions',
+    'keptLogs',
     'lastWrite',
     'shoppingListChecked',
     'cachedSearchApi',

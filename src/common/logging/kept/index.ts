@@ -1,0 +1,2 @@
+export { dropKept, keep, sendKept } from './sendKept'
+export { selectUnsavedReactions, type UnsavedReactions } from './unsavedReactions'
