@@ -1,6 +1,7 @@
 import { buildCreateApi, coreModule, reactHooksModule, skipToken } from '@reduxjs/toolkit/query/react'
 import { use } from 'react'
 import { useSelector } from 'react-redux'
+import { notingStarts } from './answeredFor'
 import { Asked } from './asked'
 import { hasSession } from './session'
 
@@ -22,12 +23,13 @@ const hooks = reactHooksModule()
 
 /**
  * As the library's own, but the query hooks of every endpoint rest while nobody is signed in or the id of the baby is
- * still missing, and ask by themselves as soon as both are there.
+ * still missing, and ask by themselves as soon as both are there. Each answer knows which moment it speaks for.
  */
 export const createApi = buildCreateApi(coreModule(), {
   ...hooks,
   init(api, options, context) {
     const plain = hooks.init(api, options, context)
+    api.reducer = notingStarts(api.reducer, options.reducerPath)
     return {
       injectEndpoint(name, definition) {
         plain.injectEndpoint(name, definition)

@@ -1,3 +1,4 @@
+export { answeredFor } from './answeredFor'
 export { apiSlice } from './apiSlice'
 export { askAnew } from './askAnew'
 export { Asked, askedEverywhere } from './asked'
