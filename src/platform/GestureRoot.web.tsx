@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { View, type ViewProps } from 'react-native'
+import { noteTouches } from './pressing'
 
 let first: Element | null = null
 
@@ -17,11 +18,18 @@ function dropStrayTap(event: MouseEvent) {
   }
 }
 
+const press = () => noteTouches(1)
+const release = () => noteTouches(0)
+
 /** What follows a finger in a browser hears the page's own events, and the phone's library would bring all of its animations along. */
 export const GestureRoot = (props: ViewProps) => {
   useEffect(() => {
-    window.addEventListener('click', dropStrayTap, true)
-    return () => window.removeEventListener('click', dropStrayTap, true)
+    const listeners = { click: dropStrayTap, pointerdown: press, pointerup: release, pointercancel: release }
+    const entries = Object.entries(listeners) as [string, EventListener][]
+    for (const [name, listener] of entries) window.addEventListener(name, listener, true)
+    return () => {
+      for (const [name, listener] of entries) window.removeEventListener(name, listener, true)
+    }
   }, [])
   return <View {...props} />
 }

@@ -7,6 +7,7 @@ import { translate } from '@/i18n'
 import type { Maybe } from '@/model/records/maybe'
 import { onBack } from '@/platform'
 import { useFrameWidth } from '@/ui'
+import { InUse } from '@/ui/quiet'
 
 interface VideoModalProps {
   visible: boolean
@@ -25,6 +26,7 @@ export function VideoModal({ visible, onClose, vimeoUrl }: VideoModalProps) {
       statusBarTranslucent
       onRequestClose={onClose}
     >
+      <InUse />
       <StatusBar style="light" />
       <Film url={vimeoUrl} />
       <Pressable

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import { watched } from '@/platform/watched'
-import { isSheetOpen, type SheetHandle } from '@/ui'
+import type { SheetHandle } from '@/ui'
+import { isInUse } from '@/ui/quiet'
 
 const DELAY = 3000
 
@@ -20,7 +21,7 @@ export const automaticOffer = {
     cancel()
     if (hasBeenMade) return
     timer = setTimeout(() => {
-      if (holders.size > 0 || isSheetOpen()) return automaticOffer.plan(getSheet)
+      if (holders.size > 0 || isInUse()) return automaticOffer.plan(getSheet)
       hasBeenMade = true
       shown.set(getSheet())
       shown.get()?.present()

@@ -15,6 +15,7 @@ import {
 import { Button, Confetti, getColor, Text, typography } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { WindowLayer } from '@/ui/overlay/WindowLayer'
+import { InUse } from '@/ui/quiet'
 import { MilestoneBadge } from './MilestoneBadge'
 import type { MilestonePopupContent } from './popupContent'
 
@@ -60,6 +61,7 @@ export function MilestoneLayer({ content, onClose }: MilestoneLayerProps) {
 
   return (
     <WindowLayer>
+      <InUse />
       <AnimatedView style={[styles.layer, layer]}>
         <Pressable tabIndex={-1} aria-hidden onPress={close} style={StyleSheet.absoluteFill} />
         <View role="dialog" aria-modal aria-label={current.title} style={[styles.card, { width }]}>

@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode, useEffect, useSyncExternalStore } from 'react'
 import { watched } from '@/platform/watched'
+import { InUse } from '../quiet/InUse'
 import { WindowLayer } from './WindowLayer'
 import type { WindowLayerProps } from './windowLayerProps'
 
@@ -17,7 +18,16 @@ function change(edit: (next: Map<string, ReactNode>) => void) {
  */
 export function Overlay({ name, isModal, children }: WindowLayerProps & { name: string }) {
   useEffect(
-    () => change((next) => next.set(name, <WindowLayer isModal={isModal}>{children}</WindowLayer>)),
+    () =>
+      change((next) =>
+        next.set(
+          name,
+          <WindowLayer isModal={isModal}>
+            {isModal && <InUse />}
+            {children}
+          </WindowLayer>,
+        ),
+      ),
     [name, isModal, children],
   )
   useEffect(

@@ -1,8 +1,8 @@
 import { useRef } from 'react'
 import { useReducedMotion } from '@/platform/motion'
+import { InUse } from '../quiet/InUse'
 import { AeroBottomSheetBackdrop, Backdrop, HeldBackdrop } from './Backdrop'
 import { Sheet } from './Sheet'
-import { SheetInUse } from './SheetInUse'
 import type { SheetHandle, SheetProps } from './types'
 
 interface BottomSheetModalProps extends SheetProps {
@@ -27,7 +27,7 @@ export function BottomSheetModal({ isHeld = false, children, ...props }: BottomS
       backdropComponent={backdropComponent}
       enablePanDownToClose={enablePanDownToClose}
     >
-      <SheetInUse />
+      <InUse />
       {children}
     </Sheet>
   )

@@ -12,6 +12,5 @@ export {
   SheetScrollArea,
 } from './Sheet'
 export { SheetGrip } from './SheetGrip'
-export { isSheetOpen } from './SheetInUse'
 export type { BackdropProps, SheetHandle } from './types'
 export { useSheetOf } from './useSheetOf'

@@ -1,0 +1,98 @@
+import { weakMapMemoize } from '@reduxjs/toolkit'
+import { babiesApi, stagesApi, trackerApi } from '@/core/rest'
+import { type RootState, store } from '@/core/store'
+
+/** What the device last knew holds while it is asked for anew, but no longer than that. */
+const PATIENCE = 5000
+
+const thisRun = Date.now()
+
+const { getLogsForBaby } = trackerApi.endpoints
+const { getCurrentSkills } = stagesApi.endpoints
+const { getBaby } = babiesApi.endpoints
+
+const selectorsOf = weakMapMemoize((babyId: string) => ({
+  logs: getLogsForBaby.select(babyId),
+  skills: getCurrentSkills.select({ babyId }),
+  baby: getBaby.select(babyId),
+}))
+
+/** The answers that tell what a baby reacts to. */
+export const answersOf = (state: RootState, babyId: string) => {
+  const { logs, skills, baby } = selectorsOf(babyId)
+  return { logs: logs(state), skills: skills(state), baby: baby(state) }
+}
+
+const anew = { forceRefetch: true, subscribe: false }
+
+export const askForAll = (babyId: string) =>
+  Promise.all([
+    store.dispatch(getLogsForBaby.initiate(babyId, anew)),
+    store.dispatch(getCurrentSkills.initiate({ babyId }, anew)),
+    store.dispatch(getBaby.initiate(babyId, anew)),
+  ])
+
+const FOR_GOOD = Number.POSITIVE_INFINITY
+
+type Answer = { status: string; error?: unknown; startedTimeStamp?: number; fulfilledTimeStamp?: number }
+
+/** Nobody may have asked yet since the app was started: then it counts from when a page began to wait. */
+function endOf({ status, error, startedTimeStamp = 0, fulfilledTimeStamp = 0 }: Answer, begun: number): number {
+  if (error) return 0
+  if (status === 'pending') return startedTimeStamp + PATIENCE
+  return fulfilledTimeStamp >= thisRun ? FOR_GOOD : begun + PATIENCE
+}
+
+/** Until when what is known of a baby's reactions holds; 0 when something was refused. */
+export function holdsUntil(state: RootState, babyId: string, begun: number): number {
+  const { logs, skills, baby } = answersOf(state, babyId)
+  // Answers are taken as they come: one that says nothing of allergies doesn't say that there are none.
+  if (skills.data && !skills.data.babyAllergens) return 0
+  const { fulfilledTimeStamp: loggedAt = 0 } = logs
+  const isSorted = (state.openReactions.byBaby[babyId]?.asOf ?? 0) >= loggedAt
+  return Math.min(
+    isSorted ? FOR_GOOD : loggedAt + PATIENCE,
+    endOf(logs, begun),
+    endOf(skills, begun),
+    endOf(baby, begun),
+  )
+}
+
+/** A baby of whom nothing is remembered may react to everything. */
+const isRemembered = (state: RootState, babyId: string): boolean => {
+  const { skills, baby } = answersOf(state, babyId)
+  return Boolean(state.openReactions.byBaby[babyId]?.open && skills.data && baby.data)
+}
+
+/** "asked": nothing is known yet, and it is too early to say so. */
+export type Certainty = 'certain' | 'asked' | 'late' | 'refused'
+
+/** How certain it is at this moment that a baby reacts to nothing else. */
+export function certaintyOf(babyId: string, begun: number): Certainty {
+  const state = store.getState()
+  const until = holdsUntil(state, babyId, begun)
+  if (until === 0) return 'refused'
+  if (until <= Date.now()) return 'late'
+  return isRemembered(state, babyId) ? 'certain' : 'asked'
+}
+
+/** Tells whenever that may have changed: by an answer, or by the time that one lets itself be waited for. */
+export function watchCertainty(babyId: string, begun: number, tell: () => void): () => void {
+  let end = FOR_GOOD
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const look = () => {
+    const until = holdsUntil(store.getState(), babyId, begun)
+    if (until !== end) {
+      clearTimeout(timer)
+      end = until
+      if (until > Date.now() && until !== FOR_GOOD) timer = setTimeout(tell, until - Date.now() + 1)
+    }
+    tell()
+  }
+  const stop = store.subscribe(look)
+  look()
+  return () => {
+    stop()
+    clearTimeout(timer)
+  }
+}

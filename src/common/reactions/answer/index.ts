@@ -1,0 +1,2 @@
+export { reactionsAfter } from './reactionsAfter'
+export { type Reactions, useReactions } from './useReactions'

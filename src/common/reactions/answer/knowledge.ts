@@ -1,0 +1,35 @@
+import { weakMapMemoize } from '@reduxjs/toolkit'
+import type { RootState } from '@/core/store'
+import {
+  allergiesOf,
+  allergiesOfBaby,
+  type BabyAllergenStatus,
+  type BabyAllergies,
+  type OpenReaction,
+  type ReactionKnowledge,
+  suspectsOf,
+} from '@/model/allergens'
+import { answersOf } from './certainty'
+
+type Knowledge = ReactionKnowledge & {
+  /** Both together. */
+  avoided: BabyAllergies
+}
+
+const knowledgeIn = weakMapMemoize(
+  (
+    statuses: readonly BabyAllergenStatus[] | undefined,
+    declared: readonly string[] | undefined,
+    open: readonly OpenReaction[] | undefined,
+  ): Knowledge => {
+    const allergic = allergiesOfBaby(statuses ?? [], declared)
+    const suspected = allergiesOf(suspectsOf(open ?? []))
+    return { allergic, suspected, avoided: allergiesOf([...allergic, ...suspected]) }
+  },
+)
+
+/** What the device knows of a baby's reactions, however old that is. */
+export function selectReactions(state: RootState, babyId: string): Knowledge {
+  const { skills, baby } = answersOf(state, babyId)
+  return knowledgeIn(skills.data?.babyAllergens, baby.data?.allergens, state.openReactions.byBaby[babyId]?.open)
+}

@@ -1,0 +1,45 @@
+import { useCallback, useMemo, useState, useSyncExternalStore } from 'react'
+import type { Known } from '@/core/rest'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { type AllergenAnswer, answerFor, type BabyAllergies } from '@/model/allergens'
+import { askForAll, type Certainty, certaintyOf, watchCertainty } from './certainty'
+import { selectReactions } from './knowledge'
+
+function useCertainty(babyId: string): Certainty {
+  const [begun] = useState(Date.now)
+  const watch = useCallback((tell: () => void) => watchCertainty(babyId, begun, tell), [babyId, begun])
+  return useSyncExternalStore(watch, () => certaintyOf(babyId, begun))
+}
+
+export interface Reactions {
+  /** What is left out of everything that invites: what the baby is allergic to, and what may have caused a reaction. */
+  avoided: BabyAllergies
+  /** Whether the page may speak well of what a food or a meal contains. Only "fine" is proposed by name or praised. */
+  answerFor: (allergens: readonly string[]) => AllergenAnswer
+  /**
+   * For `<AllergiesNotKnown allergies={certainty} />` above what invites. It is "known" too as long as it is too early to
+   * say that something isn't.
+   */
+  certainty: Known<Certainty>
+}
+
+/** What a baby reacts to, the active one unless another is named: for every screen that proposes or praises food. */
+export function useReactions(ofBaby?: string): Reactions {
+  const active = useAppSelector(selectActiveBabyId)
+  const babyId = ofBaby ?? active
+  const reactions = useAppSelector((state) => selectReactions(state, babyId))
+  const certainty = useCertainty(babyId)
+  return useMemo(
+    () => ({
+      avoided: reactions.avoided,
+      answerFor: (allergens) => answerFor(allergens, reactions, certainty === 'certain'),
+      certainty: knownAs(certainty, babyId),
+    }),
+    [reactions, certainty, babyId],
+  )
+}
+
+function knownAs(certainty: Certainty, babyId: string): Known<Certainty> {
+  if (certainty === 'refused') return { state: 'failed', retry: () => askForAll(babyId) }
+  return certainty === 'late' ? { state: 'loading' } : { state: 'known', data: certainty }
+}

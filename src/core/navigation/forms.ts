@@ -1,0 +1,53 @@
+import { navigationRef } from './navigate'
+import { type RouteId, Routes } from './routes'
+import { STACKS } from './stacks'
+
+const FORMS: ReadonlySet<string> = new Set<RouteId>([
+  ...STACKS.auth,
+  ...STACKS.foodsSelection,
+  Routes.selectDate,
+  Routes.selectFoods,
+  Routes.trackerPreview,
+  Routes.trackerSelectDateV3,
+  Routes.trackerSelectFoodsV3,
+  Routes.trackerConfirmFoodsV3,
+  Routes.trackerSelectDateMealV3,
+  Routes.trackerSelectMealsV3,
+  Routes.trackerConfirmMealV3,
+  Routes.trackerSelectDateNoteV3,
+  Routes.trackerAddNoteV3,
+  Routes.trackFoodAdd,
+  Routes.trackFoodAddQuick,
+  Routes.trackFoodUpdate,
+  Routes.trackAllFoodsInRecipe,
+  Routes.logRecipeAddFoods,
+  Routes.recipeAllergenReaction,
+  Routes.reactionsModal,
+  Routes.shoppingListSearch,
+  Routes.shoppingListQuantities,
+  Routes.profileUpdate,
+  Routes.passwordUpdate,
+  Routes.babyCreate,
+  Routes.babyUpdate,
+  Routes.deleteAccount,
+  Routes.onboardingQuestion,
+  Routes.onboardingQuestion2,
+  Routes.onboardingDietary,
+  Routes.skillAllergens,
+  Routes.readinessQuizSummary,
+  Routes.migrationLoading,
+  Routes.orvantaCompletedItem,
+  Routes.orvantaIntroducedCompleted,
+  Routes.V3OrvantaIntroducedCompleted,
+  Routes.recipesAddToListModal,
+  'RecipesAddNewListModal',
+  'FiltersModal',
+  'RecipesFilterModal',
+  'RecipesFilterModalV3',
+  'SortModalAllergens',
+  'LanguageModal',
+])
+
+/** Whether the parent fills in, chooses or answers something on the page in front: nothing comes up over it by itself. */
+export const isFormInFront = (): boolean =>
+  navigationRef.isReady() && FORMS.has(navigationRef.getCurrentRoute()?.name ?? '')

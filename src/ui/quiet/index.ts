@@ -1,0 +1,2 @@
+export { InUse, isInUse } from './InUse'
+export { whenQuiet } from './whenQuiet'

@@ -1,0 +1,33 @@
+import { isFormInFront } from '@/core/navigation/forms'
+import { selectIsBusy, store } from '@/core/store'
+import { isPressing } from '@/platform/pressing'
+import { shown, waitsForParent } from '../toasts/shown'
+import { isInUse } from './InUse'
+import { isTyping } from './isTyping'
+
+const PAUSE = 300
+
+/** One that passes: what waits for the parent has a place of its own. */
+const isMessageAsking = () => shown.get().some((toast) => toast.request.action && !waitsForParent(toast))
+
+const isQuiet = () =>
+  !isPressing() &&
+  !isTyping() &&
+  !isInUse() &&
+  !isFormInFront() &&
+  !isMessageAsking() &&
+  !selectIsBusy(store.getState())
+
+const always = () => true
+
+/**
+ * For what comes up by itself: waits until nobody is typing or pressing, and no form, sheet, pop-up or message that wants
+ * an answer is open; `isFree` is for what else has to be out of the way. False as soon as it isn't wanted any more.
+ */
+export async function whenQuiet(isStillWanted = always, isFree = always): Promise<boolean> {
+  while (isStillWanted()) {
+    if (isQuiet() && isFree()) return true
+    await new Promise((resolve) => setTimeout(resolve, PAUSE))
+  }
+  return false
+}
