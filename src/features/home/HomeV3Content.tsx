@@ -54,7 +54,7 @@ export function HomeV3Content() {
   const { currentData: plannedMeals } = useGetMealPlanRecipesForHomeQuery({ babyId, locale }, answerOnly())
   const { currentData: plan } = useGetMealPlanQuery({ babyId, locale }, answerOnly())
   const { currentData: progress } = useGetProgressQuery({ babyId }, answerOnly())
-  const { isRefreshing, refresh } = useHomeRefresh(SHOWN)
+  const [isRefreshing, refresh] = useHomeRefresh(SHOWN)
   const current = skills.state === 'known' ? skills.data : undefined
   useHomeAttributes(current, progress)
   useQuestionnaireResume()

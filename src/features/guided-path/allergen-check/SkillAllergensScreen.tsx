@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { serieOfAllergen, useAllergenSeries } from '@/common/path'
+import { openSevereReactionArticle } from '@/common/reactions'
 import { resetFoodsSelection } from '@/common/stages'
 import { navigate, Routes, useParams } from '@/core/navigation'
 import { BRAZE_EVENTS, logCustomEvent } from '@/core/reports'
@@ -15,9 +16,6 @@ import { onBack } from '@/platform'
 import { AeroButton, AeroCheckboxGroup, aeroTheme, Standing, Text, useHeader } from '@/ui'
 import { AllergenToleranceBottomSheet } from './AllergenToleranceBottomSheet'
 import { ReactionsSheet } from './ReactionsSheet'
-
-const ALLERGY_ARTICLE = '30XdUWrYfOmahKLhMRELy0'
-const readOnAllergies = () => navigate(Routes.article, { id: ALLERGY_ARTICLE })
 
 const noneLabels = {
   1: 'filters.options.recipeAllergens.none',
@@ -137,7 +135,7 @@ const Worries = () => (
       {`${translate('tastara.skillAllergensScreen.stepTitles.step2')} `}
       <Text
         tx="tastara.skillAllergensScreen.stepTitles.step2LinkText"
-        onPress={readOnAllergies}
+        onPress={openSevereReactionArticle}
         style={[styles.title, styles.link]}
       />
       {translate('tastara.skillAllergensScreen.stepTitles.step2Suffix').replace(/^(?!\?)/, ' ')}
@@ -146,7 +144,7 @@ const Worries = () => (
       {`${translate('tastara.skillAllergensScreen.step2Description.text')} `}
       <Text
         tx="tastara.skillAllergensScreen.step2Description.linkText"
-        onPress={readOnAllergies}
+        onPress={openSevereReactionArticle}
         style={[styles.text, styles.link]}
       />
     </Text>

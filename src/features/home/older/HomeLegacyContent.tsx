@@ -40,7 +40,7 @@ function HomeOfBaby({ babyId }: { babyId: string }) {
   const chapter = known(answer)
   // The question stays until its sheet has closed.
   const [wasMigrated] = useState(useAppSelector(migratedFromGuideSelector))
-  const { isRefreshing, refresh } = useHomeRefresh(SHOWN)
+  const [isRefreshing, refresh] = useHomeRefresh(SHOWN)
   const hasRest = useDrawnLater(chapter.state !== 'loading', false)
   useLanguage()
 

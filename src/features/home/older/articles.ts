@@ -1,4 +1,3 @@
 /** How and why allergens are introduced. */
 export const ALLERGEN_INTRODUCTION = '4Bd16UIwRzthaB53Enh0H3'
 export const MILD_REACTION = '4NAw98WuBENPiKxDsl3Gpt'
-export const SEVERE_REACTION = '30XdUWrYfOmahKLhMRELy0'

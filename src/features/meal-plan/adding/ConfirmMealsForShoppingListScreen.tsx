@@ -1,14 +1,14 @@
 import { useLayoutEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { forBaby, useAllergyMarks } from '@/common/babies'
+import { useAllergyMarks } from '@/common/babies'
 import { ErrorNote } from '@/common/path'
 import { selectMeals } from '@/common/stages'
 import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
-import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { getImageUrl } from '@/model/records'
 import { toggled } from '@/model/toggled'
-import { AeroButton, AeroMealCard, aeroTheme, CustomToast, Text, useSave } from '@/ui'
+import { AeroButton, AeroMealCard, aeroTheme, Text } from '@/ui'
 import { BottomPanel } from '../BottomPanel'
 import { useAddToShoppingList } from './useAddToShoppingList'
 
@@ -17,8 +17,6 @@ export function ConfirmMealsForShoppingListScreen() {
   const { skillId } = useParams(Routes.confirmMealsForShoppingList)
   const meals = useAppSelector(selectMeals)
   const [chosen, setChosen] = useState(() => meals.map(({ sys }) => sys.id))
-  const add = useAddToShoppingList()
-  const babyId = useAppSelector(selectActiveBabyId)
   const { isAllergicMeal } = useAllergyMarks()
   const navigation = useNavigation()
   useLanguage()
@@ -26,25 +24,17 @@ export function ConfirmMealsForShoppingListScreen() {
   const title = translate('tastara.confirmMealsForShoppingList.title')
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
 
-  const { isSaving, failure, save, isInSight } = useSave(translate('tastara.mealPlanWeek.addToShoppingListError'), {
-    name: `meals to shop for, ${babyId}: ${chosen}`,
-    comeBack: forBaby(babyId, () =>
+  const { isSaving, failure, add } = useAddToShoppingList({
+    refusal: translate('tastara.mealPlanWeek.addToShoppingListError'),
+    chosen,
+    comeBack: () =>
       navigate(Routes.foodsSelection, { screen: Routes.confirmMealsForShoppingList, params: { skillId } }),
-    ),
+    messageOf: (count) => translate('tastara.confirmMealsForShoppingList.addToShoppingListSuccess', { count }),
+    onAdded(toastMessage) {
+      const params = { initialTab: 'shoppingList', toastMessage, toastType: 'success' } as const
+      navigate(Routes.tabs, { screen: Routes.home, params: { screen: Routes.shoppingMealPlan, params } })
+    },
   })
-  const addChosen = async () => {
-    let count = 0
-    const isStored = await save(async () => {
-      const added = await add({ recipes: chosen.map((recipeID) => ({ recipeID, skillID: skillId })) })
-      count = added ?? 0
-      return added !== undefined
-    })
-    if (!isStored) return
-    const toastMessage = translate('tastara.confirmMealsForShoppingList.addToShoppingListSuccess', { count })
-    if (!isInSight()) return void CustomToast.show({ message: toastMessage })
-    const params = { initialTab: 'shoppingList', toastMessage, toastType: 'success' } as const
-    navigate(Routes.tabs, { screen: Routes.home, params: { screen: Routes.shoppingMealPlan, params } })
-  }
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -72,7 +62,7 @@ export function ConfirmMealsForShoppingListScreen() {
           text={translate('tastara.confirmMealsForShoppingList.addToShoppingList', { count: chosen.length })}
           disabled={chosen.length === 0}
           loading={isSaving}
-          onPress={addChosen}
+          onPress={() => add({ recipes: chosen.map((recipeID) => ({ recipeID, skillID: skillId })) })}
         />
       </BottomPanel>
     </View>

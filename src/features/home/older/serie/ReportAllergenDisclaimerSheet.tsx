@@ -1,13 +1,16 @@
 import { StyleSheet } from 'react-native'
 import { changeAllergens, QuestionSheet } from '@/common/path'
+import { openSevereReactionArticle } from '@/common/reactions'
 import { navigate, Routes } from '@/core/navigation'
 import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { aeroTheme, fingerHigh, Text, useSave, useSheetOf } from '@/ui'
-import { MILD_REACTION, SEVERE_REACTION } from '../articles'
+import { MILD_REACTION } from '../articles'
 import { chapterRenewed } from '../chapter/chapterRenewed'
 
 const texts = 'orvanta.reportAllergenDisclaimer'
+
+const openMildReactionArticle = () => navigate(Routes.article, { id: MILD_REACTION })
 
 async function reportAllergen(babyId: string, allergen: string): Promise<boolean> {
   if (!(await changeAllergens(babyId, [allergen], 'reported'))) return false
@@ -33,11 +36,11 @@ export function ReportAllergenDisclaimerSheet({ babyId, allergen, onDismiss }: R
   }
   useLanguage()
 
-  const link = (tx: TranslationKey, id: string) => (
+  const link = (tx: TranslationKey, open: () => void) => (
     <Text
       tx={tx}
       onPress={() => {
-        navigate(Routes.article, { id })
+        open()
         onDismiss()
       }}
       style={styles.link}
@@ -59,12 +62,12 @@ export function ReportAllergenDisclaimerSheet({ babyId, allergen, onDismiss }: R
     >
       <Text style={styles.text}>
         {`${translate(`${texts}.description1Start`)} `}
-        {link(`${texts}.mildReaction`, MILD_REACTION)}
+        {link(`${texts}.mildReaction`, openMildReactionArticle)}
         {` ${translate(`${texts}.description1End`)}`}
       </Text>
       <Text style={[styles.text, styles.next]}>
         {`${translate(`${texts}.description2Start`)} `}
-        {link(`${texts}.severeReaction`, SEVERE_REACTION)}
+        {link(`${texts}.severeReaction`, openSevereReactionArticle)}
         {translate(`${texts}.description2End`)}
       </Text>
     </QuestionSheet>
