@@ -1,23 +1,21 @@
 import type { CurrentSkills, HomeMealPlan } from '@/core/rest'
-import { allergiesOf, calculateIsBabyAllergic, isMarkedAllergic, toAllergenId } from '@/model/allergens'
+import { type BabyAllergies, calculateIsBabyAllergic, isMarkedAllergic } from '@/model/allergens'
+
+// All of these take what `useReactions` says is avoided.
 
 type Skill = CurrentSkills['activeSkills'][number]
 type Contents = { allergens?: readonly string[] | null }
 
-/** Whether a meal holds an allergen that may have caused a reaction. */
-export function holdsSuspect(suspects: readonly string[] = []) {
-  const avoided = allergiesOf(suspects)
-  return ({ allergens }: Contents): boolean => calculateIsBabyAllergic(allergens ?? [], avoided)
-}
+/** Whether a meal holds an allergen that the baby reacts to, or that may have caused a reaction. */
+export const holdsSuspect =
+  (avoided: BabyAllergies) =>
+  ({ allergens }: Contents): boolean =>
+    calculateIsBabyAllergic(allergens ?? [], avoided)
 
-/**
- * The skills without the allergens that may have caused a reaction: nothing invites to them until the parent has said how
- * to go on.
- */
-export function withoutSuspects(current: CurrentSkills, suspects: readonly string[] = []): CurrentSkills {
-  if (suspects.length === 0) return current
-  const avoided = allergiesOf(suspects)
-  const isSuspect = holdsSuspect(suspects)
+/** The skills without what is avoided: nothing invites to it. */
+export function withoutSuspects(current: CurrentSkills, avoided: BabyAllergies): CurrentSkills {
+  if (avoided.size === 0) return current
+  const isSuspect = holdsSuspect(avoided)
   const isFine = (meal: Contents) => !isSuspect(meal)
 
   const rest = (skill: Skill): Skill => ({
@@ -26,7 +24,7 @@ export function withoutSuspects(current: CurrentSkills, suspects: readonly strin
       ({ title, allergens }) => !isMarkedAllergic({ title, attributes: { allergens } }, avoided),
     ),
     recipes: skill.recipes.filter(isFine),
-    series: skill.series.filter(({ allergen }) => !suspects.includes(toAllergenId(allergen))),
+    series: skill.series.filter(({ allergen }) => isFine({ allergens: [allergen] })),
   })
   const holdsSome = ({ foods, recipes, series }: Skill) => foods.length + recipes.length + series.length > 0
 
@@ -39,8 +37,8 @@ export function withoutSuspects(current: CurrentSkills, suspects: readonly strin
 }
 
 /** The same for the meals that are planned for the days to come. */
-export function planWithoutSuspects(plan: HomeMealPlan, suspects?: readonly string[]): HomeMealPlan {
-  const isSuspect = holdsSuspect(suspects)
+export function planWithoutSuspects(plan: HomeMealPlan, avoided: BabyAllergies): HomeMealPlan {
+  const isSuspect = holdsSuspect(avoided)
   const rest = Object.entries(plan.recipes).map(
     ([day, { recipes }]) => [day, { recipes: recipes.filter((meal) => !isSuspect(meal)) }] as const,
   )

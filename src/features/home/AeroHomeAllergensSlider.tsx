@@ -1,7 +1,8 @@
 import { useMemo } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { AllergenBadge, allergenDrawings, allergenStatusLabels } from '@/common/path'
-import { useSuspects } from '@/common/reactions/open/useOpenReactions'
+import { useReactions } from '@/common/reactions/answer'
+import { useOpenReactions } from '@/common/reactions/open/useOpenReactions'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { translate } from '@/i18n'
@@ -10,10 +11,10 @@ import { aeroTheme, Text } from '@/ui'
 import { Section } from './Section'
 
 /** Those that the baby has met come first; the order of the table stays otherwise. */
-function sortAllergensByIntroduced(statuses: readonly BabyAllergenStatus[], suspects: readonly string[]) {
+function sortAllergensByIntroduced(statuses: readonly BabyAllergenStatus[], suspected: ReadonlySet<string>) {
   const allergens = mapOfAllergens.map((allergen) => ({
     ...allergen,
-    status: getAllergenStatus(allergen.id, statuses, suspects),
+    status: getAllergenStatus(allergen.id, statuses, suspected),
   }))
   const isNew = ({ status }: { status: string }) => status === 'not-started'
   return [...allergens.filter((allergen) => !isNew(allergen)), ...allergens.filter(isNew)]
@@ -26,10 +27,11 @@ function openAllergens() {
 
 /** How far the baby is with each of the common allergens. */
 export function AeroHomeAllergensSlider({ statuses }: { statuses: readonly BabyAllergenStatus[] }) {
-  const suspects = useSuspects()
-  const allergens = useMemo(() => suspects && sortAllergensByIntroduced(statuses, suspects), [statuses, suspects])
+  const { suspected } = useReactions()
+  const allergens = useMemo(() => sortAllergensByIntroduced(statuses, suspected), [statuses, suspected])
+  const areLogsSeen = useOpenReactions() !== undefined
   // Before the logs have been looked at, none is without a reaction.
-  if (statuses.length === 0 || !allergens) return null
+  if (statuses.length === 0 || !areLogsSeen) return null
   return (
     <Section title={translate('tastara.homeScreen.allergensSlider.title')} onViewAll={openAllergens}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>

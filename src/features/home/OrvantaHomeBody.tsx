@@ -1,7 +1,7 @@
 import { memo, useMemo } from 'react'
 import { AeroQuickNavigationActions } from '@/common/AeroQuickNavigationActions'
 import { planWithoutSuspects, withoutSuspects } from '@/common/path/withoutSuspects'
-import { useSuspects } from '@/common/reactions/open/useOpenReactions'
+import { useReactions } from '@/common/reactions/answer'
 import { navigate, Routes } from '@/core/navigation'
 import type { BabyProgress, CurrentSkills, HomeMealPlan } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
@@ -32,11 +32,11 @@ interface OrvantaHomeBodyProps {
 export const OrvantaHomeBody = memo(function OrvantaHomeBody(props: OrvantaHomeBodyProps) {
   const { babyId, current, progress, plannedMeals, hasMealPlan, onShowAllergenInfo } = props
   const language = useLanguage()
-  const suspects = useSuspects()
-  const proposed = useMemo(() => withoutSuspects(current, suspects), [current, suspects])
+  const { avoided } = useReactions()
+  const proposed = useMemo(() => withoutSuspects(current, avoided), [current, avoided])
   const recipes = useMemo(
-    () => homeMeals(proposed, plannedMeals && planWithoutSuspects(plannedMeals, suspects)),
-    [proposed, plannedMeals, suspects],
+    () => homeMeals(proposed, plannedMeals && planWithoutSuspects(plannedMeals, avoided)),
+    [proposed, plannedMeals, avoided],
   )
   const serie = useMemo(() => runningSerie(proposed), [proposed])
   const skills = proposed.activeSkills

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { mixpanelGetPeople, setCustomUserAttribute } from '@/core/reports'
 import type { BabyProgress, CurrentSkills } from '@/core/rest'
-import { getAllergenStatus } from '@/model/allergens'
+import { getAllergenStatus, NO_REACTIONS } from '@/model/allergens'
 
 /** Keeps the messaging service up to date on where the baby stands. */
 export function useHomeAttributes(current: CurrentSkills | undefined, progress: BabyProgress | undefined): void {
@@ -21,7 +21,9 @@ export function useHomeAttributes(current: CurrentSkills | undefined, progress: 
     if (!allergens) return
     const introduced = allergens
       .map(({ name }) => name)
-      .filter((name) => ['done', 'reported', 'in-progress'].includes(getAllergenStatus(name, allergens, [])))
+      .filter((name) =>
+        ['done', 'reported', 'in-progress'].includes(getAllergenStatus(name, allergens, NO_REACTIONS.suspected)),
+      )
     setCustomUserAttribute('Allergens_Introduced', introduced)
     setCustomUserAttribute('Allergens_Introduced_Count', introduced.length)
   }, [allergens])

@@ -65,7 +65,7 @@ it('takes what was reported and what the profile declares for allergies, in any 
   const declared = ['Egg', 'Soy', 'Tree nut - Brazil nut']
   expect([...allergiesOfBaby(statuses, declared)]).toEqual(['tree nut - pecan', 'egg', 'tree nut - brazil nut'])
   // It has no place among the common allergens, but can be taken up again like them.
-  expect(reactedToBeyondList(withDeclared(statuses, declared), ['tree nut - pine nut'])).toEqual([
+  expect(reactedToBeyondList(withDeclared(statuses, declared), allergiesOf(['tree nut - pine nut']))).toEqual([
     'tree nut - brazil nut',
     'tree nut - pine nut',
   ])
@@ -105,7 +105,7 @@ it.each([
     { name: 'soy', status: 'skipped' },
     { name: 'sesame', status: 'done' },
   ]
-  expect(getAllergenStatus(allergen, statuses, ['sesame'])).toBe(status)
+  expect(getAllergenStatus(allergen, statuses, allergiesOf(['sesame']))).toBe(status)
 })
 
 it('reports after a meal what it contains, however its allergens are written, but never that which is a reaction', () => {

@@ -25,16 +25,16 @@ const SHOWN_AS = new Map<string, AllergenDisplayStatus>([
 export function getAllergenStatus(
   allergen: string,
   statuses: readonly BabyAllergenStatus[],
-  suspects: readonly string[],
+  suspects: ReadonlySet<string>,
 ): AllergenDisplayStatus {
   const id = toAllergenId(allergen)
-  if (suspects.includes(id)) return 'suspected'
+  if (suspects.has(id)) return 'suspected'
   const entry = statuses.find(({ name }) => toAllergenId(name) === id)
   return SHOWN_AS.get(entry?.status ?? '') ?? 'not-started'
 }
 
 /** The nuts that the list of allergens leaves out, as far as the baby has reacted to them: a parent may try them again. */
-export const reactedToBeyondList = (statuses: readonly BabyAllergenStatus[], suspects: readonly string[]): string[] =>
+export const reactedToBeyondList = (statuses: readonly BabyAllergenStatus[], suspects: ReadonlySet<string>): string[] =>
   TREE_NUTS.filter(
     (nut) =>
       mapOfAllergens.every(({ id }) => id !== nut) &&

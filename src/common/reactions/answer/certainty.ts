@@ -1,5 +1,5 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
-import { babiesApi, stagesApi, trackerApi } from '@/core/rest'
+import { answeredFor, babiesApi, stagesApi, trackerApi } from '@/core/rest'
 import { type RootState, store } from '@/core/store'
 
 /** What the device last knew holds while it is asked for anew, but no longer than that. */
@@ -43,15 +43,17 @@ function endOf({ status, error, startedTimeStamp = 0, fulfilledTimeStamp = 0 }: 
   return fulfilledTimeStamp >= thisRun ? FOR_GOOD : begun + PATIENCE
 }
 
+/** Whether the logs that are there have been looked through. */
+export const areSorted = (state: RootState, babyId: string): boolean =>
+  (state.openReactions.byBaby[babyId]?.asOf ?? 0) >= answeredFor(answersOf(state, babyId).logs)
+
 /** Until when what is known of a baby's reactions holds; 0 when something was refused. */
 export function holdsUntil(state: RootState, babyId: string, begun: number): number {
   const { logs, skills, baby } = answersOf(state, babyId)
   // Answers are taken as they come: one that says nothing of allergies doesn't say that there are none.
   if (skills.data && !skills.data.babyAllergens) return 0
-  const { fulfilledTimeStamp: loggedAt = 0 } = logs
-  const isSorted = (state.openReactions.byBaby[babyId]?.asOf ?? 0) >= loggedAt
   return Math.min(
-    isSorted ? FOR_GOOD : loggedAt + PATIENCE,
+    areSorted(state, babyId) ? FOR_GOOD : (logs.fulfilledTimeStamp ?? 0) + PATIENCE,
     endOf(logs, begun),
     endOf(skills, begun),
     endOf(baby, begun),

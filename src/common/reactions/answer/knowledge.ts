@@ -21,9 +21,10 @@ const knowledgeIn = weakMapMemoize(
     statuses: readonly BabyAllergenStatus[] | undefined,
     declared: readonly string[] | undefined,
     open: readonly OpenReaction[] | undefined,
+    unsaved: readonly string[] | undefined,
   ): Knowledge => {
     const allergic = allergiesOfBaby(statuses ?? [], declared)
-    const suspected = allergiesOf(suspectsOf(open ?? []))
+    const suspected = allergiesOf([...suspectsOf(open ?? []), ...(unsaved ?? [])])
     return { allergic, suspected, avoided: allergiesOf([...allergic, ...suspected]) }
   },
 )
@@ -31,5 +32,6 @@ const knowledgeIn = weakMapMemoize(
 /** What the device knows of a baby's reactions, however old that is. */
 export function selectReactions(state: RootState, babyId: string): Knowledge {
   const { skills, baby } = answersOf(state, babyId)
-  return knowledgeIn(skills.data?.babyAllergens, baby.data?.allergens, state.openReactions.byBaby[babyId]?.open)
+  const { open, unsaved } = state.openReactions.byBaby[babyId] ?? {}
+  return knowledgeIn(skills.data?.babyAllergens, baby.data?.allergens, open, unsaved)
 }

@@ -1,22 +1,26 @@
+import { answeredFor } from '@/core/rest'
 import { selectActiveBabyId, store } from '@/core/store'
 import { type AllergenAnswer, answerFor } from '@/model/allergens'
-import { answersOf } from './certainty'
+import { answersOf, areSorted } from './certainty'
 import { selectReactions } from './knowledge'
 
 /** Whether all that tells of reactions was asked for after a moment, and looked through; nothing as long as it is open. */
 function outcome(babyId: string, moment: number): boolean | undefined {
   const state = store.getState()
-  const { logs, skills, baby } = answersOf(state, babyId)
-  const asked = [logs, skills, baby].filter(({ startedTimeStamp = 0 }) => startedTimeStamp >= moment)
-  if (asked.some(({ status }) => status === 'rejected')) return false
-  if (asked.length < 3 || asked.some(({ status }) => status !== 'fulfilled')) return undefined
+  const { skills, ...others } = answersOf(state, babyId)
+  const answers = [skills, ...Object.values(others)]
+  const isRefused = answers.some(
+    ({ status, startedTimeStamp = 0 }) => status === 'rejected' && startedTimeStamp >= moment,
+  )
+  if (isRefused) return false
+  if (answers.some((answer) => answeredFor(answer) < moment)) return undefined
+  // An answer that says nothing of allergies doesn't say that there are none.
   if (!skills.data?.babyAllergens) return false
-  const sortedAt = state.openReactions.byBaby[babyId]?.asOf ?? 0
-  return sortedAt >= (logs.fulfilledTimeStamp ?? 0) || undefined
+  return areSorted(state, babyId) || undefined
 }
 
 /** Resolves once the store gives an answer. */
-export const inStore = <Answer>(read: () => Answer | undefined) =>
+const inStore = <Answer>(read: () => Answer | undefined) =>
   new Promise<Answer>((resolve) => {
     const look = () => {
       const answer = read()

@@ -14,6 +14,8 @@ function useCertainty(babyId: string): Certainty {
 export interface Reactions {
   /** What is left out of everything that invites: what the baby is allergic to, and what may have caused a reaction. */
   avoided: BabyAllergies
+  /** Those of them that may have caused a reaction: nobody has said yet whether it may be an allergy. */
+  suspected: BabyAllergies
   /** Whether the page may speak well of what a food or a meal contains. Only "fine" is proposed by name or praised. */
   answerFor: (allergens: readonly string[]) => AllergenAnswer
   /**
@@ -32,6 +34,7 @@ export function useReactions(ofBaby?: string): Reactions {
   return useMemo(
     () => ({
       avoided: reactions.avoided,
+      suspected: reactions.suspected,
       answerFor: (allergens) => answerFor(allergens, reactions, certainty === 'certain'),
       certainty: knownAs(certainty, babyId),
     }),

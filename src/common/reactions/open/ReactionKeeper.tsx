@@ -1,10 +1,12 @@
-import { useEffect, useMemo } from 'react'
+import { useEffect, useEffectEvent, useMemo } from 'react'
 import { useBabyAllergies } from '@/common/babies'
+import { selectUnsavedReactions } from '@/common/logging/kept'
 import { useFoodCards } from '@/content'
-import { dataOf, useGetCurrentSkillsQuery, useGetLogsForBabyQuery } from '@/core/rest'
-import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
-import { sortReactions } from '@/model/allergens'
+import { answeredFor, dataOf, useGetCurrentSkillsQuery, useGetLogsForBabyQuery } from '@/core/rest'
+import { selectActiveBabyId, store, useAppDispatch, useAppSelector } from '@/core/store'
+import { sortReactions, suspectsOf } from '@/model/allergens'
 import { readFoodLogs } from '@/model/logs'
+import { whenQuiet } from '@/ui/quiet'
 import { wayBack } from '../pickReactions'
 import { askAboutReactions } from './askAboutReactions'
 import { askedAboutSaved, reactionsSorted } from './slice'
@@ -21,41 +23,50 @@ export function ReactionKeeper({ ofBaby }: { ofBaby?: string }) {
   const babyId = ofBaby ?? active
   const answers = useAppSelector(({ openReactions }) => openReactions.byBaby[babyId]?.answers ?? NONE)
   const saved = useAppSelector(({ openReactions }) => openReactions.saved)
+  const unsaved = useAppSelector((state) => selectUnsavedReactions(state, babyId))
   const logs = useGetLogsForBabyQuery(babyId)
   const skills = useGetCurrentSkillsQuery({ babyId })
   const allergies = dataOf(useBabyAllergies(babyId))
 
   const foods = logs.currentData?.foods
-  const asOf = logs.fulfilledTimeStamp
+  const asOf = answeredFor(logs)
   const reacted = useMemo(
     () => foods && readFoodLogs(foods).filter((log) => log.reactions.length > 0 && log.customTitle === undefined),
     [foods],
   )
-  const { cardOf, areAnswered } = useFoodCards(useMemo(() => reacted?.map(({ foodId }) => foodId) ?? NONE, [reacted]))
+  const foodIds = useMemo(() => [...(reacted ?? []), ...unsaved].map(({ foodId }) => foodId), [reacted, unsaved])
+  const { cardOf, areAnswered } = useFoodCards(foodIds)
   const sorted = useMemo(() => {
     if (!reacted || !allergies || !areAnswered) return undefined
-    const logged = reacted.flatMap(({ id, reactions, foodId }) => {
-      const food = cardOf(foodId)
-      return food ? { id, reactions, food } : []
-    })
-    return sortReactions(logged, answers, allergies)
-  }, [reacted, allergies, areAnswered, cardOf, answers])
+    const withFood = (logged: readonly { id: string; foodId: string; reactions: readonly string[] }[]) =>
+      logged.flatMap(({ id, reactions, foodId }) => {
+        const food = cardOf(foodId)
+        return food ? { id, reactions, food } : []
+      })
+    const { open, answered } = sortReactions(withFood(reacted), answers, allergies)
+    return { open, answers: answered, unsaved: suspectsOf(sortReactions(withFood(unsaved), [], allergies).open) }
+  }, [reacted, unsaved, allergies, areAnswered, cardOf, answers])
 
   useEffect(() => {
-    if (!sorted || !asOf) return
-    dispatch(reactionsSorted({ babyId, open: sorted.open, answers: sorted.answered, asOf }))
+    if (sorted && asOf) dispatch(reactionsSorted({ babyId, ...sorted, asOf }))
   }, [dispatch, babyId, sorted, asOf])
 
   // A parent may have reported the allergen while they logged the reaction, so both answers have to be new.
-  const isUpToDate =
-    saved?.babyId === babyId && [logs, skills].every(({ fulfilledTimeStamp = 0 }) => fulfilledTimeStamp > saved.at)
+  const isUpToDate = saved?.babyId === babyId && [logs, skills].every((answer) => answeredFor(answer) >= saved.at)
+  const ask = useEffectEvent(async (openBefore: readonly string[]) => {
+    const fresh = () =>
+      store.getState().openReactions.byBaby[babyId]?.open?.filter(({ name }) => !openBefore.includes(name)) ?? []
+    const isInFront = () => ofBaby !== undefined || selectActiveBabyId(store.getState()) === babyId
+    // The page or sheet that has saved it is closing.
+    await wayBack()
+    // Until then it stands on Today.
+    if (await whenQuiet(() => isInFront() && fresh().length > 0)) askAboutReactions(babyId, fresh())
+  })
   useEffect(() => {
     if (!isUpToDate || !saved || !sorted) return
-    const fresh = sorted.open.filter(({ name }) => !saved.openBefore.includes(name))
     dispatch(askedAboutSaved())
-    // The page or sheet that has saved it is closing.
-    void wayBack().then(() => askAboutReactions(babyId, fresh))
-  }, [dispatch, babyId, isUpToDate, saved, sorted])
+    void ask(saved.openBefore)
+  }, [dispatch, isUpToDate, saved, sorted])
 
   return null
 }

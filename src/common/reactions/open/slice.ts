@@ -6,9 +6,11 @@ import type { OpenReaction } from '@/model/allergens'
 type OfBaby = {
   /** What the parent has still to say something about; undefined until the logs have been looked at. */
   open?: OpenReaction[]
+  /** The allergens behind reactions in logs that aren't stored yet. Nobody is asked about them before they are. */
+  unsaved?: string[]
   /** The reactions about which they have, by name. */
   answers: string[]
-  /** When the service gave out the logs that this is from. */
+  /** The moment that the logs speak for from which this is. */
   asOf: number
 }
 
@@ -54,14 +56,22 @@ const openReactions = createSlice({
     },
   },
   extraReducers: (builder) => {
-    const expect = (state: State, babyId: string, at: number, logs: readonly Reacted[]) => {
+    const expect = (state: State, babyId: string, at: number, logs: readonly Reacted[], corrected?: string) => {
       if (!logs.some(({ reactions }) => reactions?.length)) return
-      state.saved = { babyId, at, openBefore: state.byBaby[babyId]?.open?.map(({ name }) => name) ?? [] }
+      const names = state.byBaby[babyId]?.open?.map(({ name }) => name) ?? []
+      // A corrected log shows its new reactions before they are stored.
+      const openBefore = corrected ? names.filter((name) => !name.startsWith(`${corrected} `)) : names
+      const { saved } = state
+      // The parent hasn't been asked yet about the one before.
+      state.saved = { babyId, at, openBefore: saved?.babyId === babyId ? saved.openBefore : openBefore }
     }
     builder
       .addCase(resetUser, (state) => {
         state.saved = null
-        for (const ofBaby of Object.values(state.byBaby)) delete ofBaby?.open
+        for (const ofBaby of Object.values(state.byBaby)) {
+          delete ofBaby?.open
+          delete ofBaby?.unsaved
+        }
       })
       .addMatcher(isSaved, (state, { meta: { arg, fulfilledTimeStamp } }) =>
         expect(state, arg.originalArgs.babyId, fulfilledTimeStamp, [arg.originalArgs]),
@@ -70,9 +80,11 @@ const openReactions = createSlice({
         expect(state, arg.originalArgs.babyId, fulfilledTimeStamp, arg.originalArgs.logs),
       )
       // The other reactions of the log are sent along: whoever has logged them was asked.
-      .addMatcher(isCorrected, (state, { meta: { arg, fulfilledTimeStamp } }) =>
-        expect(state, arg.originalArgs.babyId, fulfilledTimeStamp, [{ reactions: arg.originalArgs.added }]),
-      )
+      .addMatcher(isCorrected, (state, { meta: { arg, fulfilledTimeStamp } }) => {
+        const { babyId, added, ...log } = arg.originalArgs
+        const corrected = 'trackerId' in log ? log.trackerId : undefined
+        expect(state, babyId, fulfilledTimeStamp, [{ reactions: added }], corrected)
+      })
   },
 })
 

@@ -21,12 +21,6 @@ export function useKnownReactions(ofBaby?: string): Known<readonly OpenReaction[
 
 const suspectsIn = weakMapMemoize(suspectsOf)
 
-/** The allergens that may have caused them, by id: no screen calls these known, harmless or worth a try. */
-export function useSuspects(): readonly string[] | undefined {
-  const open = useOpenReactions()
-  return open && suspectsIn(open)
-}
-
 /** For an announcement that a baby knows an allergen: also true as long as nobody knows. */
 export function mayHaveCausedReaction(babyId: string, allergen: string): boolean {
   const open = store.getState().openReactions.byBaby[babyId]?.open

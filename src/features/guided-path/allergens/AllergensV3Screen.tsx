@@ -12,6 +12,7 @@ import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import {
   type AllergenDisplayStatus,
+  allergiesOf,
   type BabyAllergenStatus,
   getAllergenStatus,
   mapOfAllergens,
@@ -106,7 +107,7 @@ export function AllergensV3Screen() {
         {needed.state === 'known' &&
           rowsOf(
             withDeclared(needed.data.skills.babyAllergens, needed.data.profile.allergens),
-            suspectsOf(needed.data.reactions),
+            allergiesOf(suspectsOf(needed.data.reactions)),
           ).map((row) => <Row key={row.id} {...row} onAction={ask} />)}
       </Screen>
       {babyId !== active && <ReactionKeeper ofBaby={babyId} />}
@@ -116,7 +117,7 @@ export function AllergensV3Screen() {
 }
 
 /** All common allergens, and what else the baby has reacted to. */
-function rowsOf(statuses: readonly BabyAllergenStatus[], suspects: readonly string[]) {
+function rowsOf(statuses: readonly BabyAllergenStatus[], suspects: ReadonlySet<string>) {
   const others = reactedToBeyondList(statuses, suspects).map((id) => ({ id, icon: 'almond' as const }))
   return [...mapOfAllergens, ...others].map(({ id, icon }) => ({
     id,

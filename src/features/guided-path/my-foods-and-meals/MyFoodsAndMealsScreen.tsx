@@ -4,7 +4,7 @@ import { type ComponentType, useMemo, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { BackChevron } from '@/common/headers/BackChevron'
 import { withoutSuspects } from '@/common/path/withoutSuspects'
-import { useSuspects } from '@/common/reactions/open/useOpenReactions'
+import { useReactions } from '@/common/reactions/answer'
 import { Routes, useParams } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { known, useGetCurrentSkillsQuery } from '@/core/rest'
@@ -33,10 +33,10 @@ export function MyFoodsAndMealsScreen() {
   const babyId = useAppSelector(selectActiveBabyId)
   const answer = useGetCurrentSkillsQuery({ babyId }, { refetchOnMountOrArgChange: true })
   const current = known(answer)
-  const suspects = useSuspects()
+  const { avoided } = useReactions()
   const skills = useMemo(
-    () => getSkillsToProcess(answer.currentData && withoutSuspects(answer.currentData, suspects)),
-    [answer.currentData, suspects],
+    () => getSkillsToProcess(answer.currentData && withoutSuspects(answer.currentData, avoided)),
+    [answer.currentData, avoided],
   )
   useLanguage()
 

@@ -3,7 +3,7 @@ import X from 'lucide-react-native/icons/x'
 import { useMemo } from 'react'
 import { FlatList, Pressable, StyleSheet, View } from 'react-native'
 import { withoutSuspects } from '@/common/path/withoutSuspects'
-import { useSuspects } from '@/common/reactions/open/useOpenReactions'
+import { useReactions } from '@/common/reactions/answer'
 import { clearMealPlanSelectedDay } from '@/common/stages'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
@@ -31,10 +31,10 @@ export function MealPicker({ day, isTab, marks, edits }: MealPickerProps) {
   const { changing, add, remove } = edits
   const { dayName, date, meals } = day
   useLanguage()
-  const suspects = useSuspects()
+  const { avoided } = useReactions()
   const candidates = useMemo(
-    () => skills && candidatesOf(withoutSuspects(skills, suspects).activeSkills, tried),
-    [skills, suspects, tried],
+    () => skills && candidatesOf(withoutSuspects(skills, avoided).activeSkills, tried),
+    [skills, avoided, tried],
   )
 
   const renderMeal = ({ item: recipe }: { item: SkillRecipe }) => {

@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react'
 import { useAllergyMarks, useBabyAllergies } from '@/common/babies'
 import { holdsSuspect } from '@/common/path/withoutSuspects'
-import { useSuspects } from '@/common/reactions/open/useOpenReactions'
+import { useReactions } from '@/common/reactions/answer'
 import { setCorrectLocaleString } from '@/content'
 import {
   known,
@@ -20,8 +20,8 @@ export function usePlanMarks() {
   const allergies = useBabyAllergies()
   const { isAllergicMeal: isAllergic } = useAllergyMarks()
   const tried: ReadonlySet<string> = useMemo(() => new Set(eaten?.meals?.recipesTriedIds), [eaten])
-  const suspects = useSuspects()
-  const isSuspect = useMemo(() => holdsSuspect(suspects), [suspects])
+  const { avoided } = useReactions()
+  const isSuspect = useMemo(() => holdsSuspect(avoided), [avoided])
   return { tried, isAllergic, isSuspect, allergies }
 }
 

@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react'
 import { AeroMigrationBanner } from '@/common/migration/AeroMigrationBanner'
-import { useSuspects } from '@/common/reactions/open/useOpenReactions'
+import { useReactions } from '@/common/reactions/answer'
 import type { Known, OrvantaItem } from '@/core/rest'
-import { allergiesOf, calculateIsBabyAllergic } from '@/model/allergens'
+import { calculateIsBabyAllergic } from '@/model/allergens'
 import { LoadingFailed } from '@/ui'
 import { whenNeeded } from '@/ui/loading/whenNeeded'
 import { OrvantaLoading } from '../../OrvantaLoading'
@@ -40,7 +40,7 @@ function Chapter({ babyId, chapter, isAnswered }: { babyId: string; chapter: Orv
     [],
   )
   // Nothing invites to what may have caused a reaction.
-  const avoided = allergiesOf(useSuspects() ?? [])
+  const { avoided } = useReactions()
   const proposed = recipes.filter(
     (meal) => !calculateIsBabyAllergic((meal.isFromSerie ? [meal.serieAllergen ?? ''] : meal.allergens) ?? [], avoided),
   )
