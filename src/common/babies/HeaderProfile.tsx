@@ -9,8 +9,13 @@ import { translate, useLanguage } from '@/i18n'
 import { getColor, Icon, tw } from '@/ui'
 import { BabyProfileIcon } from './BabyProfileIcon'
 
+interface HeaderProfileProps {
+  /** What is below belongs to that baby. */
+  isFixed?: boolean
+}
+
 /** The active baby at the end of a header: it opens and closes the tray of babies. */
-export function HeaderProfile() {
+export function HeaderProfile({ isFixed = false }: HeaderProfileProps) {
   const dispatch = useAppDispatch()
   const babyId = useAppSelector(selectActiveBabyId)
   const isLoggedIn = useAppSelector(isLoggedInSelector)
@@ -30,6 +35,7 @@ export function HeaderProfile() {
       accessibilityRole="link"
       aria-label={translate(baby ? 'spoken.babies' : 'spoken.profile')}
       aria-expanded={baby && isTrayOpen}
+      disabled={isFixed}
       hitSlop={4}
       onPress={press}
       style={tw('h-11 min-w-11 items-center justify-center mr-2')}

@@ -13,18 +13,24 @@ export function LogRecipeAddFoodsScreen() {
     if (!asked) goBack()
     return () => asked?.answer()
   }, [asked])
-  const button = chosen.length === 1 ? 'confirmSelection' : 'confirmSelectionPlural'
   return (
     <FoodPicker
       title={translate('tastara.shoppingListSearch.title')}
       placeholder={translate('tastara.shoppingListSearch.searchPlaceholder')}
       ownFoodPlaceholder={translate('tastara.shoppingListSearch.customFood.placeholder')}
-      button={translate(`tastara.recipeDetailsScreen.logRecipe.${button}`, { count: chosen.length })}
+      button={(count) =>
+        translate(
+          `tastara.recipeDetailsScreen.logRecipe.${count === 1 ? 'confirmSelection' : 'confirmSelectionPlural'}`,
+          {
+            count,
+          },
+        )
+      }
       marks="allergen"
       chosen={chosen}
       onChange={setChosen}
-      onConfirm={() => {
-        asked?.answer(chosen)
+      onConfirm={(foods) => {
+        asked?.answer(foods)
         goBack()
       }}
     />

@@ -9,6 +9,7 @@ import { AeroStatusBadgeComponent } from '@/ui'
 import { OwnFoodRow } from './OwnFoodRow'
 import { PickerPage } from './PickerPage'
 import { PickerRow } from './PickerRow'
+import { useOwnItem } from './useOwnItem'
 import { usePickedSearch } from './usePickedSearch'
 
 interface FoodPickerProps {
@@ -16,21 +17,20 @@ interface FoodPickerProps {
   placeholder: string
   /** Of the field for a food that the database doesn't hold. */
   ownFoodPlaceholder: string
-  button: string
+  button: (count: number) => string
   /** What the list marks: every allergen, or only what the baby reacts to. */
   marks: 'allergen' | 'babyAllergic'
   /** In the order chosen. Each food that the parent typed in has an id of its own: see `ownFood`. */
   chosen: readonly PickedFood[]
   /** Has to stay the same while the parent types. */
   onChange: (chosen: PickedFood[]) => void
-  onConfirm: () => void
-  /** Goes back when absent. */
-  onBack?: () => void
+  onConfirm: (chosen: PickedFood[]) => void
 }
 
 /** Picks foods to log, or to add to a meal. */
 export function FoodPicker(props: FoodPickerProps) {
-  const { marks, chosen, onChange, onConfirm, onBack } = props
+  const { marks, chosen, onChange, onConfirm } = props
+  const own = useOwnItem<PickedFood>(chosen, ownFood)
   const search = usePickedSearch(foodSearch)
   const { isAllergicFood } = useAllergyMarks()
   const { list, isBlank } = search
@@ -69,19 +69,19 @@ export function FoodPicker(props: FoodPickerProps) {
       title={props.title}
       placeholder={props.placeholder}
       label={translate('tastara.tracker.foods')}
-      button={props.button}
+      button={props.button(own.all.length)}
       notSearched={translate('search.notSearched')}
       search={search}
       items={foods}
       renderItem={renderRow}
       above={
         <>
-          {(isBlank || foods.length === 0) && (
+          {(isBlank || foods.length === 0 || own.hasText) && (
             <OwnFoodRow
               placeholder={props.ownFoodPlaceholder}
-              onAdd={(title) => {
-                const food = ownFood(title)
-                if (chosen.every(({ id }) => id !== food.id)) onChange([...chosen, food])
+              {...own.row}
+              onAdd={() => {
+                onChange(own.all)
                 // Without a search it stands at the top of the list.
                 search.setText('')
               }}
@@ -90,9 +90,12 @@ export function FoodPicker(props: FoodPickerProps) {
           <AllergiesNotKnown />
         </>
       }
-      canConfirm={chosen.length > 0}
-      onConfirm={onConfirm}
-      onBack={onBack}
+      canConfirm={own.all.length > 0}
+      onConfirm={() => {
+        onChange(own.all)
+        own.row.onText(undefined)
+        onConfirm(own.all)
+      }}
     />
   )
 }

@@ -1,5 +1,4 @@
 import Pencil from 'lucide-react-native/icons/pencil'
-import { useState } from 'react'
 import { Pressable, StyleSheet, TextInput } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
 import { aeroTheme, growth, Text, TickBox } from '@/ui'
@@ -9,19 +8,21 @@ interface OwnFoodRowProps {
   placeholder: string
   /** What the line says before it is a field; the same where absent. */
   prompt?: string
-  onAdd: (title: string) => void
+  /** From `useOwnItem`. */
+  text: string | undefined
+  onText: (text?: string) => void
+  onAdd: () => void
 }
 
 /** For what the food database doesn't hold: a line that turns into a field. */
-export function OwnFoodRow({ placeholder, prompt = placeholder, onAdd }: OwnFoodRowProps) {
-  const [text, setText] = useState<string>()
+export function OwnFoodRow({ placeholder, prompt = placeholder, text, onText, onAdd }: OwnFoodRowProps) {
   useLanguage()
 
   if (text === undefined) {
     return (
       <Pressable
         accessibilityRole="button"
-        onPress={() => setText('')}
+        onPress={() => onText('')}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
         <Pencil size={20} color={colors.brandPrimary} />
@@ -33,8 +34,8 @@ export function OwnFoodRow({ placeholder, prompt = placeholder, onAdd }: OwnFood
 
   const title = text.trim()
   const add = () => {
-    if (title) onAdd(title)
-    setText(undefined)
+    if (title) onAdd()
+    onText(undefined)
   }
   return (
     <Pressable style={[styles.row, styles.open]}>
@@ -47,7 +48,7 @@ export function OwnFoodRow({ placeholder, prompt = placeholder, onAdd }: OwnFood
         placeholderTextColor={colors.textLighter}
         returnKeyType="done"
         value={text}
-        onChangeText={setText}
+        onChangeText={onText}
         onSubmitEditing={add}
         style={styles.input}
       />

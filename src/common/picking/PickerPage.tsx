@@ -29,8 +29,8 @@ export type PickedList = {
 
 interface PickerPageProps<Item extends { id: string }> {
   title: string
-  /** The header shows for whom it is, and changes the baby. */
-  hasBabies?: boolean
+  /** The header shows for whom it is, and changes the baby as long as that isn't settled. */
+  babies?: 'choice' | 'fixed'
   placeholder: string
   label: string
   button: string
@@ -48,26 +48,26 @@ interface PickerPageProps<Item extends { id: string }> {
   canConfirm: boolean
   isConfirming?: boolean
   onConfirm: () => void
-  /** Goes back when absent. */
-  onBack?: () => void
 }
 
 /** A page on which a parent searches and ticks what was eaten. */
 export function PickerPage<Item extends { id: string }>(props: PickerPageProps<Item>) {
-  const { title, hasBabies = false, search, items, renderItem, above, canConfirm, isConfirming, onConfirm } = props
+  const { title, babies, search, items, renderItem, above, canConfirm, isConfirming, onConfirm } = props
   const { text, setText, loadMore } = search
   const list: PickedList = props.list ?? search.list
   useLanguage()
-  useHeader({
-    title,
-    leftIcon: 'back',
-    onLeftPress: props.onBack,
-    RightActionComponent: hasBabies ? <HeaderProfile /> : undefined,
-  })
+  useHeader(
+    {
+      title,
+      leftIcon: 'back',
+      RightActionComponent: babies ? <HeaderProfile isFixed={babies === 'fixed'} /> : undefined,
+    },
+    [babies],
+  )
 
   return (
     <Screen safeAreaEdges={['bottom']} contentContainerStyle={styles.page}>
-      {hasBabies && <HeaderTray />}
+      {babies && <HeaderTray />}
       <View style={styles.top}>
         <AeroSearchBar searchValue={text} onTextChange={setText} placeholder={props.placeholder} />
         {above}

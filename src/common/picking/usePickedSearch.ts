@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect, useMemo, useState } from 'react'
 import { type SearchedList, useSearchList } from '@/content'
 import { useAppDispatch } from '@/core/store'
 import { useDebounce } from '@/ui'
@@ -16,8 +16,11 @@ export function usePickedSearch<Answer, Filters>(search: Search<Answer, Filters>
   const { handleSearch, loadMore, resetSearch } = search
   const dispatch = useAppDispatch()
   const [text, setText] = useState('')
-  const rested = useDebounce(text, RESTING)
-  const term = rested.trim() ? rested : ''
+  const wanted = text.trim() ? text : ''
+  const term = useDebounce(wanted, RESTING)
+  const found = useSearchList(search)
+  // What was typed since is a newer search, though nobody has asked for it yet.
+  const isBehind = found.state === 'known' && !found.newer && found.search.term !== wanted
 
   useEffect(() => {
     dispatch(resetSearch())
@@ -31,7 +34,7 @@ export function usePickedSearch<Answer, Filters>(search: Search<Answer, Filters>
     text,
     setText,
     isBlank: !text.trim(),
-    list: useSearchList(search),
+    list: useMemo(() => (isBehind ? { ...found, newer: 'loading' as const } : found), [found, isBehind]),
     loadMore: useCallback(() => void dispatch(loadMore()), [dispatch, loadMore]),
   }
 }

@@ -1,7 +1,7 @@
 export { landOnQuestionnaire, landOnTabs } from './landing'
 export { type LazyScreen, lazyScreen, openScreensLoaded, ScreenNotLoaded } from './lazyScreen'
 export { leavePagesOfBaby } from './leavePagesOfBaby'
-export { goBack, navigate, navigationRef, resetRoot, useNavigation } from './navigate'
+export { goBack, isOpen, navigate, navigationRef, resetRoot, useNavigation } from './navigate'
 export { openTracker } from './openTracker'
 export { DEFAULT_STACK_NAVIGATOR_OPTIONS, SCREEN_ANIMATION } from './options'
 export {

@@ -29,6 +29,12 @@ export function goBack(): void {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
 }
 
+/** Whether one of these pages lies above the tabs, be it in front or below others. */
+export function isOpen(...names: RouteId[]): boolean {
+  const pages = (navigationRef.isReady() && navigationRef.getRootState()?.routes) || []
+  return pages.some((page) => names.some((name) => name === page.name))
+}
+
 type RootState = Parameters<typeof navigationRef.resetRoot>[0]
 
 export function resetRoot(state: RootState = { index: 0, routes: [] }): void {

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { getCalendarKey } from '@/model/days'
+import { olderTrackerLogReducer } from './adding/olderLog'
 import { trackerAnalyticsMiddleware } from './trackerAnalytics'
 import { trackerFoodLogReducer } from './wizards/foodLog'
 import { trackerMealLogReducer } from './wizards/mealLog'
@@ -23,5 +24,6 @@ export const reducers = {
   trackerFoodLog: trackerFoodLogReducer,
   trackerMealLog: trackerMealLogReducer,
   trackerNoteLog: trackerNoteLogReducer,
+  olderTrackerLog: olderTrackerLogReducer,
 }
 export const middleware = [trackerAnalyticsMiddleware]

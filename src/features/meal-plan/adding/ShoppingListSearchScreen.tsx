@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { ErrorNote } from '@/common/path'
-import { OwnFoodRow, TickButton } from '@/common/picking'
+import { OwnFoodRow, TickButton, useOwnItem } from '@/common/picking'
 import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
 import type { ShoppingListSelectedItem } from '@/model/shopping'
@@ -15,6 +15,14 @@ import { useRecommendedMeals } from './useRecommendedMeals'
 
 const NOTHING: readonly ShoppingListSelectedItem[] = []
 
+/** The service tells what is on the list by its id: the same can be bought again next week. */
+const ownItem = (title: string): ShoppingListSelectedItem => ({
+  id: `custom-${Date.now()}`,
+  title,
+  type: 'food',
+  isCustom: true,
+})
+
 /** Picks meals, foods and what the parent types in. Meals alone go on the list at once, foods get an amount first. */
 export function ShoppingListSearchScreen() {
   const { skillId, selectedItems: picked = NOTHING } = useParams(Routes.shoppingListSearch)
@@ -23,7 +31,8 @@ export function ShoppingListSearchScreen() {
   const isBlank = !text.trim()
   const found = useFoundToBuy(text)
   const recommended = useRecommendedMeals()
-  const { isAdding, failure, addPicked } = useAddPicked(picked, skillId)
+  const own = useOwnItem(picked, ownItem)
+  const { isAdding, failure, addPicked } = useAddPicked(own.all, skillId)
   useLanguage()
 
   const pick = useCallback(
@@ -56,8 +65,10 @@ export function ShoppingListSearchScreen() {
   )
 
   const goOn = () => {
-    if (picked.every(({ type }) => type === 'recipe')) addPicked()
-    else navigate(Routes.shoppingListQuantities, { selectedItems: picked, skillId })
+    pick(own.all)
+    own.row.onText(undefined)
+    if (own.all.every(({ type }) => type === 'recipe')) addPicked()
+    else navigate(Routes.shoppingListQuantities, { selectedItems: own.all, skillId })
   }
   return (
     <Screen statusBarStyle="light" contentContainerStyle={styles.page}>
@@ -68,10 +79,11 @@ export function ShoppingListSearchScreen() {
           onTextChange={setText}
           placeholder={translate('tastara.shoppingListSearch.searchPlaceholder')}
         />
-        {isBlank && (
+        {(isBlank || own.hasText) && (
           <OwnFoodRow
             placeholder={translate('tastara.shoppingListSearch.customFood.placeholder')}
-            onAdd={(title) => pick([...picked, { id: `custom-${Date.now()}`, title, type: 'food', isCustom: true }])}
+            {...own.row}
+            onAdd={() => pick(own.all)}
           />
         )}
         {isBlank && recommended.length > 0 && (
@@ -103,8 +115,8 @@ export function ShoppingListSearchScreen() {
       <BottomPanel>
         {failure ? <ErrorNote text={failure} /> : null}
         <AeroButton
-          text={translate('common.confirmSelection', { count: picked.length })}
-          disabled={picked.length === 0}
+          text={translate('common.confirmSelection', { count: own.all.length })}
+          disabled={own.all.length === 0}
           loading={isAdding}
           onPress={goOn}
         />

@@ -1,5 +1,5 @@
 import { AllergicMark } from '@/common/babies'
-import type { TrackerSelectedFood } from '../wizards/foodLog'
+import type { TrackerSelectedFood } from '../wizards/chosenFoods'
 
 /** Of a food or a meal that the baby is allergic to. */
 export const ItemMark = ({ item }: { item: TrackerSelectedFood }) =>

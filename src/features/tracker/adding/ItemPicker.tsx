@@ -1,15 +1,23 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useMemo, useState } from 'react'
-import { AllergiesNotKnown } from '@/common/babies'
-import { OlderPickerRow, OwnFoodRow, type PickedList, PickerPage, type usePickedSearch } from '@/common/picking'
+import { AllergiesNotKnown, useBabyInFront } from '@/common/babies'
+import {
+  OlderPickerRow,
+  OwnFoodRow,
+  type PickedList,
+  PickerPage,
+  useOwnItem,
+  type usePickedSearch,
+} from '@/common/picking'
 import { navigate, Routes } from '@/core/navigation'
 import { store, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { ownFood } from '@/model/foods'
 import { isFoundBy } from '@/model/texts'
-import { setTrackerSelectedFoods, type TrackerSelectedFood } from '../wizards/foodLog'
+import type { TrackerSelectedFood } from '../wizards/chosenFoods'
 import { ItemMark } from './ItemMark'
 import { kinds } from './kinds'
+import { olderWizard, setOlderItems } from './olderLog'
 
 interface ItemPickerProps {
   kind: 'food' | 'allergen' | 'meal'
@@ -28,14 +36,18 @@ const isOwn = ({ isCustom }: TrackerSelectedFood) => isCustom === true
 /** Each tick is kept at once, so that the way there and back changes nothing. */
 export function ItemPicker({ kind, search, found, list }: ItemPickerProps) {
   const dispatch = useAppDispatch()
-  const chosen = useAppSelector(({ trackerFoodLog }) => trackerFoodLog.selectedFoods)
+  const { selectedFoods: chosen, babyId } = useAppSelector(olderWizard.of)
+  const own = useOwnItem<TrackerSelectedFood>(chosen, ownFood)
   const { text, isBlank } = search
   const words = kinds[kind]
+  useBabyInFront(babyId)
 
-  /** They stand in front as long as the page is open, or a row would jump from under the thumb. */
+  /** They stand in front until the next search, or a row would jump from under the thumb. */
   const [before, setBefore] = useState<TrackerSelectedFood[]>([])
   useFocusEffect(
-    useCallback(() => setBefore(store.getState().trackerFoodLog.selectedFoods.filter((item) => !isOwn(item))), []),
+    useCallback(() => {
+      if (isBlank) setBefore(olderWizard.of(store.getState()).selectedFoods.filter((item) => !isOwn(item)))
+    }, [isBlank]),
   )
 
   const items = useMemo(() => {
@@ -46,7 +58,7 @@ export function ItemPicker({ kind, search, found, list }: ItemPickerProps) {
     return withoutRepeats([...own.filter(({ title }) => isFoundBy(title, wanted)), ...found])
   }, [chosen, before, found, isBlank, text])
 
-  const choose = useCallback((next: TrackerSelectedFood[]) => void dispatch(setTrackerSelectedFoods(next)), [dispatch])
+  const choose = useCallback((next: TrackerSelectedFood[]) => void dispatch(setOlderItems(next)), [dispatch])
   const renderRow = useCallback(
     ({ item }: { item: TrackerSelectedFood }) => {
       const others = chosen.filter(({ id }) => id !== item.id)
@@ -67,11 +79,11 @@ export function ItemPicker({ kind, search, found, list }: ItemPickerProps) {
 
   return (
     <PickerPage
-      hasBabies
+      babies={babyId ? 'fixed' : 'choice'}
       title={translate(words.title)}
       placeholder={translate(words.search)}
       label={translate(words.section)}
-      button={translate('common.confirmSelection', { count: chosen.length })}
+      button={translate('common.confirmSelection', { count: own.all.length })}
       notSearched={translate(kind === 'meal' ? 'error.troubleRetrievingRecipes' : 'search.notSearched')}
       search={search}
       list={list}
@@ -82,16 +94,18 @@ export function ItemPicker({ kind, search, found, list }: ItemPickerProps) {
           <OwnFoodRow
             prompt={translate(words.own)}
             placeholder={translate(words.ownName)}
-            onAdd={(title) => {
-              const item = ownFood(title)
-              if (chosen.every(({ id }) => id !== item.id)) choose([...chosen, item])
-            }}
+            {...own.row}
+            onAdd={() => choose(own.all)}
           />
           <AllergiesNotKnown />
         </>
       }
-      canConfirm={chosen.length > 0}
-      onConfirm={() => navigate(Routes.trackerPreview)}
+      canConfirm={own.all.length > 0}
+      onConfirm={() => {
+        choose(own.all)
+        own.row.onText(undefined)
+        navigate(Routes.trackerPreview)
+      }}
     />
   )
 }

@@ -8,9 +8,10 @@ import { pickOlderReactions } from '@/common/reactions'
 import { useAppDispatch } from '@/core/store'
 import { translate } from '@/i18n'
 import { aeroTheme, growth, Text } from '@/ui'
-import { setTrackerFoodNotes, setTrackerFoodReactions, type TrackerSelectedFood } from '../wizards/foodLog'
+import type { TrackerSelectedFood } from '../wizards/chosenFoods'
 import { EatenCard } from '../wizards/rows'
 import { ItemMark } from './ItemMark'
+import { setOlderItemNotes, setOlderItemReactions } from './olderLog'
 
 interface PreviewItemProps {
   item: TrackerSelectedFood
@@ -23,7 +24,7 @@ export function PreviewItem({ item, isMeal, onRemove }: PreviewItemProps) {
   const dispatch = useAppDispatch()
   const { id: foodId, title, image, notes = '', reactions = [] } = item
   const [isWriting, setIsWriting] = useState(false)
-  const setReactions = (next: string[]) => void dispatch(setTrackerFoodReactions({ foodId, reactions: next }))
+  const setReactions = (next: string[]) => void dispatch(setOlderItemReactions({ foodId, reactions: next }))
 
   const addReactions = async () => {
     const picked = await pickOlderReactions(reactions)
@@ -47,7 +48,7 @@ export function PreviewItem({ item, isMeal, onRemove }: PreviewItemProps) {
           placeholder={translate('tracker.writeNote')}
           placeholderTextColor={colors.textLighter}
           value={notes}
-          onChangeText={(text) => dispatch(setTrackerFoodNotes({ foodId, notes: text }))}
+          onChangeText={(text) => dispatch(setOlderItemNotes({ foodId, notes: text }))}
           onBlur={() => setIsWriting(notes.trim() !== '')}
           style={styles.note}
         />

@@ -1,33 +1,36 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { HeaderProfile, HeaderTray } from '@/common/babies'
 import { goBack, navigate, Routes, useParams } from '@/core/navigation'
-import { store, useAppDispatch } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { getCalendarKey } from '@/model/days'
 import { useHeader } from '@/ui'
+import { begun } from '../wizards/begun'
 import { DayPage } from '../wizards/DayPage'
-import { beginTrackerLog, setTrackerSelectedDate } from '../wizards/foodLog'
+import { useChosenDay } from '../wizards/useChosenDay'
 import { kinds } from './kinds'
+import { beginOlderLog, olderWizard } from './olderLog'
 
 /** The first step of a log from the older tracker, and the way from its last one to another day. */
 export function SelectDateScreen() {
-  const { selectedType, isAnother = false } = useParams(Routes.selectDate)
-  const dispatch = useAppDispatch()
-  const [day, setDay] = useState(() => (isAnother && store.getState().trackerFoodLog.calendarKey) || getCalendarKey())
-  useHeader({ titleTx: kinds[selectedType].title, leftIcon: 'back', RightActionComponent: <HeaderProfile /> })
+  const { selectedType: type, isAnother = false } = useParams(Routes.selectDate)
+  const begin = (chosen: string) => beginOlderLog({ ...begun(chosen, null), type })
+  const { log, choose } = useChosenDay(olderWizard, begin, isAnother)
+  const [day, setDay] = useState(log?.calendarKey ?? getCalendarKey())
+  const isFixed = Boolean(log?.babyId)
+  useHeader(
+    { titleTx: kinds[type].title, leftIcon: 'back', RightActionComponent: <HeaderProfile isFixed={isFixed} /> },
+    [isFixed],
+  )
   useLanguage()
-  useEffect(() => {
-    if (!isAnother) dispatch(beginTrackerLog(selectedType))
-  }, [dispatch, isAnother, selectedType])
 
-  const choose = () => {
-    dispatch(setTrackerSelectedDate(day))
+  const goOn = () => {
+    choose(day)
     if (isAnother) goBack()
-    else navigate(selectedType === 'note' ? Routes.trackerPreview : Routes.selectFoods)
+    else navigate(type === 'note' ? Routes.trackerPreview : Routes.selectFoods)
   }
 
   return (
-    <DayPage day={day} onDayPress={setDay} button={translate('tracker.selectDate')} onChoose={choose}>
+    <DayPage day={day} onDayPress={setDay} button={translate('tracker.selectDate')} onChoose={goOn}>
       <HeaderTray />
     </DayPage>
   )

@@ -6,12 +6,13 @@ import { useAppSelector } from '@/core/store'
 import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
 import type { FoodCard, RecipeCard } from '@/model/records'
 import { isFoundBy } from '@/model/texts'
-import type { TrackerSelectedFood } from '../wizards/foodLog'
+import type { TrackerSelectedFood } from '../wizards/chosenFoods'
 import { ItemPicker } from './ItemPicker'
+import { olderWizard } from './olderLog'
 
 /** What was eaten on the chosen day. */
 export function SelectFoodsScreen() {
-  const type = useAppSelector(({ trackerFoodLog }) => trackerFoodLog.type)
+  const { type } = useAppSelector(olderWizard.of)
   if (type === 'meal') return <Meals />
   return type === 'allergen' ? <Allergens /> : <Foods />
 }
@@ -35,15 +36,23 @@ function Foods() {
 /** The service names the foods that count for an allergen. The search helps with other spellings of their titles. */
 function Allergens() {
   const search = usePickedSearch(foodSearch)
-  const { text, list } = search
+  const { text, isBlank, list } = search
   const { currentData: answer, error, refetch } = useGetAllergensQuery()
   const allergens = useMemo(() => toFoods(answer?.allergens.flatMap(({ items }) => items) ?? []), [answer])
   const found = useMemo(() => {
-    const ids = new Set(list.state === 'known' ? list.data.results.map(({ id }) => id) : [])
+    const isAnswered = list.state === 'known' && !list.newer
+    const ids = new Set(isAnswered ? list.data.results.map(({ id }) => id) : [])
     return allergens.filter(({ id, title }) => ids.has(id) || isFoundBy(title, text))
   }, [allergens, list, text])
-  const state = answer ? 'known' : error ? 'failed' : 'loading'
-  return <ItemPicker kind="allergen" search={search} found={found} list={{ state, retry: refetch }} />
+  if (!answer) {
+    const list = { state: error ? 'failed' : 'loading', retry: refetch } as const
+    return <ItemPicker kind="allergen" search={search} found={found} list={list} />
+  }
+  // Without a search all of them stand there, whatever became of the last one.
+  const newer = isBlank ? undefined : list.state === 'known' ? list.newer : list.state
+  return (
+    <ItemPicker kind="allergen" search={search} found={found} list={{ state: 'known', newer, retry: list.retry }} />
+  )
 }
 
 function Meals() {

@@ -1,6 +1,6 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days'
 import { Pressable, StyleSheet, TextInput, View } from 'react-native'
-import { AllergiesNotKnown, BabyProfileIcon } from '@/common/babies'
+import { AllergiesNotKnown, BabyProfileIcon, useBabyInFront } from '@/common/babies'
 import { AddRow } from '@/common/logging/AddRow'
 import { englishFullDate } from '@/common/logging/englishDates'
 import { useBadgeRecord } from '@/common/milestones'
@@ -10,29 +10,27 @@ import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store
 import { translate } from '@/i18n'
 import { getCalendarKey } from '@/model/days'
 import { aeroTheme, growth, Text } from '@/ui'
-import { foodWizard, setTrackerDayNote, setTrackerSelectedFoods } from '../wizards/foodLog'
 import { SectionTitle } from '../wizards/rows'
 import { useWizardSave } from '../wizards/useWizardSave'
 import { WizardPage } from '../wizards/WizardPage'
 import { kinds } from './kinds'
+import { olderWizard, setOlderDayNote, setOlderItems } from './olderLog'
 import { PreviewItem } from './PreviewItem'
 import { saveTrackerLog } from './save'
-
-const openPreview = () => navigate(Routes.trackerPreview)
 
 /** Everything that is about to be logged from the older tracker. */
 export function TrackerPreviewScreen() {
   const dispatch = useAppDispatch()
   useBadgeRecord()
-  const log = useAppSelector(({ trackerFoodLog }) => trackerFoodLog)
-  const { type, selectedFoods: items, note } = log
+  const { type, selectedFoods: items, note, babyId } = useAppSelector(olderWizard.of)
   const kind = kinds[type]
 
-  const { isSaving, failure, save } = useWizardSave(foodWizard, openPreview, saveTrackerLog)
+  const { isSaving, failure, save } = useWizardSave(olderWizard, saveTrackerLog)
+  useBabyInFront(babyId)
 
   return (
     <WizardPage
-      hasBabies
+      babies={babyId ? 'fixed' : 'choice'}
       titleTx={kind.title}
       buttonTx="common.save"
       canSave={type === 'note' ? note.trim() !== '' : items.length > 0}
@@ -51,7 +49,7 @@ export function TrackerPreviewScreen() {
           placeholder={translate('tracker.writeNote')}
           placeholderTextColor={colors.textLighter}
           value={note}
-          onChangeText={(text) => dispatch(setTrackerDayNote(text))}
+          onChangeText={(text) => dispatch(setOlderDayNote(text))}
           style={styles.note}
         />
       ) : (
@@ -62,7 +60,7 @@ export function TrackerPreviewScreen() {
               key={item.id}
               item={item}
               isMeal={type === 'meal'}
-              onRemove={() => dispatch(setTrackerSelectedFoods(items.filter(({ id }) => id !== item.id)))}
+              onRemove={() => dispatch(setOlderItems(items.filter(({ id }) => id !== item.id)))}
             />
           ))}
           <AddRow tx={kinds[type].add} onPress={() => navigate(Routes.selectFoods)} />
@@ -74,7 +72,8 @@ export function TrackerPreviewScreen() {
 
 /** For whom it is. */
 function Baby() {
-  const { currentData: baby } = useGetBabyQuery(useAppSelector(selectActiveBabyId))
+  const active = useAppSelector(selectActiveBabyId)
+  const { currentData: baby } = useGetBabyQuery(useAppSelector(olderWizard.of).babyId ?? active)
   return (
     <View style={styles.row}>
       <BabyProfileIcon item={baby} size={52} />
@@ -85,7 +84,7 @@ function Baby() {
 
 function Day() {
   const { push } = useNavigation()
-  const { type, calendarKey } = useAppSelector(({ trackerFoodLog }) => trackerFoodLog)
+  const { type, calendarKey } = useAppSelector(olderWizard.of)
   const day = englishFullDate(calendarKey ?? getCalendarKey())
   return (
     <Pressable

@@ -1,26 +1,24 @@
 import { watchBadges } from '@/common/milestones'
 import { trackerApi } from '@/core/rest'
 import { store } from '@/core/store'
-import type { momentOf } from '../wizards/day'
-import type { FoodLog, TrackerSelectedFood } from '../wizards/foodLog'
+import type { TrackerSelectedFood } from '../wizards/chosenFoods'
 import { toFoodLog } from '../wizards/toFoodLog'
 import type { SendLog } from '../wizards/useWizardSave'
+import type { OlderLog } from './olderLog'
 
 const { createLogs, logNote, logRecipes } = trackerApi.endpoints
 
-type Moment = ReturnType<typeof momentOf>
-
 /** A meal's note stands among the notes of its day, and says there to which meal it belongs. */
-const toMealLog = ({ id, title, notes }: TrackerSelectedFood, moment: Moment) => ({
+const toMealLog = ({ id, title, notes }: TrackerSelectedFood, moment: { calendarKey: string; ts: number }) => ({
   id,
   ...moment,
   notes: notes?.trim() ? `${title}: ${notes}` : '',
 })
 
 /** Saves everything that a parent is logging from the older tracker. */
-export const saveTrackerLog: SendLog<FoodLog> = async (log, babyId, onStored) => {
+export const saveTrackerLog: SendLog<OlderLog> = async (log, onStored) => {
   const { dispatch } = store
-  const { type, note, selectedFoods, calendarKey, ts } = log
+  const { type, note, selectedFoods, babyId, calendarKey, ts } = log
   if (type === 'note') {
     const { error } = await dispatch(logNote.initiate({ babyId, notes: note, calendarKey, ts }))
     if (!error) onStored([])
@@ -28,7 +26,7 @@ export const saveTrackerLog: SendLog<FoodLog> = async (log, babyId, onStored) =>
   }
 
   const sendFoods = (foods: TrackerSelectedFood[]) =>
-    dispatch(createLogs.initiate({ babyId, logs: foods.map((food) => toFoodLog(food, babyId, log)) }))
+    dispatch(createLogs.initiate({ babyId, logs: foods.map((food) => toFoodLog(food, log)) }))
   const sendMeals = (meals: TrackerSelectedFood[]) =>
     dispatch(logRecipes.initiate({ babyId, recipes: meals.map((meal) => toMealLog(meal, { calendarKey, ts })) }))
 

@@ -3,43 +3,46 @@ import { useState } from 'react'
 import { englishWeekday } from '@/common/logging/englishDates'
 import { navigate, Routes } from '@/core/navigation'
 import { trackPostHog } from '@/core/reports'
-import { useAppDispatch } from '@/core/store'
+import { selectActiveBabyId, store } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { getCalendarKey } from '@/model/days'
 import { useHeader } from '@/ui'
+import { type BegunLog, begun, daysFromToday } from './begun'
 import { DayPage } from './DayPage'
-import { daysFromToday } from './day'
-import { initializeTrackerFoodLog } from './foodLog'
-import { initializeTrackerMealLog } from './mealLog'
-import { initializeTrackerNoteLog } from './noteLog'
+import { foodWizard, initializeTrackerFoodLog } from './foodLog'
+import { initializeTrackerMealLog, mealWizard } from './mealLog'
+import { initializeTrackerNoteLog, noteWizard } from './noteLog'
+import { useChosenDay } from './useChosenDay'
+import type { Wizard } from './useWizardSave'
 
-interface SelectDateProps {
-  begin: ActionCreatorWithPayload<string>
+interface SelectDateProps<Log extends BegunLog> {
+  wizard: Wizard<Log>
+  begin: ActionCreatorWithPayload<BegunLog>
   next: typeof Routes.trackerSelectFoodsV3 | typeof Routes.trackerSelectMealsV3 | typeof Routes.trackerAddNoteV3
 }
 
 /** The first step of each wizard: the day for which something is logged. */
-function SelectDate({ begin, next }: SelectDateProps) {
-  const dispatch = useAppDispatch()
+function SelectDate<Log extends BegunLog>({ wizard, begin, next }: SelectDateProps<Log>) {
   const [day, setDay] = useState(() => getCalendarKey())
+  const { choose } = useChosenDay(wizard, (chosen) => begin(begun(chosen, selectActiveBabyId(store.getState()))))
   useHeader({ titleTx: 'tastara.tracker.chooseADay', leftIcon: 'back' })
   useLanguage()
 
-  const choose = () => {
+  const goOn = () => {
     trackPostHog('tracker_day_selected', { dayOfWeek: englishWeekday(day), daysFromToday: daysFromToday(day) })
-    dispatch(begin(day))
+    choose(day)
     navigate(next)
   }
 
-  return <DayPage day={day} onDayPress={setDay} button={translate('tastara.tracker.chooseDay')} onChoose={choose} />
+  return <DayPage day={day} onDayPress={setDay} button={translate('tastara.tracker.chooseDay')} onChoose={goOn} />
 }
 
 export const TrackerSelectDateScreenV3 = () => (
-  <SelectDate begin={initializeTrackerFoodLog} next={Routes.trackerSelectFoodsV3} />
+  <SelectDate wizard={foodWizard} begin={initializeTrackerFoodLog} next={Routes.trackerSelectFoodsV3} />
 )
 export const TrackerSelectDateMealScreenV3 = () => (
-  <SelectDate begin={initializeTrackerMealLog} next={Routes.trackerSelectMealsV3} />
+  <SelectDate wizard={mealWizard} begin={initializeTrackerMealLog} next={Routes.trackerSelectMealsV3} />
 )
 export const TrackerSelectDateNoteScreenV3 = () => (
-  <SelectDate begin={initializeTrackerNoteLog} next={Routes.trackerAddNoteV3} />
+  <SelectDate wizard={noteWizard} begin={initializeTrackerNoteLog} next={Routes.trackerAddNoteV3} />
 )

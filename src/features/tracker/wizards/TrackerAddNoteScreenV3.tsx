@@ -1,30 +1,29 @@
 import NotebookText from 'lucide-react-native/icons/notebook-text'
+import { useBabyInFront } from '@/common/babies'
 import { AddRow } from '@/common/logging/AddRow'
 import { DatePill } from '@/common/logging/DatePill'
-import { navigate, Routes } from '@/core/navigation'
 import { trackPostHog } from '@/core/reports'
 import { useLogNoteMutation } from '@/core/rest'
-import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
+import { useAppDispatch, useAppSelector } from '@/core/store'
 import { alert } from '@/platform'
 import { addTrackerNote, noteWizard, removeTrackerNote, setTrackerNoteSelectedDate, updateTrackerNote } from './noteLog'
 import { NoteField, SectionTitle } from './rows'
 import { useWizardSave } from './useWizardSave'
 import { WizardPage } from './WizardPage'
 
-const openNotes = () => navigate(Routes.trackerAddNoteV3)
-
 /** Notes that belong to a day and to no food. */
 export function TrackerAddNoteScreenV3() {
   const dispatch = useAppDispatch()
-  const babyId = useAppSelector(selectActiveBabyId)
-  const { notes, calendarKey } = useAppSelector(({ trackerNoteLog }) => trackerNoteLog)
+  const { notes, calendarKey, babyId } = useAppSelector(noteWizard.of)
+  useBabyInFront(babyId)
   const [logNote] = useLogNoteMutation()
 
   const written = notes.filter(({ text }) => text.trim())
-  const { isSaving, failure, save } = useWizardSave(noteWizard, openNotes, async (log, babyId, onStored) => {
+  const { isSaving, failure, save } = useWizardSave(noteWizard, async (log, onStored) => {
+    const { babyId, calendarKey, ts } = log
     // One after another: the service keeps them in the order in which they arrive.
     for (const { id, text } of written) {
-      const { error } = await logNote({ babyId, notes: text, calendarKey: log.calendarKey, ts: log.ts })
+      const { error } = await logNote({ babyId, notes: text, calendarKey, ts })
       if (error) return false
       onStored([id])
     }

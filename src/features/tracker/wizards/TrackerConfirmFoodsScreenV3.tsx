@@ -1,40 +1,41 @@
-import { AllergicMark, AllergiesNotKnown } from '@/common/babies'
+import { AllergicMark, AllergiesNotKnown, useBabyInFront } from '@/common/babies'
 import { AddRow } from '@/common/logging/AddRow'
 import { DatePill } from '@/common/logging/DatePill'
 import { pickReactions } from '@/common/reactions'
-import { goBack, navigate, Routes } from '@/core/navigation'
+import { navigate, Routes } from '@/core/navigation'
 import { trackPostHog } from '@/core/reports'
 import { useCreateLogsMutation } from '@/core/rest'
-import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
+import { useAppDispatch, useAppSelector } from '@/core/store'
 import { allergensToReport } from '@/model/allergens'
 import { alert } from '@/platform'
 import { Carrot } from '../Carrot'
+import type { TrackerSelectedFood } from './chosenFoods'
 import {
   foodWizard,
   setTrackerFoodNotes,
   setTrackerFoodReactions,
   setTrackerSelectedDate,
   setTrackerSelectedFoods,
-  type TrackerSelectedFood,
 } from './foodLog'
 import { EatenCard, Remarks, SectionTitle } from './rows'
 import { toFoodLog } from './toFoodLog'
 import { useWizardSave } from './useWizardSave'
 import { WizardPage } from './WizardPage'
 
-const openFoods = () => navigate(Routes.trackerConfirmFoodsV3)
+/** Below this page there is none for who came back to a log that was refused. */
+const openList = () => navigate(Routes.trackerSelectFoodsV3)
 
 /** How the baby responded to each food, before all are saved at once. */
 export function TrackerConfirmFoodsScreenV3() {
   const dispatch = useAppDispatch()
-  const babyId = useAppSelector(selectActiveBabyId)
-  const { selectedFoods: foods, calendarKey } = useAppSelector(({ trackerFoodLog }) => trackerFoodLog)
+  const { selectedFoods: foods, calendarKey, babyId } = useAppSelector(foodWizard.of)
+  useBabyInFront(babyId)
   const [createLogs] = useCreateLogsMutation()
 
   const remove = (food: TrackerSelectedFood) => {
     const others = foods.filter(({ id }) => id !== food.id)
     dispatch(setTrackerSelectedFoods(others))
-    if (others.length === 0) goBack()
+    if (others.length === 0) openList()
   }
 
   const addReactions = async (food: TrackerSelectedFood) => {
@@ -42,9 +43,9 @@ export function TrackerConfirmFoodsScreenV3() {
     if (reactions) dispatch(setTrackerFoodReactions({ foodId: food.id, reactions }))
   }
 
-  const { isSaving, failure, save } = useWizardSave(foodWizard, openFoods, async (log, babyId, onStored) => {
-    const { selectedFoods } = log
-    const { error } = await createLogs({ babyId, logs: selectedFoods.map((food) => toFoodLog(food, babyId, log)) })
+  const { isSaving, failure, save } = useWizardSave(foodWizard, async (log, onStored) => {
+    const { selectedFoods, babyId } = log
+    const { error } = await createLogs({ babyId, logs: selectedFoods.map((food) => toFoodLog(food, log)) })
     if (!error) onStored(selectedFoods.map(({ id }) => id))
     return !error
   })
@@ -82,7 +83,7 @@ export function TrackerConfirmFoodsScreenV3() {
           />
         </EatenCard>
       ))}
-      <AddRow tx="tastara.tracker.addFood" onPress={goBack} />
+      <AddRow tx="tastara.tracker.addFood" onPress={openList} />
     </WizardPage>
   )
 }

@@ -2,20 +2,21 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import ChevronUp from 'lucide-react-native/icons/chevron-up'
 import CookingPot from 'lucide-react-native/icons/cooking-pot'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { AllergicMark, AllergiesNotKnown } from '@/common/babies'
+import { AllergicMark, AllergiesNotKnown, useBabyInFront } from '@/common/babies'
 import { AddRow } from '@/common/logging/AddRow'
 import { DatePill } from '@/common/logging/DatePill'
 import { TickButton } from '@/common/picking'
 import { pickReactions } from '@/common/reactions'
-import { goBack, navigate, Routes } from '@/core/navigation'
+import { navigate, Routes } from '@/core/navigation'
 import { trackPostHog } from '@/core/reports'
 import { type NewMealLog, useLogCustomizedRecipeMutation } from '@/core/rest'
-import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
+import { useAppDispatch, useAppSelector } from '@/core/store'
 import { allergensToReport, possibleAllergensIn } from '@/model/allergens'
 import { type PickedFood, storedIdOf } from '@/model/foods'
 import { alert } from '@/platform'
 import { aeroTheme, Text } from '@/ui'
 import { Carrot } from '../Carrot'
+import type { Settled } from './begun'
 import {
   eatenFoods,
   foodsOfMeal,
@@ -30,14 +31,14 @@ import {
   toggleTrackerMealFood,
 } from './mealLog'
 import { EatenCard, Remarks, SectionTitle } from './rows'
-import { type DatedLog, useWizardSave } from './useWizardSave'
+import { useWizardSave } from './useWizardSave'
 import { WizardPage } from './WizardPage'
 
-const openMeals = () => navigate(Routes.trackerConfirmMealV3)
+const openList = () => navigate(Routes.trackerSelectMealsV3)
 
 const hasAllergen = (food: PickedFood) => possibleAllergensIn(food).length > 0
 
-function toLog(log: DatedLog<MealLog>, meal: TrackerSelectedMeal): NewMealLog {
+function toLog(log: Settled<MealLog>, meal: TrackerSelectedMeal): NewMealLog {
   const eaten = eatenFoods(log, meal)
   const reactions = log.reactionsByMeal[meal.id]
   const withAllergens = eaten.filter(hasAllergen)
@@ -55,16 +56,16 @@ function toLog(log: DatedLog<MealLog>, meal: TrackerSelectedMeal): NewMealLog {
 /** What was eaten of each meal and how it went, before all are saved. */
 export function TrackerConfirmMealScreenV3() {
   const dispatch = useAppDispatch()
-  const babyId = useAppSelector(selectActiveBabyId)
-  const log = useAppSelector(({ trackerMealLog }) => trackerMealLog)
-  const { selectedMeals: meals, calendarKey } = log
+  const log = useAppSelector(mealWizard.of)
+  const { selectedMeals: meals, calendarKey, babyId } = log
+  useBabyInFront(babyId)
   const [logMeal] = useLogCustomizedRecipeMutation()
   const asksForReactions = meals.some((meal) => foodsOfMeal(log, meal).some(hasAllergen))
 
   const remove = ({ id }: TrackerSelectedMeal) => {
     const others = meals.filter((meal) => meal.id !== id)
     dispatch(setTrackerSelectedMeals(others))
-    if (others.length === 0) goBack()
+    if (others.length === 0) openList()
   }
 
   const addReactions = async (meal: TrackerSelectedMeal) => {
@@ -75,10 +76,10 @@ export function TrackerConfirmMealScreenV3() {
     if (reactions) dispatch(setTrackerMealReactions({ mealId: meal.id, reactions }))
   }
 
-  const { isSaving, failure, save } = useWizardSave(mealWizard, openMeals, async (saved, babyId, onStored) => {
+  const { isSaving, failure, save } = useWizardSave(mealWizard, async (saved, onStored) => {
     const answers = await Promise.all(
       saved.selectedMeals.map(async (meal) => {
-        const { error } = await logMeal({ babyId, ...toLog(saved, meal) })
+        const { error } = await logMeal({ babyId: saved.babyId, ...toLog(saved, meal) })
         if (!error) onStored([meal.id])
         return !error
       }),
@@ -123,7 +124,7 @@ export function TrackerConfirmMealScreenV3() {
           />
         </EatenCard>
       ))}
-      <AddRow tx="tastara.tracker.addMeal" onPress={() => navigate(Routes.trackerSelectMealsV3)} />
+      <AddRow tx="tastara.tracker.addMeal" onPress={openList} />
     </WizardPage>
   )
 }

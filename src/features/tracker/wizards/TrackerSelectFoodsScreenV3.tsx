@@ -1,12 +1,13 @@
 import { useCallback, useState } from 'react'
+import { useBabyInFront } from '@/common/babies'
 import { FoodPicker } from '@/common/picking'
 import { goBack, navigate, Routes, useParams } from '@/core/navigation'
 import { trackPostHog } from '@/core/reports'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import type { PickedFood } from '@/model/foods'
-import { resetTrackerFoodLog, setTrackerSelectedFoods } from './foodLog'
-import { eatenFoods, setTrackerMealFoods } from './mealLog'
+import { foodWizard, setTrackerSelectedFoods } from './foodLog'
+import { eatenFoods, mealWizard, setTrackerMealFoods } from './mealLog'
 
 /** What was eaten, or what was eaten with one meal: the route's `mealId` says which. */
 export function TrackerSelectFoodsScreenV3() {
@@ -18,7 +19,7 @@ const texts = () => ({
   title: translate('tastara.tracker.addFood'),
   placeholder: translate('tastara.tracker.searchFoodPlaceholder'),
   ownFoodPlaceholder: translate('tastara.tracker.customFoodPlaceholder'),
-  button: translate('tastara.tracker.confirmSelectionTracker'),
+  button: () => translate('tastara.tracker.confirmSelectionTracker'),
   marks: 'babyAllergic' as const,
 })
 
@@ -28,20 +29,17 @@ const report = (foods: readonly PickedFood[]) =>
 /** Each tick is kept at once, so that the way there and back changes nothing. */
 function FoodsOfDay() {
   const dispatch = useAppDispatch()
-  const chosen = useAppSelector(({ trackerFoodLog }) => trackerFoodLog.selectedFoods)
+  const { selectedFoods: chosen, babyId } = useAppSelector(foodWizard.of)
+  useBabyInFront(babyId)
   const onChange = useCallback((foods: PickedFood[]) => void dispatch(setTrackerSelectedFoods(foods)), [dispatch])
   return (
     <FoodPicker
       {...texts()}
       chosen={chosen}
       onChange={onChange}
-      onConfirm={() => {
-        report(chosen)
+      onConfirm={(foods) => {
+        report(foods)
         navigate(Routes.trackerConfirmFoodsV3)
-      }}
-      onBack={() => {
-        dispatch(resetTrackerFoodLog())
-        goBack()
       }}
     />
   )
@@ -50,7 +48,7 @@ function FoodsOfDay() {
 /** The meal changes only when the parent confirms. */
 function FoodsOfMeal({ mealId }: { mealId: string }) {
   const dispatch = useAppDispatch()
-  const state = useAppSelector(({ trackerMealLog }) => trackerMealLog)
+  const state = useAppSelector(mealWizard.of)
   const [chosen, setChosen] = useState(() => {
     const meal = state.selectedMeals.find(({ id }) => id === mealId)
     return meal ? eatenFoods(state, meal) : []
@@ -60,9 +58,9 @@ function FoodsOfMeal({ mealId }: { mealId: string }) {
       {...texts()}
       chosen={chosen}
       onChange={setChosen}
-      onConfirm={() => {
-        report(chosen)
-        dispatch(setTrackerMealFoods({ mealId, foods: chosen }))
+      onConfirm={(foods) => {
+        report(foods)
+        dispatch(setTrackerMealFoods({ mealId, foods }))
         goBack()
       }}
     />

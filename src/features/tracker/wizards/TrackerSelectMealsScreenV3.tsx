@@ -1,20 +1,22 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useMemo, useState } from 'react'
-import { AllergicMark, AllergiesNotKnown } from '@/common/babies'
+import { useCallback, useMemo } from 'react'
+import { AllergicMark, AllergiesNotKnown, useBabyInFront } from '@/common/babies'
 import { PickerPage, PickerRow, usePickedSearch } from '@/common/picking'
 import { apiGetRecipeByIdAWS, recipesSearch } from '@/content'
-import { goBack, navigate, Routes } from '@/core/navigation'
+import { navigate, Routes } from '@/core/navigation'
 import { trackPostHog } from '@/core/reports'
-import { store, useAppDispatch } from '@/core/store'
+import { useAppDispatch, useAppSelector } from '@/core/store'
 import { i18n, translate } from '@/i18n'
 import type { RecipeCard } from '@/model/records'
 import { ErrorHandler, useBusy } from '@/ui'
-import { resetTrackerMealLog, setTrackerSelectedMeals, type TrackerSelectedMeal } from './mealLog'
+import {
+  mealWizard,
+  setTrackerSelectedMeals,
+  type TickedMeal,
+  type TrackerSelectedMeal,
+  tickTrackerMeals,
+} from './mealLog'
 
-/** Its foods may still have to be loaded. */
-type ChosenMeal = Omit<TrackerSelectedMeal, 'foods'> & Partial<Pick<TrackerSelectedMeal, 'foods'>>
-
-const toChosen = ({ id, title, image, allergens, foodsWithDetails }: RecipeCard): ChosenMeal => ({
+const toChosen = ({ id, title, image, allergens, foodsWithDetails }: RecipeCard): TickedMeal => ({
   id,
   title,
   image,
@@ -24,7 +26,7 @@ const toChosen = ({ id, title, image, allergens, foodsWithDetails }: RecipeCard)
     : undefined,
 })
 
-async function withFoods(meal: ChosenMeal): Promise<TrackerSelectedMeal> {
+async function withFoods(meal: TickedMeal): Promise<TrackerSelectedMeal> {
   if (meal.foods) return { ...meal, foods: meal.foods }
   const { data } = await apiGetRecipeByIdAWS(meal.id, i18n.locale)
   return { ...meal, foods: data.recipeContent.foodsInRecipeCollection }
@@ -35,9 +37,8 @@ export function TrackerSelectMealsScreenV3() {
   const dispatch = useAppDispatch()
   const search = usePickedSearch(recipesSearch)
   const { list } = search
-  const [chosen, setChosen] = useState<ChosenMeal[]>([])
-  // The next page may have taken a meal out since.
-  useFocusEffect(useCallback(() => setChosen(store.getState().trackerMealLog.selectedMeals), []))
+  const { tickedMeals: chosen, babyId } = useAppSelector(mealWizard.of)
+  useBabyInFront(babyId)
 
   const meals = useMemo(() => (list.state === 'known' ? list.data.results : []), [list])
   const renderRow = useCallback(
@@ -51,11 +52,11 @@ export function TrackerSelectMealsScreenV3() {
           shape="square"
           badge={<AllergicMark meal={meal} />}
           isChosen={isChosen}
-          onToggle={() => setChosen(isChosen ? others : [...chosen, toChosen(meal)])}
+          onToggle={() => dispatch(tickTrackerMeals(isChosen ? others : [...chosen, toChosen(meal)]))}
         />
       )
     },
-    [chosen],
+    [chosen, dispatch],
   )
 
   const [isConfirming, confirm] = useBusy(async () => {
@@ -82,10 +83,6 @@ export function TrackerSelectMealsScreenV3() {
       canConfirm={chosen.length > 0}
       isConfirming={isConfirming}
       onConfirm={confirm}
-      onBack={() => {
-        dispatch(resetTrackerMealLog())
-        goBack()
-      }}
     />
   )
 }

@@ -7,8 +7,8 @@ import { AeroButton, KeyboardAwareScroll, Screen, Standing, useHeader } from '@/
 
 interface WizardPageProps {
   titleTx?: TranslationKey
-  /** The header shows for whom it is, and changes the baby. */
-  hasBabies?: boolean
+  /** The header shows for whom it is, and changes the baby as long as that isn't settled. */
+  babies?: 'choice' | 'fixed'
   buttonTx?: TranslationKey
   canSave?: boolean
   isSaving: boolean
@@ -20,9 +20,16 @@ interface WizardPageProps {
 
 /** The last step of each wizard. */
 export function WizardPage(props: WizardPageProps) {
-  const { titleTx = 'tastara.tracker.addNotes', hasBabies = false, buttonTx = 'tastara.tracker.addToTracker' } = props
+  const { titleTx = 'tastara.tracker.addNotes', babies, buttonTx = 'tastara.tracker.addToTracker' } = props
   const { canSave = true, isSaving, failure, onSave, children } = props
-  useHeader({ titleTx, leftIcon: 'back', RightActionComponent: hasBabies ? <HeaderProfile /> : undefined })
+  useHeader(
+    {
+      titleTx,
+      leftIcon: 'back',
+      RightActionComponent: babies ? <HeaderProfile isFixed={babies === 'fixed'} /> : undefined,
+    },
+    [babies],
+  )
   useLanguage()
   const save = () => {
     Keyboard.dismiss()
@@ -30,7 +37,7 @@ export function WizardPage(props: WizardPageProps) {
   }
   return (
     <Screen safeAreaEdges={['bottom']} contentContainerStyle={styles.page}>
-      {hasBabies && <HeaderTray />}
+      {babies && <HeaderTray />}
       <KeyboardAwareScroll contentContainerStyle={[styles.body, isSaving && styles.saving]}>
         {children}
       </KeyboardAwareScroll>

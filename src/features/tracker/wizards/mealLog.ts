@@ -1,8 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { Routes } from '@/core/navigation'
 import type { PickedFood } from '@/model/foods'
 import type { SizedImage } from '@/model/records'
 import { toggled } from '@/model/toggled'
-import { type ChosenDay, dayOf, noDay } from './day'
+import { type BegunLog, notBegun, onDay } from './begun'
 import type { Wizard } from './useWizardSave'
 
 export type TrackerSelectedMeal = {
@@ -14,9 +15,13 @@ export type TrackerSelectedMeal = {
   foods: PickedFood[]
 }
 
+/** A meal in the list. Its foods may still have to be loaded. */
+export type TickedMeal = Omit<TrackerSelectedMeal, 'foods'> & Partial<Pick<TrackerSelectedMeal, 'foods'>>
+
 type OfMeal<Value> = { [mealId: string]: Value | undefined }
 
-export type MealLog = ChosenDay & {
+export type MealLog = BegunLog & {
+  tickedMeals: TickedMeal[]
   selectedMeals: TrackerSelectedMeal[]
   /** What the parent added to the recipe. */
   additionalFoodsByMeal: OfMeal<PickedFood[]>
@@ -28,7 +33,8 @@ export type MealLog = ChosenDay & {
 }
 
 const initialState: MealLog = {
-  ...noDay,
+  ...notBegun,
+  tickedMeals: [],
   selectedMeals: [],
   additionalFoodsByMeal: {},
   selectedFoodIdsByMeal: {},
@@ -51,13 +57,17 @@ const trackerMealLog = createSlice({
   name: 'trackerMealLog',
   initialState,
   reducers: {
-    initializeTrackerMealLog: (_, { payload }: PayloadAction<string>) => ({ ...initialState, ...dayOf(payload) }),
-    setTrackerMealSelectedDate: (state, { payload }: PayloadAction<string>) => ({ ...state, ...dayOf(payload) }),
+    initializeTrackerMealLog: (_, { payload }: PayloadAction<BegunLog>) => ({ ...initialState, ...payload }),
+    setTrackerMealSelectedDate: (state, { payload }: PayloadAction<string>) => ({ ...state, ...onDay(payload) }),
     putTrackerMealLog: (_, { payload }: PayloadAction<MealLog>) => payload,
+    tickTrackerMeals: (state, { payload }: PayloadAction<TickedMeal[]>) => {
+      state.tickedMeals = payload
+    },
     /** All foods of a new meal count as eaten; what was said of a meal that was there before stays. */
     setTrackerSelectedMeals: (state, { payload: meals }: PayloadAction<TrackerSelectedMeal[]>) => {
       const before = state.selectedFoodIdsByMeal
       state.selectedMeals = meals
+      state.tickedMeals = meals
       state.selectedFoodIdsByMeal = Object.fromEntries(
         meals.map(({ id, foods }) => [id, before[id] ?? foods.map((food) => food.id)]),
       )
@@ -94,6 +104,7 @@ export const {
   initializeTrackerMealLog,
   setTrackerMealSelectedDate,
   putTrackerMealLog,
+  tickTrackerMeals,
   setTrackerSelectedMeals,
   setTrackerMealFoods,
   toggleTrackerMealFood,
@@ -104,10 +115,16 @@ export const {
 } = trackerMealLog.actions
 
 export const mealWizard: Wizard<MealLog> = {
-  name: 'meals',
   of: ({ trackerMealLog }) => trackerMealLog,
+  setDay: setTrackerMealSelectedDate,
   put: putTrackerMealLog,
   reset: resetTrackerMealLog,
-  isEmpty: ({ selectedMeals }) => selectedMeals.length === 0,
-  without: (log, ids) => ({ ...log, selectedMeals: log.selectedMeals.filter(({ id }) => !ids.includes(id)) }),
+  isEmpty: ({ tickedMeals, selectedMeals }) => tickedMeals.length === 0 && selectedMeals.length === 0,
+  without: (log, ids) => ({
+    ...log,
+    tickedMeals: log.tickedMeals.filter(({ id }) => !ids.includes(id)),
+    selectedMeals: log.selectedMeals.filter(({ id }) => !ids.includes(id)),
+  }),
+  first: Routes.trackerSelectDateMealV3,
+  last: Routes.trackerConfirmMealV3,
 }

@@ -1,10 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { type ChosenDay, dayOf, noDay } from './day'
+import { Routes } from '@/core/navigation'
+import { type BegunLog, notBegun, onDay } from './begun'
 import type { Wizard } from './useWizardSave'
 
 export type TrackerNoteDraft = { id: string; text: string }
 
-type NoteLog = ChosenDay & {
+type NoteLog = BegunLog & {
   /** In the order shown; never none. */
   notes: TrackerNoteDraft[]
 }
@@ -19,15 +20,15 @@ const withoutNotes = (log: NoteLog, ids: readonly string[]): NoteLog => {
   return { ...log, notes: others.length > 0 ? others : [emptyNote(log.notes)] }
 }
 
-const initialState: NoteLog = { ...noDay, notes: [emptyNote()] }
+const initialState: NoteLog = { ...notBegun, notes: [emptyNote()] }
 
 /** The notes of a day that a parent is writing. */
 const trackerNoteLog = createSlice({
   name: 'trackerNoteLog',
   initialState,
   reducers: {
-    initializeTrackerNoteLog: (_, { payload }: PayloadAction<string>) => ({ ...initialState, ...dayOf(payload) }),
-    setTrackerNoteSelectedDate: (state, { payload }: PayloadAction<string>) => ({ ...state, ...dayOf(payload) }),
+    initializeTrackerNoteLog: (_, { payload }: PayloadAction<BegunLog>) => ({ ...initialState, ...payload }),
+    setTrackerNoteSelectedDate: (state, { payload }: PayloadAction<string>) => ({ ...state, ...onDay(payload) }),
     putTrackerNoteLog: (_, { payload }: PayloadAction<NoteLog>) => payload,
     addTrackerNote: ({ notes }) => {
       notes.push(emptyNote(notes))
@@ -53,10 +54,12 @@ export const {
 } = trackerNoteLog.actions
 
 export const noteWizard: Wizard<NoteLog> = {
-  name: 'notes',
   of: ({ trackerNoteLog }) => trackerNoteLog,
+  setDay: setTrackerNoteSelectedDate,
   put: putTrackerNoteLog,
   reset: resetTrackerNoteLog,
   isEmpty: ({ notes }) => notes.every(({ text }) => !text.trim()),
   without: withoutNotes,
+  first: Routes.trackerSelectDateNoteV3,
+  last: Routes.trackerAddNoteV3,
 }

@@ -1,13 +1,11 @@
 import type { NewFoodLog } from '@/core/rest'
 import { storedIdOf } from '@/model/foods'
 import { writeNotes } from '@/model/logs'
-import type { momentOf } from './day'
-import type { TrackerSelectedFood } from './foodLog'
-
-type Moment = ReturnType<typeof momentOf>
+import type { BegunLog, Settled } from './begun'
+import type { TrackerSelectedFood } from './chosenFoods'
 
 /** One food of a wizard as the service takes it. */
-export const toFoodLog = (food: TrackerSelectedFood, babyId: string, { calendarKey, ts }: Moment): NewFoodLog => ({
+export const toFoodLog = (food: TrackerSelectedFood, { babyId, calendarKey, ts }: Settled<BegunLog>): NewFoodLog => ({
   babyId,
   foodId: storedIdOf(food),
   date: calendarKey,

@@ -7,44 +7,67 @@ import { babiesReducer, setActiveBabyId } from '@/core/session'
 import type { AppStore } from '@/core/store'
 import { provideStore } from '@/core/store/access'
 import { CustomToast } from '@/ui'
-import { foodWizard, initializeTrackerFoodLog, setTrackerSelectedFoods, trackerFoodLogReducer } from './foodLog'
+import { beginOlderLog, olderTrackerLogReducer, olderWizard, setOlderItems } from '../adding/olderLog'
+import { begun, type Settled } from './begun'
+import {
+  type FoodLog,
+  foodWizard,
+  initializeTrackerFoodLog,
+  setTrackerSelectedFoods,
+  trackerFoodLogReducer,
+} from './foodLog'
 import { useWizardSave } from './useWizardSave'
 
-jest.mock('@/core/navigation', () => ({ openTracker: jest.fn() }))
+jest.mock('@/core/navigation', () => ({
+  ...jest.requireActual('@/core/navigation'),
+  isOpen: jest.fn(),
+  navigate: jest.fn(),
+  goBack: jest.fn(),
+  openTracker: jest.fn(),
+}))
+const { isOpen, navigate, goBack, openTracker } = jest.mocked(navigation)
 
-const reducer = combineReducers({ babies: babiesReducer, trackerFoodLog: trackerFoodLogReducer })
 const food = (id: string) => ({ id, title: id })
 
-it('ends only the log that was saved, and brings it back when it was refused', async () => {
+function start() {
+  const reducer = combineReducers({
+    babies: babiesReducer,
+    trackerFoodLog: trackerFoodLogReducer,
+    olderTrackerLog: olderTrackerLogReducer,
+  })
   const store = configureStore({ reducer })
   provideStore(store as unknown as AppStore)
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store as never}>{children}</Provider>
+  const sent: string[] = []
+  let answer = (_isStored: boolean) => {}
+  const send = async (
+    { babyId, selectedFoods }: Settled<FoodLog>,
+    onStored: (ids: readonly string[]) => void,
+  ): Promise<boolean> => {
+    const ids = selectedFoods.map(({ id }) => id)
+    sent.push([babyId, ...ids].join(' '))
+    const isStored = await new Promise<boolean>((resolve) => {
+      answer = resolve
+    })
+    if (isStored) onStored(ids)
+    return isStored
+  }
+  return { store, sent, send, wrapper, answerWith: (isStored: boolean) => act(async () => answer(isStored)) }
+}
+
+it('ends only the log that was saved, and brings it back when it was refused', async () => {
+  const { store, sent, send, wrapper, answerWith } = start()
+  isOpen.mockImplementation((...pages) => pages.includes('trackerConfirmFoodsV3'))
   const begin = (baby: string, ...foods: string[]) => {
     store.dispatch(setActiveBabyId(baby))
-    store.dispatch(initializeTrackerFoodLog('2026-05-04'))
+    store.dispatch(initializeTrackerFoodLog(begun('2026-05-04', baby)))
     store.dispatch(setTrackerSelectedFoods(foods.map(food)))
   }
   const shown = () => {
-    const { babies, trackerFoodLog } = store.getState()
-    return [babies.activeBabyId, ...trackerFoodLog.selectedFoods.map(({ id }) => id)]
+    const { babyId, selectedFoods } = store.getState().trackerFoodLog
+    return [babyId, ...selectedFoods.map(({ id }) => id)]
   }
-  let answer = (_isStored: boolean) => {}
-  const sent: string[] = []
-  const open = jest.fn()
-  const wizardPage = () =>
-    renderHook(
-      () =>
-        useWizardSave(foodWizard, open, async ({ selectedFoods }, babyId, onStored) => {
-          const ids = selectedFoods.map(({ id }) => id)
-          sent.push([babyId, ...ids].join(' '))
-          const isStored = await new Promise<boolean>((resolve) => {
-            answer = resolve
-          })
-          if (isStored) onStored(ids)
-          return isStored
-        }),
-      { wrapper: ({ children }: { children: ReactNode }) => <Provider store={store as never}>{children}</Provider> },
-    )
-  const answerWith = (isStored: boolean) => act(async () => answer(isStored))
+  const wizardPage = () => renderHook(() => useWizardSave(foodWizard, send), { wrapper })
 
   begin('mia', 'egg', 'pear')
   const first = wizardPage()
@@ -61,7 +84,7 @@ it('ends only the log that was saved, and brings it back when it was refused', a
   await answerWith(false)
   expect(shown()).toEqual(['leo', 'rice'])
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Go back to it' })))
-  expect(open).toHaveBeenCalled()
+  expect(navigate).toHaveBeenCalledWith('trackerConfirmFoodsV3')
   expect(shown()).toEqual(['mia', 'egg', 'pear'])
 
   const back = wizardPage()
@@ -69,5 +92,23 @@ it('ends only the log that was saved, and brings it back when it was refused', a
   await answerWith(true)
   expect(sent).toEqual(['mia egg pear', 'mia egg pear'])
   expect(shown()).toEqual(['leo', 'rice'])
-  expect(navigation.openTracker).not.toHaveBeenCalled()
+  expect(openTracker).not.toHaveBeenCalled()
+})
+
+it('saves a log for the baby of the first try, and returns to one that was begun on other pages', async () => {
+  const { store, sent, send, wrapper, answerWith } = start()
+  store.dispatch(setActiveBabyId('ada'))
+  store.dispatch(beginOlderLog({ ...begun('2026-05-04', null), type: 'food' }))
+  store.dispatch(setOlderItems([food('egg')]))
+  const { result } = renderHook(() => useWizardSave(olderWizard, send), { wrapper })
+
+  act(() => void result.current.save())
+  act(() => void store.dispatch(setActiveBabyId('ben')))
+  await answerWith(false)
+  isOpen.mockImplementation((...pages) => pages.includes('trackerSelectDateV3'))
+  act(() => void result.current.save())
+  await answerWith(true)
+  expect(sent).toEqual(['ada egg', 'ada egg'])
+  expect(goBack).toHaveBeenCalled()
+  expect(openTracker).not.toHaveBeenCalled()
 })

@@ -1,75 +1,94 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
-import { openTracker } from '@/core/navigation'
+import { goBack, isOpen, navigate, openTracker, Routes } from '@/core/navigation'
 import { setActiveBabyId } from '@/core/session'
 import { type RootState, selectActiveBabyId, store, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { startSave, useIsInSight, useStateOfSave } from '@/ui'
-import { type ChosenDay, momentOf } from './day'
+import { type BegunLog, type Settled, settled } from './begun'
 
-export interface Wizard<Log extends ChosenDay> {
-  name: string
+const FIRST_PAGES = [
+  Routes.trackerSelectDateV3,
+  Routes.trackerSelectDateMealV3,
+  Routes.trackerSelectDateNoteV3,
+  Routes.selectDate,
+] as const
+
+export interface Wizard<Log extends BegunLog> {
   of: (state: RootState) => Log
+  setDay: (calendarKey: string) => UnknownAction
   /** Puts a log in the place of what is there. */
   put: (log: Log) => UnknownAction
   reset: () => UnknownAction
   isEmpty: (log: Log) => boolean
   /** What is left of a log once some of it is stored. */
   without: (log: Log, ids: readonly string[]) => Log
+  /** The page on which it begins, and the one on which it is saved. */
+  first: (typeof FIRST_PAGES)[number]
+  last:
+    | typeof Routes.trackerConfirmFoodsV3
+    | typeof Routes.trackerConfirmMealV3
+    | typeof Routes.trackerAddNoteV3
+    | typeof Routes.trackerPreview
 }
 
-export type DatedLog<Log extends ChosenDay> = Log & ReturnType<typeof momentOf>
-
 /** Answers whether all is stored, and tells of each part as soon as it is. */
-export type SendLog<Log extends ChosenDay> = (
-  log: DatedLog<Log>,
-  babyId: string,
+export type SendLog<Log extends BegunLog> = (
+  log: Settled<Log>,
   onStored: (ids: readonly string[]) => void,
 ) => Promise<boolean>
 
 /**
  * Saves the log of a wizard as it stands when the parent presses, and ends only that: they may have left, and begun
- * another one, before there is an answer. `open` leads to the page on which it is saved.
+ * another one, before there is an answer.
  */
-export function useWizardSave<Log extends ChosenDay>(wizard: Wizard<Log>, open: () => void, send: SendLog<Log>) {
-  const { name, of, put, reset, isEmpty, without } = wizard
+export function useWizardSave<Log extends BegunLog>(wizard: Wizard<Log>, send: SendLog<Log>) {
+  const { of, put, reset, isEmpty, without, first, last } = wizard
   const dispatch = useAppDispatch()
-  const { ts } = useAppSelector(of)
-  const state = useStateOfSave(`${name} ${ts}`)
+  const state = useStateOfSave(useAppSelector(of).id)
   const isInSight = useIsInSight()
   const refusal = translate('error.SorryHavingTroubleAddingThisToYourTracker')
 
   async function save() {
     const now = () => of(store.getState())
-    const babyId = selectActiveBabyId(store.getState())
-    const log = { ...now(), ...momentOf(now()) }
-    const isThere = () => now().ts === log.ts
+    const log = settled(now(), selectActiveBabyId(store.getState()))
+    const isThere = () => now().id === log.id
     let left: Log = log
     dispatch(put(log))
 
     const isStored = await startSave({
-      name: `${name} ${log.ts}`,
+      name: log.id,
       refusal,
       isInSight,
       send: () =>
-        send(log, babyId, (ids) => {
+        send(log, (ids) => {
           left = without(left, ids)
           if (isThere()) dispatch(put(without(now(), ids)))
         }),
       comeBack() {
-        const meanwhile = { babyId: selectActiveBabyId(store.getState()), log: now() }
-        dispatch(setActiveBabyId(babyId))
-        if (!isThere()) dispatch(put(isEmpty(meanwhile.log) ? left : { ...left, waiting: meanwhile }))
-        open()
+        const other = now()
+        const isBegun = isOpen(first, last) && !isEmpty(other)
+        const waiting = isBegun ? settledBaby(other) : undefined
+        dispatch(setActiveBabyId(log.babyId))
+        if (!isThere()) dispatch(put({ ...left, waiting }))
+        navigate(last)
       },
     })
     // What was added meanwhile is still to be saved.
     if (!isStored || !isThere() || !isEmpty(now())) return
-    const next = now().waiting
-    if (next) dispatch(setActiveBabyId(next.babyId))
-    dispatch(next ? put(next.log as Log) : reset())
+    const waiting = now().waiting as Log | undefined
+    dispatch(waiting ? put(waiting) : reset())
     // What had made way is saved from the same page.
-    if (isInSight() && !next) openTracker()
+    if (!isInSight() || waiting) return
+    // A log of another kind waits on its own pages below.
+    if (isOpen(...FIRST_PAGES.filter((page) => page !== first))) goBack()
+    else openTracker()
   }
 
   return { isSaving: state === 'running', failure: state === 'refused' && refusal, save }
 }
+
+/** Another baby takes the place of the active one now. */
+const settledBaby = <Log extends BegunLog>(log: Log): Log => ({
+  ...log,
+  babyId: log.babyId ?? selectActiveBabyId(store.getState()),
+})

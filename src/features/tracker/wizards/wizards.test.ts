@@ -1,6 +1,11 @@
 import { ownFood } from '@/model/foods'
-import { daysFromToday } from './day'
-import { beginTrackerLog, setTrackerFoodNotes, setTrackerSelectedFoods, trackerFoodLogReducer } from './foodLog'
+import { begun, daysFromToday } from './begun'
+import {
+  initializeTrackerFoodLog,
+  setTrackerFoodNotes,
+  setTrackerSelectedFoods,
+  trackerFoodLogReducer,
+} from './foodLog'
 import {
   eatenFoods,
   foodsOfMeal,
@@ -24,7 +29,7 @@ it('keeps what was said of a meal while others come and go', () => {
     state.selectedMeals.map((meal) => eatenFoods(state, meal).map(({ id }) => id))
 
   const left = [
-    initializeTrackerMealLog('2026-05-04'),
+    initializeTrackerMealLog(begun('2026-05-04', 'mia')),
     setTrackerSelectedMeals([soup]),
     toggleTrackerMealFood({ mealId: 'soup', foodId: 'carrot' }),
     toggleTrackerMealFood({ mealId: 'soup', foodId: 'leek' }),
@@ -48,14 +53,16 @@ it('keeps what was said of a food that was taken out by mistake, until the log i
   const run = (...actions: Parameters<typeof trackerFoodLogReducer>[1][]) =>
     actions.reduce(trackerFoodLogReducer, undefined)?.selectedFoods
   const told = [
-    beginTrackerLog('food'),
+    initializeTrackerFoodLog(begun('2026-05-04', 'mia')),
     setTrackerSelectedFoods([egg, pear]),
     setTrackerFoodNotes({ foodId: 'egg', notes: 'Half' }),
     setTrackerSelectedFoods([pear]),
     setTrackerSelectedFoods([pear, egg]),
   ]
   expect(run(...told)).toEqual([pear, { ...egg, notes: 'Half' }])
-  expect(run(...told, beginTrackerLog('food'), setTrackerSelectedFoods([egg]))).toEqual([egg])
+  expect(run(...told, initializeTrackerFoodLog(begun('2026-05-04', 'mia')), setTrackerSelectedFoods([egg]))).toEqual([
+    egg,
+  ])
 })
 
 it('always has a note to write in, each with an id of its own', () => {

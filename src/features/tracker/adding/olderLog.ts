@@ -1,0 +1,59 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { type LoggedType, Routes } from '@/core/navigation'
+import { type BegunLog, notBegun, onDay } from '../wizards/begun'
+import { type ChosenFoods, chooseFoods, noFoods, noteFood, noteReactions, withoutFoods } from '../wizards/chosenFoods'
+import type { Wizard } from '../wizards/useWizardSave'
+
+/** In the older experience foods, meals and notes take one way. */
+export type OlderLog = BegunLog &
+  ChosenFoods & {
+    type: LoggedType
+    /** Of the day alone. */
+    note: string
+  }
+
+const initialState: OlderLog = { ...notBegun, ...noFoods, type: 'food', note: '' }
+
+/** What a parent is logging from the older tracker. */
+const olderTrackerLog = createSlice({
+  name: 'olderTrackerLog',
+  initialState,
+  reducers: {
+    beginOlderLog: (_, { payload }: PayloadAction<BegunLog & Pick<OlderLog, 'type'>>) => ({
+      ...initialState,
+      ...payload,
+    }),
+    setOlderDay: (state, { payload }: PayloadAction<string>) => ({ ...state, ...onDay(payload) }),
+    putOlderLog: (_, { payload }: PayloadAction<OlderLog>) => payload,
+    setOlderItems: chooseFoods,
+    setOlderItemNotes: noteFood,
+    setOlderItemReactions: noteReactions,
+    setOlderDayNote: (state, { payload }: PayloadAction<string>) => {
+      state.note = payload
+    },
+    resetOlderLog: () => initialState,
+  },
+})
+
+export const olderTrackerLogReducer = olderTrackerLog.reducer
+export const {
+  beginOlderLog,
+  setOlderDay,
+  putOlderLog,
+  setOlderItems,
+  setOlderItemNotes,
+  setOlderItemReactions,
+  setOlderDayNote,
+  resetOlderLog,
+} = olderTrackerLog.actions
+
+export const olderWizard: Wizard<OlderLog> = {
+  of: ({ olderTrackerLog }) => olderTrackerLog,
+  setDay: setOlderDay,
+  put: putOlderLog,
+  reset: resetOlderLog,
+  isEmpty: ({ selectedFoods, note }) => selectedFoods.length === 0 && !note.trim(),
+  without: (log, ids) => withoutFoods({ ...log, note: '' }, ids),
+  first: Routes.selectDate,
+  last: Routes.trackerPreview,
+}
