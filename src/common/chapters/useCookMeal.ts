@@ -1,7 +1,7 @@
 import { logWholeMeal } from '@/common/logging/logWholeMeal'
 import { useBadgeRecord } from '@/common/milestones'
 import { tellThatNotMarked } from '@/common/path'
-import { mayHaveCausedReaction } from '@/common/reactions/open/useOpenReactions'
+import { whenToPraise } from '@/common/reactions/answer'
 import { navigate, Routes } from '@/core/navigation'
 import { type OrvantaSerie, orvantaApi } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
@@ -13,20 +13,24 @@ const isLastOf = ({ recipes = [] }: OrvantaSerie, recipeId: string): boolean =>
   recipes.some(({ sys, isDone }) => sys.id === recipeId && !isDone) &&
   recipes.every(({ sys, isDone }) => isDone || sys.id === recipeId)
 
-function celebrate({ allergen = '', allergenImage = '' }: OrvantaSerie) {
+/** The baby knows its allergen now, unless they may react to it. */
+async function celebrate(babyId: string, since: number, { allergen = '', allergenImage = '' }: OrvantaSerie) {
+  const answerFor = await whenToPraise(babyId, since)
+  if (answerFor([allergen]) !== 'fine') return
   navigate(Routes.tabs, { screen: Routes.home, params: { screen: Routes.home } })
   navigate(Routes.orvantaIntroducedCompleted, { allergen, allergenImageUrl: allergenImage })
 }
 
 /**
  * Cooks a meal of the older path: logs it with all its foods, shows the way to the tracker, looks for badges, and
- * celebrates the series of an allergen that it ends. What became of it: "celebrated" has left the screen.
+ * celebrates the series of an allergen that it ends: that comes later, and nothing waits for it. False when it is refused.
  */
-export function useCookMeal(): (recipeId: string) => Promise<'refused' | 'cooked' | 'celebrated'> {
+export function useCookMeal(): (recipeId: string) => Promise<boolean> {
   useBadgeRecord(useAppSelector(({ ui }) => ui.isFirstTabDrawn))
 
   return async (recipeId) => {
     const babyId = selectActiveBabyId(store.getState())
+    const since = Date.now()
     // The next answer no longer holds a series that this meal ends.
     const serie = getCurrentOrvantaItem.select({ babyId })(store.getState()).data?.currentSerie
     const isCooked = await logWholeMeal(babyId, recipeId, (earlierLogIds) =>
@@ -34,10 +38,9 @@ export function useCookMeal(): (recipeId: string) => Promise<'refused' | 'cooked
     )
     if (!isCooked) {
       tellThatNotMarked()
-      return 'refused'
+      return false
     }
-    if (!serie || !isLastOf(serie, recipeId) || mayHaveCausedReaction(babyId, serie.allergen ?? '')) return 'cooked'
-    celebrate(serie)
-    return 'celebrated'
+    if (serie && isLastOf(serie, recipeId)) void celebrate(babyId, since, serie)
+    return true
   }
 }

@@ -6,6 +6,10 @@ import { provideStore } from '@/core/store/access'
 import { MilestonePopup } from './MilestonePopup'
 import { watchBadges } from './watchBadges'
 
+const fine = () => 'fine'
+let mockAnswer: (allergens: readonly string[]) => string = fine
+jest.mock('@/common/reactions/answer', () => ({ whenToPraise: async () => mockAnswer }))
+
 const record = (...foodsTriedIds: string[]) => ({ foodsTriedIds, foodTypesTried: ['Fruit'], allergensTried: [] })
 
 const answers: Record<string, object[]> = {}
@@ -20,13 +24,16 @@ beforeEach(() => {
   jest.useFakeTimers()
   jest.spyOn(MilestonePopup, 'show')
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (request) => {
-    const [, babyId = ''] = /babies\/([^/]+)\/milestones/.exec((request as Request).url) ?? []
+    const { url } = request as Request
+    const [, babyId = ''] = /babies\/([^/]+)\/milestones/.exec(url) ?? []
+    if (!babyId) return Response.json({ name: url.split('/').at(-1) })
     const waiting = answers[babyId] ?? []
     return Response.json(waiting.length > 1 ? waiting.shift() : (waiting[0] ?? {}))
   })
   store.dispatch(setTokens({ idToken: 'id', accessToken: 'access', refreshToken: '' }))
 })
 afterEach(() => {
+  mockAnswer = fine
   jest.mocked(MilestonePopup.show).mockClear()
   store.dispatch(apiSlice.util.resetApiState())
 })
@@ -78,6 +85,22 @@ it('celebrates nothing that the baby has reacted to', async () => {
   showBadges()
   await jest.advanceTimersByTimeAsync(5000)
   expect(MilestonePopup.show).not.toHaveBeenCalled()
+})
+
+const titles = () => jest.mocked(MilestonePopup.show).mock.calls.map(([{ title, text }]) => [title, text])
+
+it.each([
+  ['the badge of a first allergen when it is fine', fine, [['Keep it up', expect.stringContaining('ivy')]]],
+  ['none when it may have caused a reaction', ([egg]: readonly string[]) => (egg ? 'suspected' : 'fine'), []],
+  ['none when nobody knows', () => 'notKnown', []],
+])('shows %s', async (_, answer, shown) => {
+  answers.ivy = [{ ...record('apple', 'egg'), allergensTried: ['egg'] }]
+  onPath('ivy', 'v3')
+  know('getMilestones', 'ivy', record('apple'))
+  mockAnswer = answer
+  watchBadges('ivy')()
+  await jest.advanceTimersByTimeAsync(5000)
+  expect(titles()).toEqual(shown)
 })
 
 it.each([

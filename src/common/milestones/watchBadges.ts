@@ -2,6 +2,7 @@ import { captureException } from '@/core/reports'
 import { type AnsweredFood, milestonesApi, stagesApi } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 import { cleaned, type Milestones, withFood } from '@/model/milestones'
+import { showBadge } from './showBadge'
 import { tellOfBadges, tellOfOlderBadges } from './tellOfBadges'
 
 const ATTEMPTS = 10
@@ -54,19 +55,23 @@ const hasReacted = (babyId: string, since: number): boolean => {
 interface Save {
   babyId: string
   foods: readonly AnsweredFood[]
+  /** When it was sent. */
+  since: number
   isCelebrated: boolean
 }
 
-async function check({ babyId, foods, isCelebrated }: Save, before: Milestones): Promise<Milestones> {
+async function check({ babyId, foods, since, isCelebrated }: Save, before: Milestones): Promise<Milestones> {
   const flags = stagesApi.endpoints.getFlags.initiate(babyId, { subscribe: false })
   const { orvantaVersion } = await store.dispatch(flags).unwrap()
   if (orvantaVersion === 'v3') {
     const after = await recordAfter(babyId, before)
-    tellOfBadges(babyId, before, after, isCelebrated)
+    const badges = await tellOfBadges(babyId, before, after)
+    if (isCelebrated) void showBadge(babyId, since, badges)
     return after
   }
   const records = await recordsAfter(babyId, before, foods)
-  tellOfOlderBadges(babyId, [before, ...records], foods, isCelebrated)
+  const badges = await tellOfOlderBadges(babyId, [before, ...records], foods)
+  if (isCelebrated) void showBadge(babyId, since, badges)
   return records.at(-1) ?? before
 }
 
@@ -93,7 +98,7 @@ export function watchBadges(babyId: string): (foods?: readonly AnsweredFood[]) =
   const begun = Date.now()
   const before = (running.get(babyId) ?? recordNow(babyId)).then((record) => record && cleaned(record)).catch(reported)
   return (foods = []) => {
-    const save = { babyId, foods, isCelebrated: !hasReacted(babyId, begun) }
+    const save = { babyId, foods, since: begun, isCelebrated: !hasReacted(babyId, begun) }
     const checked = before.then((record) => record && check(save, record)).catch(reported)
     running.set(babyId, checked)
     void checked.then(() => running.get(babyId) === checked && running.delete(babyId))

@@ -20,7 +20,9 @@ export function answerFor(
   { allergic, suspected }: ReactionKnowledge,
   isCertain: boolean,
 ): AllergenAnswer {
-  if (calculateIsBabyAllergic(allergens, allergic)) return 'allergic'
-  if (calculateIsBabyAllergic(allergens, suspected)) return 'suspected'
+  // Records of what was eaten name whole groups.
+  const contained = [...allergiesOf(allergens)]
+  if (calculateIsBabyAllergic(contained, allergic)) return 'allergic'
+  if (calculateIsBabyAllergic(contained, suspected)) return 'suspected'
   return isCertain ? 'fine' : 'notKnown'
 }

@@ -7,6 +7,10 @@ import { isTyping } from './isTyping'
 
 const PAUSE = 300
 
+/** What has been let through takes this long to come up; the next waits for that. */
+const ARRIVAL = 1000
+let letThroughAt = 0
+
 /** One that passes: what waits for the parent has a place of its own. */
 const isMessageAsking = () => shown.get().some((toast) => toast.request.action && !waitsForParent(toast))
 
@@ -26,7 +30,10 @@ const always = () => true
  */
 export async function whenQuiet(isStillWanted = always, isFree = always): Promise<boolean> {
   while (isStillWanted()) {
-    if (isQuiet() && isFree()) return true
+    if (Date.now() - letThroughAt > ARRIVAL && isQuiet() && isFree()) {
+      letThroughAt = Date.now()
+      return true
+    }
     await new Promise((resolve) => setTimeout(resolve, PAUSE))
   }
   return false

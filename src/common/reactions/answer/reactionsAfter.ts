@@ -4,6 +4,9 @@ import { type AllergenAnswer, answerFor } from '@/model/allergens'
 import { answersOf, areSorted } from './certainty'
 import { selectReactions } from './knowledge'
 
+/** What somebody else is told who signs in later. */
+const owner = () => store.getState().user.id
+
 /** Whether all that tells of reactions was asked for after a moment, and looked through; nothing as long as it is open. */
 function outcome(babyId: string, moment: number): boolean | undefined {
   const state = store.getState()
@@ -41,8 +44,10 @@ export async function reactionsAfter(
   babyId: string,
   moment: number,
 ): Promise<(allergens: readonly string[]) => AllergenAnswer> {
-  const isCertain = await inStore(() =>
-    selectActiveBabyId(store.getState()) === babyId ? outcome(babyId, moment) : undefined,
-  )
+  const asker = owner()
+  const isCertain = await inStore(() => {
+    if (owner() !== asker) return false
+    return selectActiveBabyId(store.getState()) === babyId ? outcome(babyId, moment) : undefined
+  })
   return (allergens) => answerFor(allergens, selectReactions(store.getState(), babyId), isCertain)
 }

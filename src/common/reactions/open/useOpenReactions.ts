@@ -1,7 +1,6 @@
-import { weakMapMemoize } from '@reduxjs/toolkit'
 import { type Known, known, useGetLogsForBabyQuery } from '@/core/rest'
-import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
-import { type OpenReaction, suspectsOf, toAllergenId } from '@/model/allergens'
+import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import type { OpenReaction } from '@/model/allergens'
 
 /**
  * A baby's reactions of which the parent hasn't said yet whether they may be an allergy; of the active baby unless
@@ -17,12 +16,4 @@ export function useKnownReactions(ofBaby?: string): Known<readonly OpenReaction[
   const logs = known(useGetLogsForBabyQuery(ofBaby ?? active))
   if (open) return { state: 'known', data: open }
   return logs.state === 'failed' ? logs : { state: 'loading' }
-}
-
-const suspectsIn = weakMapMemoize(suspectsOf)
-
-/** For an announcement that a baby knows an allergen: also true as long as nobody knows. */
-export function mayHaveCausedReaction(babyId: string, allergen: string): boolean {
-  const open = store.getState().openReactions.byBaby[babyId]?.open
-  return !open || suspectsIn(open).includes(toAllergenId(allergen))
 }

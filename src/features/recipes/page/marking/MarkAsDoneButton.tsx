@@ -10,10 +10,9 @@ export function MarkAsDoneButton({ recipeId }: { recipeId: string }) {
   const [isDone, setIsDone] = useState(false)
 
   async function mark() {
-    const outcome = await cookMeal(recipeId)
-    if (outcome === 'refused') return
+    if (!(await cookMeal(recipeId))) return
     setIsDone(true)
-    if (outcome === 'cooked' && navigation.isFocused()) navigation.goBack()
+    if (navigation.isFocused()) navigation.goBack()
   }
 
   return <MarkButton label="guide.markAsCooked" isDone={isDone} onPress={mark} />

@@ -28,10 +28,8 @@ export function MarkAsDoneButtonV3(props: MarkAsDoneButtonV3Props) {
     if (recipeTitle !== undefined) {
       trackPostHog(POSTHOG_EVENTS.mealLogged, { source: 'meal-screen', recipeName: recipeTitle })
     }
-    const outcome = await whileBusy(() => markAsTried({ ...meal, foodsCount: foodsLength }))
-    if (outcome === 'refused') return
+    if (!(await whileBusy(() => markAsTried({ ...meal, foodsCount: foodsLength })))) return
     setIsDone(true)
-    if (outcome === 'celebrated') return
     // By then the parent may be somewhere else.
     setTimeout(() => navigation.isFocused() && navigation.goBack(), 1500)
   }
