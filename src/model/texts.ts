@@ -22,6 +22,14 @@ export const plainText = (text: string): string =>
 export const isFoundBy = (title: string | null | undefined, typed: string): boolean =>
   plainText(title ?? '').includes(plainText(typed))
 
+const FEW = 5
+
+/** What a parent knows a note by. */
+export function firstWords(text: string): string {
+  const words = text.trim().split(/\s+/)
+  return words.slice(0, FEW).join(' ') + (words.length > FEW ? '…' : '')
+}
+
 export const trim = (text: string): string => text.trim()
 
 /** The moment of a Unix time in milliseconds, to the whole second. */

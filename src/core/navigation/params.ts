@@ -38,6 +38,9 @@ export type FoodOtherDetailsParams = KnownFood & {
   warning?: Maybe<{ content?: Maybe<string> }>
 }
 
+/** Of the active baby unless another one is named. */
+type FoodToLogParams = FoodDetailsParams & { babyId?: string }
+
 /** What a log of the older tracker is about. */
 export type LoggedType = 'food' | 'meal' | 'allergen' | 'note'
 
@@ -121,8 +124,8 @@ export interface ScreenParams {
   foodRecipeDetails: RecipeDetailsParams
   foodWarning: { id: string; title?: string; heading?: string }
   foodOtherDetails: FoodOtherDetailsParams
-  trackFoodAdd: FoodDetailsParams
-  trackFoodAddQuick: FoodDetailsParams
+  trackFoodAdd: FoodToLogParams
+  trackFoodAddQuick: FoodToLogParams
   /** Opened from a search, its cross leads to the food's page. */
   trackFoodSummary: FoodDetailsParams & { isSearchStack?: boolean }
   /** The log is read by its id, as it stands by then. */

@@ -1,5 +1,5 @@
 import { combineReducers, configureStore, type Middleware } from '@reduxjs/toolkit'
-import { authReducer, babiesReducer, setTokens } from '@/core/session'
+import { authReducer, babiesReducer, setTokens, userReducer } from '@/core/session'
 import { settingsReducer } from '@/core/store/settings/slice'
 import { uiReducer } from '@/core/store/uiSlice'
 import { apiSlice } from './apiSlice'
@@ -37,6 +37,7 @@ export function startFakeService(
       babies: babiesReducer,
       persistedSettings: settingsReducer,
       ui: uiReducer,
+      user: userReducer,
       [apiSlice.reducerPath]: apiSlice.reducer,
     }),
     middleware: (defaults) =>

@@ -5,13 +5,16 @@ import { FoodLogFields } from './FoodLogFields'
 import { Footer } from './Footer'
 import { LogPage } from './LogPage'
 import { forbiddenIn } from './notes'
+import { useBabyOfPage } from './useBabyOfPage'
 import { useFoodToLog } from './useFoodToLog'
 import { useNewLog } from './useNewLog'
 
 /** A food that was eaten before is logged again with one press; everything else is there for who wants to tell more. */
 export function TrackFoodAddQuickScreen() {
-  const food = useFoodToLog(useParams(Routes.trackFoodAddQuick))
-  const form = useNewLog(food)
+  const { babyId: named, ...opened } = useParams(Routes.trackFoodAddQuick)
+  const babyId = useBabyOfPage(named)
+  const food = useFoodToLog(opened)
+  const form = useNewLog({ babyId, food })
   const { replaceWith } = usePlace()
   const fault = forbiddenIn(form.values.note)
 

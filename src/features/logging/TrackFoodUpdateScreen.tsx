@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { changeFoodLog, deleteLogs } from '@/common/logging/changeLogs'
+import { deleteLogs } from '@/common/logging/changeLogs'
 import { useFoodHistory } from '@/common/logging/foodHistory'
+import { dropKept, sendKept } from '@/common/logging/kept'
 import { navigate, Routes, useParams, usePlace } from '@/core/navigation'
-import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import type { PickedFood } from '@/model/foods'
 import type { FoodLog } from '@/model/logs'
@@ -14,6 +14,7 @@ import { Footer } from './Footer'
 import { LogPage } from './LogPage'
 import { writeMarks } from './marks'
 import { trackAnalytics } from './reports'
+import { useBabyOfPage } from './useBabyOfPage'
 import { useFoodToLog } from './useFoodToLog'
 import { useLogForm } from './useLogForm'
 
@@ -36,11 +37,11 @@ export function TrackFoodUpdateScreen() {
 }
 
 function Correction({ food, log }: { food: PickedFood; log: FoodLog }) {
-  // The log stays that baby's when a message leads to another one.
-  const [babyId] = useState(useAppSelector(selectActiveBabyId))
+  const babyId = useBabyOfPage()
   const { leave } = usePlace()
   const form = useLogForm({
     name: log.id,
+    babyId,
     food,
     stored: log,
     refusal: translate('error.SorryHavingTroubleUpdatingTrackerItem'),
@@ -59,7 +60,8 @@ function Correction({ food, log }: { food: PickedFood; log: FoodLog }) {
     // Nothing is sent for a log that the other parent has deleted: what was typed is not saved then.
     const send = async () => {
       if (Object.keys(changes).length === 0) return true
-      const { error } = await changeFoodLog(babyId, log, changes)
+      const typed = { form: log.id, title: food.title }
+      const { error } = await sendKept('changeFoodLog', { babyId, seen: log, changes }, typed)
       return !error
     }
     if (!(await form.save(send))) return
@@ -70,7 +72,9 @@ function Correction({ food, log }: { food: PickedFood; log: FoodLog }) {
 
   const deletion = useSave(translate('error.troubleDeletingTrackerItem'))
   const remove = async () => {
-    if (await deletion.save(async () => (await deleteLogs(babyId, [log])).length === 0)) leave()
+    if (!(await deletion.save(async () => (await deleteLogs(babyId, [log])).length === 0))) return
+    dropKept(log.id)
+    leave()
   }
   const askToDelete = () =>
     alert({

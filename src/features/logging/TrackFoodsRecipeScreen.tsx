@@ -8,6 +8,7 @@ import { FoodLogFields } from './FoodLogFields'
 import { Footer } from './Footer'
 import { LogPage } from './LogPage'
 import { forbiddenIn } from './notes'
+import { useBabyOfPage } from './useBabyOfPage'
 import { useFoodToLog } from './useFoodToLog'
 import { useNewLog } from './useNewLog'
 
@@ -18,6 +19,7 @@ export function TrackFoodsRecipeScreen() {
   useHeader({ titleTx: 'pageTitle.logFoodsInRecipe', leftIcon: 'back' })
   const isInSight = useIsInSight()
   const { leave } = usePlace()
+  const babyId = useBabyOfPage()
   const food = foods[index]
   if (!food) return null
 
@@ -26,10 +28,13 @@ export function TrackFoodsRecipeScreen() {
     else if (isInSight()) navigate(Routes.recipes, { screen: Routes.recipeDetails, params: recipeBasicInfo })
     else leave()
   }
-  return <OneFood key={index} opened={food} day={day} count={index + 1} total={foods.length} onDone={goOn} />
+  return (
+    <OneFood key={index} babyId={babyId} opened={food} day={day} count={index + 1} total={foods.length} onDone={goOn} />
+  )
 }
 
 interface OneFoodProps {
+  babyId: string
   opened: OpenedFood
   /** That of the food before. */
   day?: string
@@ -38,9 +43,9 @@ interface OneFoodProps {
   onDone: (day: string) => void
 }
 
-function OneFood({ opened, day, count, total, onDone }: OneFoodProps) {
+function OneFood({ babyId, opened, day, count, total, onDone }: OneFoodProps) {
   const food = useFoodToLog(opened)
-  const form = useNewLog(food, { day })
+  const form = useNewLog({ babyId, food, day })
   const { calendarKey, note } = form.values
   const fault = forbiddenIn(note)
 

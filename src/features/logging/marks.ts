@@ -22,24 +22,24 @@ export function useMarks(food: PickedFood) {
 export type Marks = ReturnType<typeof useMarks>
 
 /**
- * Only what the parent has changed is written: the other parent, or a list that came late, may know better. The questions
- * of a first log report their answers themselves.
+ * Only what the parent has changed of what they `found` is written: the other parent, or a list that came late, may know
+ * better. The questions of a first log report their answers themselves.
  */
 export async function writeMarks(
   babyId: string,
   food: PickedFood,
   told: Told,
-  stored: Marks,
+  found: Marks,
   isFirst = false,
 ): Promise<void> {
   const { isFavourite, isForLater } = told
   const { dispatch } = store
   const writes: PromiseLike<{ error?: unknown }>[] = []
-  if (isFavourite !== undefined && isFavourite !== stored.isFavourite) {
+  if (isFavourite !== undefined && isFavourite !== found.isFavourite) {
     writes.push(dispatch((isFavourite ? createFavourite : deleteFavourite).initiate({ babyId, food })))
     if (!isFirst) (isFavourite ? trackAddFavourite : trackRemoveFavourite)(food.title)
   }
-  if (isForLater !== undefined && isForLater !== stored.isForLater) {
+  if (isForLater !== undefined && isForLater !== found.isForLater) {
     const mark = { babyId, foodId: food.id, titleForAnalytics: food.title }
     writes.push(dispatch((isForLater ? createBookmark : deleteBookmark).initiate(mark)))
   }

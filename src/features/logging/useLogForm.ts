@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react'
 import { forBaby } from '@/common/babies'
-import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
+import { useAppDispatch, useAppSelector } from '@/core/store'
 import { getCalendarKey } from '@/model/days'
 import type { PickedFood } from '@/model/foods'
 import type { FoodLog } from '@/model/logs'
@@ -11,6 +11,7 @@ import { beginLog, forgetLog, type Told, tellOfLog } from './told'
 interface LogForm {
   /** The same for one log, and for no other. */
   name: string
+  babyId: string
   food: PickedFood
   /** The log that is being corrected. */
   stored?: FoodLog
@@ -24,10 +25,11 @@ interface LogForm {
 const NONE: readonly string[] = []
 
 /** The fields of every form that logs a food: what the parent has told, and what is stored where they told nothing. */
-export function useLogForm({ name, food, stored, day, refusal, comeBack }: LogForm) {
+export function useLogForm({ name, babyId, food, stored, day, refusal, comeBack }: LogForm) {
   const dispatch = useAppDispatch()
-  const marks = useMarks(food)
-  const babyId = useAppSelector(selectActiveBabyId)
+  const inLists = useMarks(food)
+  // Of the log that is corrected the form shows what it says itself.
+  const marks = { ...inLists, ...(stored && { isForLater: stored.tryAgain }) }
   const { isSaving, failure, save } = useSave(refusal, {
     name,
     comeBack: forBaby(babyId, comeBack),
@@ -44,19 +46,22 @@ export function useLogForm({ name, food, stored, day, refusal, comeBack }: LogFo
 
   return {
     food,
+    /** What the parent found. */
     marks,
     /** What the parent has answered. */
     told,
     values: {
       calendarKey: told.calendarKey ?? stored?.calendarKey ?? getCalendarKey(),
       isFavourite: told.isFavourite ?? marks.isFavourite,
-      isForLater: told.isForLater ?? stored?.tryAgain ?? marks.isForLater,
+      isForLater: told.isForLater ?? marks.isForLater,
       reactions: told.reactions ?? stored?.reactions ?? NONE,
       note: told.note ?? stored?.note ?? '',
     },
     change: (changes: Told) => void dispatch(tellOfLog({ name, changes })),
     isSaving,
     failure,
+    /** It was refused, or is being saved, and shows what was told then. */
+    isKept,
     /** Answers whether it is stored. */
     async save(send: () => Promise<boolean>): Promise<boolean> {
       const isStored = await save(send)

@@ -1,7 +1,6 @@
+import { sendKept } from '@/common/logging/kept'
 import { useBadgeRecord, watchBadges } from '@/common/milestones'
 import { navigate, Routes } from '@/core/navigation'
-import { trackerApi } from '@/core/rest'
-import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { getTsFromCalendarKey } from '@/model/days'
 import { isOwnFood, type PickedFood, storedIdOf } from '@/model/foods'
@@ -9,20 +8,25 @@ import { writeNotes } from '@/model/logs'
 import { writeMarks } from './marks'
 import { useLogForm } from './useLogForm'
 
-const { createLog } = trackerApi.endpoints
+interface NewLog {
+  babyId: string
+  food: PickedFood
+  day?: string
+  isFirst?: boolean
+}
 
 /** A form for a food that was eaten once more, or for the first time. */
-export function useNewLog(food: PickedFood, { day, isFirst = false }: { day?: string; isFirst?: boolean } = {}) {
-  const dispatch = useAppDispatch()
+export function useNewLog({ babyId, food, day, isFirst = false }: NewLog) {
   useBadgeRecord()
-  const babyId = useAppSelector(selectActiveBabyId)
   const screen = isFirst ? Routes.trackFoodAdd : Routes.trackFoodAddQuick
+  const name = `${babyId}/${food.id}`
   const form = useLogForm({
-    name: `${babyId}/${food.id}`,
+    name,
+    babyId,
     food,
     day,
     refusal: translate('error.SorryHavingTroubleAddingThisToYourTracker'),
-    comeBack: () => navigate(Routes.food, { screen, params: food }),
+    comeBack: () => navigate(Routes.food, { screen, params: { ...food, babyId } }),
   })
   const { told, marks, change } = form
   const { calendarKey, isForLater, reactions, note } = form.values
@@ -41,7 +45,7 @@ export function useNewLog(food: PickedFood, { day, isFirst = false }: { day?: st
     }
     const isStored = await form.save(async () => {
       const showBadges = watchBadges(babyId)
-      const { data } = await dispatch(createLog.initiate({ babyId, ...log }))
+      const { data } = await sendKept('createLog', { babyId, ...log }, { form: name, title: food.title })
       if (data) showBadges([data])
       return data !== undefined
     })

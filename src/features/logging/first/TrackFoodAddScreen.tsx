@@ -4,7 +4,6 @@ import { Keyboard, View } from 'react-native'
 import { Routes, useParams, usePlace } from '@/core/navigation'
 import { trackMixpanel } from '@/core/reports'
 import { useGetBabyQuery } from '@/core/rest'
-import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { isOwnFood } from '@/model/foods'
 import { AeroButton, type SnapHandle, SnapRow } from '@/ui'
@@ -14,6 +13,7 @@ import { LogPage } from '../LogPage'
 import { NoteBox } from '../NoteBox'
 import { changeReactions } from '../reactions'
 import { trackAnalytics, trackEntry } from '../reports'
+import { useBabyOfPage } from '../useBabyOfPage'
 import { useFoodToLog } from '../useFoodToLog'
 import { useNewLog } from '../useNewLog'
 import { FormPagination } from './FormPagination'
@@ -21,15 +21,19 @@ import { Question, YesOrNo } from './Question'
 
 /** The first log of a food, in questions that are answered with the thumb. */
 export function TrackFoodAddScreen() {
-  const food = useFoodToLog(useParams(Routes.trackFoodAdd))
-  const form = useNewLog(food, { isFirst: true })
+  const { babyId: named, ...opened } = useParams(Routes.trackFoodAdd)
+  const babyId = useBabyOfPage(named)
+  const food = useFoodToLog(opened)
+  const form = useNewLog({ babyId, food, isFirst: true })
   const { told, values, change, isSaving } = form
   const { replaceWith } = usePlace()
-  const { currentData: baby } = useGetBabyQuery(useAppSelector(selectActiveBabyId))
+  const { currentData: baby } = useGetBabyQuery(babyId)
   const width = useFrameWidth()
   const row = useRef<SnapHandle>(null)
-  const [position, setPosition] = useState(0)
   const last = isOwnFood(food) ? 1 : 2
+  // Who comes back to a log that was refused looks for what they wrote, and for the button.
+  const [first] = useState(form.isKept ? last : 0)
+  const [position, setPosition] = useState(first)
 
   const { title } = food
   useFocusEffect(useCallback(() => trackMixpanel('Viewed Tracker Entry Screen', { Food: title }), [title]))
@@ -102,7 +106,7 @@ export function TrackFoodAddScreen() {
         )
       }
     >
-      <SnapRow ref={row} interval={width} paddingLeft={0} paddingRight={0} onSnapToItem={show}>
+      <SnapRow ref={row} interval={width} firstItem={first} paddingLeft={0} paddingRight={0} onSnapToItem={show}>
         {questions.map((question) => (
           <View key={question.key} style={{ width }}>
             {question}

@@ -16,7 +16,6 @@ import { WizardPage } from '../wizards/WizardPage'
 import { kinds } from './kinds'
 import { olderWizard, setOlderDayNote, setOlderItems } from './olderLog'
 import { PreviewItem } from './PreviewItem'
-import { saveTrackerLog } from './save'
 
 /** Everything that is about to be logged from the older tracker. */
 export function TrackerPreviewScreen() {
@@ -25,7 +24,7 @@ export function TrackerPreviewScreen() {
   const { type, selectedFoods: items, note, babyId } = useAppSelector(olderWizard.of)
   const kind = kinds[type]
 
-  const { isSaving, failure, save } = useWizardSave(olderWizard, saveTrackerLog)
+  const { isSaving, failure, save } = useWizardSave(olderWizard)
   useBabyInFront(babyId)
 
   return (

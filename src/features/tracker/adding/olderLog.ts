@@ -1,16 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { type LoggedType, Routes } from '@/core/navigation'
+import { Routes } from '@/core/navigation'
 import { type BegunLog, notBegun, onDay } from '../wizards/begun'
-import { type ChosenFoods, chooseFoods, noFoods, noteFood, noteReactions, withoutFoods } from '../wizards/chosenFoods'
+import { chooseFoods, noFoods, noteFood, noteReactions, withoutFoods } from '../wizards/chosenFoods'
 import type { Wizard } from '../wizards/useWizardSave'
-
-/** In the older experience foods, meals and notes take one way. */
-export type OlderLog = BegunLog &
-  ChosenFoods & {
-    type: LoggedType
-    /** Of the day alone. */
-    note: string
-  }
+import { type OlderLog, partsOfLog } from './partsOfLog'
 
 const initialState: OlderLog = { ...notBegun, ...noFoods, type: 'food', note: '' }
 
@@ -53,6 +46,7 @@ export const olderWizard: Wizard<OlderLog> = {
   put: putOlderLog,
   reset: resetOlderLog,
   isEmpty: ({ selectedFoods, note }) => selectedFoods.length === 0 && !note.trim(),
+  partsOf: partsOfLog,
   without: (log, ids) => withoutFoods({ ...log, note: '' }, ids),
   first: Routes.selectDate,
   last: Routes.trackerPreview,

@@ -17,12 +17,12 @@ interface EditNoteProps {
 export function EditNote({ babyId, note }: EditNoteProps) {
   const [text, setText] = useState(() => textOf(note))
   const [isDeletion, setIsDeletion] = useState(false)
-  const { sheet, isSaving, save } = useOpenSheet(translate('error.errorEditingNote'))
+  const { name, sheet, isSaving, save } = useOpenSheet(translate('error.errorEditingNote'))
   useLanguage()
 
   const write = (next: string) => {
     setIsDeletion(!next)
-    return save(() => saveNote(babyId, note, next))
+    return save(() => saveNote(babyId, note, next, name))
   }
   const askToDelete = () =>
     alert({

@@ -20,7 +20,9 @@ export type LoggedReaction = { log: FoodLog; food: PickedFood }
 export function EditReactions({ babyId, log, food }: LoggedReaction & { babyId: string }) {
   const [reactions, setReactions] = useState(log.reactions)
   const [isDeletion, setIsDeletion] = useState(false)
-  const { sheet, isSaving, save, giveWay } = useOpenSheet(translate('error.SorryHavingTroubleUpdatingTrackerItem'))
+  const { name, sheet, isSaving, save, giveWay } = useOpenSheet(
+    translate('error.SorryHavingTroubleUpdatingTrackerItem'),
+  )
   useLanguage()
 
   const pick = async () => {
@@ -29,7 +31,7 @@ export function EditReactions({ babyId, log, food }: LoggedReaction & { babyId: 
   }
   const write = (next: string[], isDeletion = false) => {
     setIsDeletion(isDeletion)
-    return save(() => saveReactions(babyId, log, next))
+    return save(() => saveReactions(babyId, log, next, { form: name, title: food.title }))
   }
   const askToDelete = () =>
     alert({

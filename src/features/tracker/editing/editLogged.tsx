@@ -9,22 +9,29 @@ import { saveNote, saveReactions } from './writes'
 
 const activeBaby = () => selectActiveBabyId(store.getState())
 
+/** The sheets in which something is typed, which name what is kept of it. */
+const formOf = {
+  note: (note: TrackerNoteItem) => `note ${idOf(note)}`,
+  reactions: ({ log }: LoggedReaction) => `reactions ${log.id}`,
+}
+
 /** What a parent can change of something logged; each opens its sheet. */
 export const editLogged = {
-  note: (note: TrackerNoteItem) => openSheet(`note ${idOf(note)}`, <EditNote babyId={activeBaby()} note={note} />),
+  note: (note: TrackerNoteItem) => openSheet(formOf.note(note), <EditNote babyId={activeBaby()} note={note} />),
 
   deleteNote(note: TrackerNoteItem) {
     const babyId = activeBaby()
-    const remove = () => saveNote(babyId, note, '')
+    const remove = () => saveNote(babyId, note, '', formOf.note(note))
     openSheet(`no note ${idOf(note)}`, <Question texts="tastara.tracker.deleteNote" onDelete={remove} />)
   },
 
   reactions: (reaction: LoggedReaction) =>
-    openSheet(`reactions ${reaction.log.id}`, <EditReactions babyId={activeBaby()} {...reaction} />),
+    openSheet(formOf.reactions(reaction), <EditReactions babyId={activeBaby()} {...reaction} />),
 
-  deleteReactions({ log }: LoggedReaction) {
+  deleteReactions(reaction: LoggedReaction) {
     const babyId = activeBaby()
-    const remove = () => saveReactions(babyId, log, [])
+    const { log, food } = reaction
+    const remove = () => saveReactions(babyId, log, [], { form: formOf.reactions(reaction), title: food.title })
     openSheet(`no reactions ${log.id}`, <Question texts="tastara.tracker.deleteReaction" onDelete={remove} />)
   },
 

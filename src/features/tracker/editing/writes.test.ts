@@ -29,21 +29,22 @@ async function open(refuse: (call: string) => boolean = () => false) {
   return { ...service, log, edits }
 }
 
+const typed = { form: 'reactions', title: 'Soup' }
 const stored = { ts: NOON / 1000, calendarKey: '2026-05-05', tryAgain: true }
 
 it('changes a note or the reactions of an old log, and nothing else of it', async () => {
   const { log, edits } = await open()
-  expect(await saveNote('mia', { type: 'food', log }, 'Cold #2')).toBe(true)
-  expect(await saveNote('mia', { type: 'food', log }, '')).toBe(true)
-  expect(await saveReactions('mia', log, [])).toBe(true)
+  expect(await saveNote('mia', { type: 'food', log }, 'Cold #2', 'note')).toBe(true)
+  expect(await saveNote('mia', { type: 'food', log }, '', 'note')).toBe(true)
+  expect(await saveReactions('mia', log, [], typed)).toBe(true)
   expect(edits()).toEqual([
     { ...stored, notes: 'CUSTOM_FOOD#Soup#Cold #2', reactions: ['Hives'] },
     { ...stored, notes: 'CUSTOM_FOOD#Soup#', reactions: ['Hives'] },
     { ...stored, notes: 'CUSTOM_FOOD#Soup#Warm #1', reactions: [] },
   ])
   const deleted = { ...log, id: 'deleted by the other parent' }
-  expect(await saveReactions('mia', deleted, [])).toBe(true)
-  expect(await saveReactions('mia', deleted, ['Hives'])).toBe(false)
+  expect(await saveReactions('mia', deleted, [], typed)).toBe(true)
+  expect(await saveReactions('mia', deleted, ['Hives'], typed)).toBe(false)
   expect(edits()).toHaveLength(3)
 
   // On another day it was eaten at the same time.
@@ -56,8 +57,8 @@ it('keeps what the other parent has changed of the log since it was shown', asyn
   const { log, edits } = await open()
   const shown = soup.reactions
   soup.reactions = { L: [{ S: 'Hives' }, { S: 'Vomiting' }] }
-  expect(await saveNote('mia', { type: 'food', log }, 'Cold')).toBe(true)
-  expect(await saveReactions('mia', log, ['Fever'])).toBe(true)
+  expect(await saveNote('mia', { type: 'food', log }, 'Cold', 'note')).toBe(true)
+  expect(await saveReactions('mia', log, ['Fever'], typed)).toBe(true)
   soup.reactions = shown
   expect(edits()).toMatchObject([
     { notes: 'CUSTOM_FOOD#Soup#Cold', reactions: ['Hives', 'Vomiting'] },

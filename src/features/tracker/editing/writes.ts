@@ -1,22 +1,58 @@
 import { changeFoodLog, changeMealLog } from '@/common/logging/changeLogs'
+import { dropKept, sendKept } from '@/common/logging/kept'
 import { trackerApi } from '@/core/rest'
 import { store } from '@/core/store'
 import type { FoodLog } from '@/model/logs'
+import { firstWords } from '@/model/texts'
 import type { TrackerNoteItem } from '../day/notes'
 
 export { deleteLogs } from '@/common/logging/changeLogs'
 
-const { editNote, deleteNote } = trackerApi.endpoints
+type Answer = PromiseLike<{ error?: unknown }>
 
-const isSaved = async (write: PromiseLike<{ error?: unknown }>): Promise<boolean> => !(await write).error
+const { deleteNote } = trackerApi.endpoints
 
-export const saveReactions = (babyId: string, log: FoodLog, reactions: string[]): Promise<boolean> =>
-  isSaved(changeFoodLog(babyId, log, { reactions }))
+const isSaved = async (write: Answer): Promise<boolean> => !(await write).error
+
+/** Nothing is left to be saved of what was typed about it. */
+async function isRemoved(write: Answer, form: string): Promise<boolean> {
+  const isDone = await isSaved(write)
+  if (isDone) dropKept(form)
+  return isDone
+}
+
+interface Typed {
+  /** The sheet in which it is typed. */
+  form: string
+  title: string
+}
+
+/** None takes them away; what was eaten stays. */
+export function saveReactions(babyId: string, log: FoodLog, reactions: string[], typed: Typed): Promise<boolean> {
+  const changes = { reactions }
+  return reactions.length > 0
+    ? isSaved(sendKept('changeFoodLog', { babyId, seen: log, changes }, typed))
+    : isRemoved(changeFoodLog(babyId, log, changes), typed.form)
+}
 
 /** An empty text deletes the note; what was eaten stays. */
-export function saveNote(babyId: string, { type, log }: TrackerNoteItem, text: string): Promise<boolean> {
-  if (type === 'food') return isSaved(changeFoodLog(babyId, log, { note: text }))
-  if (type === 'meal') return isSaved(changeMealLog(babyId, log, { note: text }))
-  const note = { babyId, noteId: log.noteId, calendarKey: log.calendarKey }
-  return isSaved(store.dispatch(text ? editNote.initiate({ ...note, notes: text }) : deleteNote.initiate(note)))
+export function saveNote(babyId: string, note: TrackerNoteItem, text: string, form: string): Promise<boolean> {
+  return text
+    ? isSaved(changeNote(babyId, note, text, { form, title: firstWords(text) }))
+    : isRemoved(removeNote(babyId, note), form)
+}
+
+function changeNote(babyId: string, { type, log }: TrackerNoteItem, text: string, typed: Typed): Answer {
+  const changes = { note: text }
+  if (type === 'food') return sendKept('changeFoodLog', { babyId, seen: log, changes }, typed)
+  if (type === 'meal') return sendKept('changeMealLog', { babyId, seen: log, changes }, typed)
+  const { noteId, calendarKey } = log
+  return sendKept('editNote', { babyId, noteId, calendarKey, notes: text }, typed)
+}
+
+function removeNote(babyId: string, { type, log }: TrackerNoteItem): Answer {
+  if (type === 'food') return changeFoodLog(babyId, log, { note: '' })
+  if (type === 'meal') return changeMealLog(babyId, log, { note: '' })
+  const { noteId, calendarKey } = log
+  return store.dispatch(deleteNote.initiate({ babyId, noteId, calendarKey }))
 }

@@ -19,7 +19,7 @@ export function NoteDetailBottomSheet({ babyId, note }: { babyId: string; note: 
   const [draft, setDraft] = useState<string>()
   const isEditing = draft !== undefined
   const [isDeleting, setIsDeleting] = useState(false)
-  const { isSaving, sheet, save } = useOpenSheet(translate('error.errorEditingNote'))
+  const { name, isSaving, sheet, save } = useOpenSheet(translate('error.errorEditingNote'))
   useLanguage()
 
   const stopEditing = () => setDraft(undefined)
@@ -27,7 +27,7 @@ export function NoteDetailBottomSheet({ babyId, note }: { babyId: string; note: 
   useEffect(() => (isEditing ? onBack(() => setDraft(undefined)) : undefined), [isEditing])
 
   const write = async (text: string, refusal: TranslationKey) => {
-    const isStored = await save(() => saveNote(babyId, item, text))
+    const isStored = await save(() => saveNote(babyId, item, text, name))
     if (!isStored && sheet.sheet.current?.phase() === 'open') alert({ title: translate(refusal) })
   }
   const remove = async () => {

@@ -3,7 +3,6 @@ import { useBabyInFront } from '@/common/babies'
 import { AddRow } from '@/common/logging/AddRow'
 import { DatePill } from '@/common/logging/DatePill'
 import { trackPostHog } from '@/core/reports'
-import { useLogNoteMutation } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { alert } from '@/platform'
 import { addTrackerNote, noteWizard, removeTrackerNote, setTrackerNoteSelectedDate, updateTrackerNote } from './noteLog'
@@ -16,19 +15,9 @@ export function TrackerAddNoteScreenV3() {
   const dispatch = useAppDispatch()
   const { notes, calendarKey, babyId } = useAppSelector(noteWizard.of)
   useBabyInFront(babyId)
-  const [logNote] = useLogNoteMutation()
 
   const written = notes.filter(({ text }) => text.trim())
-  const { isSaving, failure, save } = useWizardSave(noteWizard, async (log, onStored) => {
-    const { babyId, calendarKey, ts } = log
-    // One after another: the service keeps them in the order in which they arrive.
-    for (const { id, text } of written) {
-      const { error } = await logNote({ babyId, notes: text, calendarKey, ts })
-      if (error) return false
-      onStored([id])
-    }
-    return true
-  })
+  const { isSaving, failure, save } = useWizardSave(noteWizard)
   const check = () => {
     if (!babyId) return alert({ title: 'Error', message: 'No active baby selected' })
     if (!calendarKey) return alert({ title: 'Error', message: 'Please select a date' })

@@ -4,7 +4,6 @@ import { DatePill } from '@/common/logging/DatePill'
 import { pickReactions } from '@/common/reactions'
 import { navigate, Routes } from '@/core/navigation'
 import { trackPostHog } from '@/core/reports'
-import { useCreateLogsMutation } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { allergensToReport } from '@/model/allergens'
 import { alert } from '@/platform'
@@ -18,7 +17,6 @@ import {
   setTrackerSelectedFoods,
 } from './foodLog'
 import { EatenCard, Remarks, SectionTitle } from './rows'
-import { toFoodLog } from './toFoodLog'
 import { useWizardSave } from './useWizardSave'
 import { WizardPage } from './WizardPage'
 
@@ -30,7 +28,6 @@ export function TrackerConfirmFoodsScreenV3() {
   const dispatch = useAppDispatch()
   const { selectedFoods: foods, calendarKey, babyId } = useAppSelector(foodWizard.of)
   useBabyInFront(babyId)
-  const [createLogs] = useCreateLogsMutation()
 
   const remove = (food: TrackerSelectedFood) => {
     const others = foods.filter(({ id }) => id !== food.id)
@@ -43,12 +40,7 @@ export function TrackerConfirmFoodsScreenV3() {
     if (reactions) dispatch(setTrackerFoodReactions({ foodId: food.id, reactions }))
   }
 
-  const { isSaving, failure, save } = useWizardSave(foodWizard, async (log, onStored) => {
-    const { selectedFoods, babyId } = log
-    const { error } = await createLogs({ babyId, logs: selectedFoods.map((food) => toFoodLog(food, log)) })
-    if (!error) onStored(selectedFoods.map(({ id }) => id))
-    return !error
-  })
+  const { isSaving, failure, save } = useWizardSave(foodWizard)
   const check = () => {
     if (!babyId) return alert({ title: 'Error', message: 'No active baby selected' })
     if (!calendarKey) return alert({ title: 'Error', message: 'Please select a date' })

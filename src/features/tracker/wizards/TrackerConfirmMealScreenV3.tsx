@@ -5,18 +5,16 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { AllergicMark, AllergiesNotKnown, useBabyInFront } from '@/common/babies'
 import { AddRow } from '@/common/logging/AddRow'
 import { DatePill } from '@/common/logging/DatePill'
+import { hasAllergen } from '@/common/logging/newMealLog'
 import { TickButton } from '@/common/picking'
 import { pickReactions } from '@/common/reactions'
 import { navigate, Routes } from '@/core/navigation'
 import { trackPostHog } from '@/core/reports'
-import { type NewMealLog, useLogCustomizedRecipeMutation } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
-import { allergensToReport, possibleAllergensIn } from '@/model/allergens'
-import { type PickedFood, storedIdOf } from '@/model/foods'
+import { allergensToReport } from '@/model/allergens'
 import { alert } from '@/platform'
 import { aeroTheme, Text } from '@/ui'
 import { Carrot } from '../Carrot'
-import type { Settled } from './begun'
 import {
   eatenFoods,
   foodsOfMeal,
@@ -36,30 +34,12 @@ import { WizardPage } from './WizardPage'
 
 const openList = () => navigate(Routes.trackerSelectMealsV3)
 
-const hasAllergen = (food: PickedFood) => possibleAllergensIn(food).length > 0
-
-function toLog(log: Settled<MealLog>, meal: TrackerSelectedMeal): NewMealLog {
-  const eaten = eatenFoods(log, meal)
-  const reactions = log.reactionsByMeal[meal.id]
-  const withAllergens = eaten.filter(hasAllergen)
-  return {
-    recipeId: meal.id,
-    calendarKey: log.calendarKey,
-    ts: log.ts,
-    notes: log.notesByMeal[meal.id] || undefined,
-    reactions: reactions?.length ? reactions : undefined,
-    customFoodIds: eaten.map((food) => ({ id: storedIdOf(food), title: food.title })),
-    foodReactionsIds: withAllergens.length > 0 ? withAllergens.map(({ id }) => id) : undefined,
-  }
-}
-
 /** What was eaten of each meal and how it went, before all are saved. */
 export function TrackerConfirmMealScreenV3() {
   const dispatch = useAppDispatch()
   const log = useAppSelector(mealWizard.of)
   const { selectedMeals: meals, calendarKey, babyId } = log
   useBabyInFront(babyId)
-  const [logMeal] = useLogCustomizedRecipeMutation()
   const asksForReactions = meals.some((meal) => foodsOfMeal(log, meal).some(hasAllergen))
 
   const remove = ({ id }: TrackerSelectedMeal) => {
@@ -76,16 +56,7 @@ export function TrackerConfirmMealScreenV3() {
     if (reactions) dispatch(setTrackerMealReactions({ mealId: meal.id, reactions }))
   }
 
-  const { isSaving, failure, save } = useWizardSave(mealWizard, async (saved, onStored) => {
-    const answers = await Promise.all(
-      saved.selectedMeals.map(async (meal) => {
-        const { error } = await logMeal({ babyId: saved.babyId, ...toLog(saved, meal) })
-        if (!error) onStored([meal.id])
-        return !error
-      }),
-    )
-    return answers.every(Boolean)
-  })
+  const { isSaving, failure, save } = useWizardSave(mealWizard)
   const check = () => {
     if (!babyId || meals.length === 0 || meals.some((meal) => eatenFoods(log, meal).length === 0)) {
       return alert({ title: 'Error', message: 'Please ensure you have selected meals and foods' })

@@ -41,3 +41,6 @@ export const withoutFoods = <Log extends ChosenFoods>(log: Log, ids: readonly st
   ...log,
   selectedFoods: log.selectedFoods.filter(({ id }) => !ids.includes(id)),
 })
+
+export const idsOf = (foods: readonly TrackerSelectedFood[]) => foods.map(({ id }) => id)
+export const titlesOf = (foods: readonly TrackerSelectedFood[]) => foods.map(({ title }) => title).join(', ')

@@ -1,7 +1,18 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { Routes } from '@/core/navigation'
 import { type BegunLog, notBegun, onDay } from './begun'
-import { type ChosenFoods, chooseFoods, noFoods, noteFood, noteReactions, withoutFoods } from './chosenFoods'
+import {
+  type ChosenFoods,
+  chooseFoods,
+  idsOf,
+  noFoods,
+  noteFood,
+  noteReactions,
+  titlesOf,
+  withoutFoods,
+} from './chosenFoods'
+import { partOf } from './parts'
+import { toFoodLog } from './toFoodLog'
 import type { Wizard } from './useWizardSave'
 
 export type FoodLog = BegunLog & ChosenFoods
@@ -40,6 +51,13 @@ export const foodWizard: Wizard<FoodLog> = {
   put: putTrackerFoodLog,
   reset: resetTrackerFoodLog,
   isEmpty: ({ selectedFoods }) => selectedFoods.length === 0,
+  partsOf: (log) => [
+    partOf(
+      'createLogs',
+      { babyId: log.babyId, logs: log.selectedFoods.map((food) => toFoodLog(food, log)) },
+      { key: 'foods', ids: idsOf(log.selectedFoods), title: titlesOf(log.selectedFoods) },
+    ),
+  ],
   without: withoutFoods,
   first: Routes.trackerSelectDateV3,
   last: Routes.trackerConfirmFoodsV3,

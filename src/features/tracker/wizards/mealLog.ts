@@ -1,9 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { newMealLog } from '@/common/logging/newMealLog'
 import { Routes } from '@/core/navigation'
 import type { PickedFood } from '@/model/foods'
 import type { SizedImage } from '@/model/records'
 import { toggled } from '@/model/toggled'
 import { type BegunLog, notBegun, onDay } from './begun'
+import { partOf } from './parts'
 import type { Wizard } from './useWizardSave'
 
 export type TrackerSelectedMeal = {
@@ -120,6 +122,15 @@ export const mealWizard: Wizard<MealLog> = {
   put: putTrackerMealLog,
   reset: resetTrackerMealLog,
   isEmpty: ({ tickedMeals, selectedMeals }) => tickedMeals.length === 0 && selectedMeals.length === 0,
+  areTogether: true,
+  partsOf: (log) =>
+    log.selectedMeals.map((meal) => {
+      const { babyId, calendarKey, ts, notesByMeal, reactionsByMeal } = log
+      const { id, title } = meal
+      const told = { note: notesByMeal[id], reactions: reactionsByMeal[id], eaten: eatenFoods(log, meal) }
+      const sent = newMealLog({ recipeId: id, calendarKey, ts, ...told })
+      return partOf('logCustomizedRecipe', { babyId, ...sent }, { key: id, ids: [id], title })
+    }),
   without: (log, ids) => ({
     ...log,
     tickedMeals: log.tickedMeals.filter(({ id }) => !ids.includes(id)),

@@ -1,6 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { Routes } from '@/core/navigation'
+import { firstWords } from '@/model/texts'
 import { type BegunLog, notBegun, onDay } from './begun'
+import { partOf } from './parts'
 import type { Wizard } from './useWizardSave'
 
 export type TrackerNoteDraft = { id: string; text: string }
@@ -59,6 +61,13 @@ export const noteWizard: Wizard<NoteLog> = {
   put: putTrackerNoteLog,
   reset: resetTrackerNoteLog,
   isEmpty: ({ notes }) => notes.every(({ text }) => !text.trim()),
+  // One after another: the service keeps them in the order in which they arrive.
+  partsOf: ({ notes, babyId, calendarKey, ts }) =>
+    notes
+      .filter(({ text }) => text.trim())
+      .map(({ id, text }) =>
+        partOf('logNote', { babyId, notes: text, calendarKey, ts }, { key: id, ids: [id], title: firstWords(text) }),
+      ),
   without: withoutNotes,
   first: Routes.trackerSelectDateNoteV3,
   last: Routes.trackerAddNoteV3,

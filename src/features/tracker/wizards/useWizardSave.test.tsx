@@ -8,15 +8,10 @@ import type { AppStore } from '@/core/store'
 import { provideStore } from '@/core/store/access'
 import { CustomToast } from '@/ui'
 import { beginOlderLog, olderTrackerLogReducer, olderWizard, setOlderItems } from '../adding/olderLog'
-import { begun, type Settled } from './begun'
-import {
-  type FoodLog,
-  foodWizard,
-  initializeTrackerFoodLog,
-  setTrackerSelectedFoods,
-  trackerFoodLogReducer,
-} from './foodLog'
-import { useWizardSave } from './useWizardSave'
+import { type BegunLog, begun } from './begun'
+import type { ChosenFoods } from './chosenFoods'
+import { foodWizard, initializeTrackerFoodLog, setTrackerSelectedFoods, trackerFoodLogReducer } from './foodLog'
+import { useWizardSave, type Wizard } from './useWizardSave'
 
 jest.mock('@/core/navigation', () => ({
   ...jest.requireActual('@/core/navigation'),
@@ -32,6 +27,7 @@ const food = (id: string) => ({ id, title: id })
 function start() {
   const reducer = combineReducers({
     babies: babiesReducer,
+    user: () => ({ id: 'parent' }),
     trackerFoodLog: trackerFoodLogReducer,
     olderTrackerLog: olderTrackerLogReducer,
   })
@@ -40,23 +36,24 @@ function start() {
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store as never}>{children}</Provider>
   const sent: string[] = []
   let answer = (_isStored: boolean) => {}
-  const send = async (
-    { babyId, selectedFoods }: Settled<FoodLog>,
-    onStored: (ids: readonly string[]) => void,
-  ): Promise<boolean> => {
-    const ids = selectedFoods.map(({ id }) => id)
-    sent.push([babyId, ...ids].join(' '))
-    const isStored = await new Promise<boolean>((resolve) => {
-      answer = resolve
-    })
-    if (isStored) onStored(ids)
-    return isStored
-  }
-  return { store, sent, send, wrapper, answerWith: (isStored: boolean) => act(async () => answer(isStored)) }
+  const sending = <Log extends BegunLog & ChosenFoods>(wizard: Wizard<Log>): Wizard<Log> => ({
+    ...wizard,
+    partsOf({ babyId, selectedFoods }) {
+      const ids = selectedFoods.map(({ id }) => id)
+      const send = () => {
+        sent.push([babyId, ...ids].join(' '))
+        return new Promise<boolean>((resolve) => {
+          answer = resolve
+        })
+      }
+      return [{ key: 'foods', ids, keep: () => {}, send }]
+    },
+  })
+  return { store, sent, sending, wrapper, answerWith: (isStored: boolean) => act(async () => answer(isStored)) }
 }
 
 it('ends only the log that was saved, and brings it back when it was refused', async () => {
-  const { store, sent, send, wrapper, answerWith } = start()
+  const { store, sent, sending, wrapper, answerWith } = start()
   isOpen.mockImplementation((...pages) => pages.includes('trackerConfirmFoodsV3'))
   const begin = (baby: string, ...foods: string[]) => {
     store.dispatch(setActiveBabyId(baby))
@@ -67,7 +64,7 @@ it('ends only the log that was saved, and brings it back when it was refused', a
     const { babyId, selectedFoods } = store.getState().trackerFoodLog
     return [babyId, ...selectedFoods.map(({ id }) => id)]
   }
-  const wizardPage = () => renderHook(() => useWizardSave(foodWizard, send), { wrapper })
+  const wizardPage = () => renderHook(() => useWizardSave(sending(foodWizard)), { wrapper })
 
   begin('mia', 'egg', 'pear')
   const first = wizardPage()
@@ -96,11 +93,11 @@ it('ends only the log that was saved, and brings it back when it was refused', a
 })
 
 it('saves a log for the baby of the first try, and returns to one that was begun on other pages', async () => {
-  const { store, sent, send, wrapper, answerWith } = start()
+  const { store, sent, sending, wrapper, answerWith } = start()
   store.dispatch(setActiveBabyId('ada'))
   store.dispatch(beginOlderLog({ ...begun('2026-05-04', null), type: 'food' }))
   store.dispatch(setOlderItems([food('egg')]))
-  const { result } = renderHook(() => useWizardSave(olderWizard, send), { wrapper })
+  const { result } = renderHook(() => useWizardSave(sending(olderWizard)), { wrapper })
 
   act(() => void result.current.save())
   act(() => void store.dispatch(setActiveBabyId('ben')))

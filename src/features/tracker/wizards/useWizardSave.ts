@@ -1,10 +1,12 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
+import { useEffect } from 'react'
 import { goBack, isOpen, navigate, openTracker, Routes } from '@/core/navigation'
 import { setActiveBabyId } from '@/core/session'
 import { type RootState, selectActiveBabyId, store, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { startSave, useIsInSight, useStateOfSave } from '@/ui'
 import { type BegunLog, type Settled, settled } from './begun'
+import { keepOnly, type Part, sendParts } from './parts'
 
 const FIRST_PAGES = [
   Routes.trackerSelectDateV3,
@@ -20,6 +22,9 @@ export interface Wizard<Log extends BegunLog> {
   put: (log: Log) => UnknownAction
   reset: () => UnknownAction
   isEmpty: (log: Log) => boolean
+  /** What is sent of it. */
+  partsOf: (log: Settled<Log>) => readonly Part[]
+  areTogether?: boolean
   /** What is left of a log once some of it is stored. */
   without: (log: Log, ids: readonly string[]) => Log
   /** The page on which it begins, and the one on which it is saved. */
@@ -31,22 +36,23 @@ export interface Wizard<Log extends BegunLog> {
     | typeof Routes.trackerPreview
 }
 
-/** Answers whether all is stored, and tells of each part as soon as it is. */
-export type SendLog<Log extends BegunLog> = (
-  log: Settled<Log>,
-  onStored: (ids: readonly string[]) => void,
-) => Promise<boolean>
-
 /**
  * Saves the log of a wizard as it stands when the parent presses, and ends only that: they may have left, and begun
  * another one, before there is an answer.
  */
-export function useWizardSave<Log extends BegunLog>(wizard: Wizard<Log>, send: SendLog<Log>) {
-  const { of, put, reset, isEmpty, without, first, last } = wizard
+export function useWizardSave<Log extends BegunLog>(wizard: Wizard<Log>) {
+  const { of, put, reset, isEmpty, without, partsOf, areTogether = false, first, last } = wizard
   const dispatch = useAppDispatch()
-  const state = useStateOfSave(useAppSelector(of).id)
+  const shown = useAppSelector(of)
+  const state = useStateOfSave(shown.id)
   const isInSight = useIsInSight()
   const refusal = translate('error.SorryHavingTroubleAddingThisToYourTracker')
+
+  // Whoever takes everything out again doesn't want to save it any more.
+  const isGivenUp = isEmpty(shown)
+  useEffect(() => {
+    if (isGivenUp) keepOnly(shown.id)
+  }, [isGivenUp, shown.id])
 
   async function save() {
     const now = () => of(store.getState())
@@ -60,9 +66,12 @@ export function useWizardSave<Log extends BegunLog>(wizard: Wizard<Log>, send: S
       refusal,
       isInSight,
       send: () =>
-        send(log, (ids) => {
-          left = without(left, ids)
-          if (isThere()) dispatch(put(without(now(), ids)))
+        sendParts(log.id, partsOf(log), {
+          areTogether,
+          onStored(ids) {
+            left = without(left, ids)
+            if (isThere()) dispatch(put(without(now(), ids)))
+          },
         }),
       comeBack() {
         const other = now()
