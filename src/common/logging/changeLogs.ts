@@ -26,6 +26,15 @@ const momentOn = (calendarKey: string, { ts, calendarKey: storedDay }: FoodLog):
 const ofMissing = ({ note, reactions = [], calendarKey }: LogChanges): { error?: unknown } =>
   note || reactions.length > 0 || calendarKey ? { error: GONE } : {}
 
+/** Whether a log stands as the parent wants it. Nothing is left to do about one that is gone if nothing was to be added. */
+export function isCorrected(stored: Logged | undefined, seen: Seen, changes: LogChanges & { tryAgain?: boolean }) {
+  if (!stored) return !ofMissing(changes).error
+  const now = 'foodId' in stored ? stored : { ...stored, note: stored.notes, tryAgain: undefined }
+  const wanted = { note: now.note, calendarKey: now.calendarKey, tryAgain: now.tryAgain, ...changes }
+  const isSame = (['note', 'calendarKey', 'tryAgain'] as const).every((field) => wanted[field] === now[field])
+  return isSame && String(reactionsOf(stored, seen, changes)) === String(stored.reactions)
+}
+
 /** The reactions to be stored: the other parent may have added one to those that this one saw. */
 const reactionsOf = (stored: Logged, seen: Seen, { reactions = seen.reactions }: LogChanges) =>
   merged(stored.reactions, seen.reactions, reactions)

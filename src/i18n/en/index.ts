@@ -33,6 +33,7 @@ import { spoken } from './spoken'
 import { tastara } from './tastara'
 import { tipsEmptyState } from './tipsEmptyState'
 import { tracker } from './tracker'
+import { unsaved } from './unsaved'
 import { walkthrough } from './walkthrough'
 import { welcome } from './welcome'
 import { welcomeScreen } from './welcomeScreen'
@@ -61,6 +62,7 @@ export const en = {
   avatars,
   passwordNewPasswordRequired,
   whatsNew,
+  unsaved,
   guide,
   welcomeScreen,
   createAccountScreen,

@@ -34,6 +34,7 @@ import { spoken } from './spoken'
 import { tastara } from './tastara'
 import { tipsEmptyState } from './tipsEmptyState'
 import { tracker } from './tracker'
+import { unsaved } from './unsaved'
 import { walkthrough } from './walkthrough'
 import { welcome } from './welcome'
 import { welcomeScreen } from './welcomeScreen'
@@ -62,6 +63,7 @@ export const es: typeof en = {
   avatars,
   passwordNewPasswordRequired,
   whatsNew,
+  unsaved,
   guide,
   welcomeScreen,
   createAccountScreen,

@@ -9,10 +9,12 @@ interface RetryStripProps {
   text: string
   /** Left out as long as there is nothing to do but wait. */
   onRetry?: () => unknown
+  /** Of its button. */
+  label?: string
 }
 
 /** Stands above what can be used all the same, though something about it could not be loaded. */
-export function RetryStrip({ text: message, onRetry }: RetryStripProps) {
+export function RetryStrip({ text: message, onRetry, label = translate('common.askAgain') }: RetryStripProps) {
   const [isAsking, retry] = useBusy(async () => onRetry?.())
   useLanguage()
   return (
@@ -26,11 +28,7 @@ export function RetryStrip({ text: message, onRetry }: RetryStripProps) {
           onPress={retry}
           style={({ pressed }) => [styles.retry, pressed && styles.pressed]}
         >
-          <Text
-            maxFontSizeMultiplier={growth.mark}
-            text={translate('common.askAgain')}
-            style={[styles.label, isAsking && styles.asking]}
-          />
+          <Text maxFontSizeMultiplier={growth.mark} text={label} style={[styles.label, isAsking && styles.asking]} />
           {isAsking && <ActivityIndicator size="small" color={colors.brandPrimary} style={StyleSheet.absoluteFill} />}
         </Pressable>
       ) : (

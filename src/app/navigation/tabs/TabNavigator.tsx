@@ -1,6 +1,7 @@
 import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/native'
 import { startTransition, useEffect, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { UnsavedKeeper } from '@/common/logging/kept/beside'
 import { ReactionKeeper } from '@/common/reactions/open/beside'
 import { DEFAULT_TAB_NAVIGATOR_CONFIG } from '@/core/navigation/options'
 import { Routes } from '@/core/navigation/routes'
@@ -102,6 +103,7 @@ export const TabNavigator = () => {
       </Tabs.Navigator>
       {isDrawn && <MigrationOffer />}
       {isDrawn && <ReactionKeeper />}
+      {isDrawn && <UnsavedKeeper />}
       {/* The tour of the tabs has no steps yet. */}
       <WalkthroughProvider section="navigation" />
     </TabScrollProvider>

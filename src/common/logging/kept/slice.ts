@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { resetUser } from '@/core/session'
 import type { Write } from './writes'
 
 /** What was typed and isn't known to be stored. */
@@ -8,9 +9,15 @@ export type Kept = Write & {
   owner: string | null
   /** What a parent calls it: the food, the meal or the first words of a note. */
   title: string
+  /** The form that still holds it, as `forms.ts` names it. */
+  form?: string
+  /** What the service was last seen to have of it. Gone: so is its food, log or baby, and it can't be saved any more. */
+  found?: 'missing' | 'gone'
 }
 
 export type KeptLogs = Record<string, Kept>
+
+const withoutForm = ({ form: _, ...kept }: Kept) => kept as Kept
 
 /** Each under its own id, so that the device stores each in a text of its own and no tab writes over another's. */
 const keptLogs = createSlice({
@@ -18,10 +25,18 @@ const keptLogs = createSlice({
   initialState: {} as KeptLogs,
   reducers: {
     logKept: (state, { payload }: PayloadAction<Kept>) => ({ ...state, [payload.id]: payload }),
+    logFound: (state, { payload: { id, found } }: PayloadAction<Pick<Kept, 'id' | 'found'>>) =>
+      state[id] ? { ...state, [id]: { ...state[id], found } } : state,
+    /** They are stored, or the parent has given them up. */
     logsLetGo: (state, { payload: ids }: PayloadAction<readonly string[]>) =>
       Object.fromEntries(Object.entries(state).filter(([id]) => !ids.includes(id))),
   },
+  extraReducers: (builder) =>
+    // The forms of a session end with it.
+    builder.addCase(resetUser, (state) =>
+      Object.fromEntries(Object.entries(state).map(([id, kept]) => [id, kept.form ? withoutForm(kept) : kept])),
+    ),
 })
 
 export const keptLogsReducer = keptLogs.reducer
-export const { logKept, logsLetGo } = keptLogs.actions
+export const { logKept, logFound, logsLetGo } = keptLogs.actions

@@ -1,5 +1,6 @@
 import { type ComponentProps, type ComponentType, type ReactNode, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { UnsavedStrip } from '@/common/logging/kept/beside'
 import type { LazyScreen, ScreenOf } from '@/core/navigation'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { whenIdle } from '@/platform'
@@ -38,6 +39,7 @@ export function TrackerFrame({ head, tabs, ink, newLog, listeners }: TrackerFram
     <WalkthroughProvider section="tracker" page={page}>
       <View ref={page} collapsable={false} style={styles.page}>
         {head}
+        <UnsavedStrip />
         <Tabs.Navigator
           backBehavior="none"
           tabBar={(bar) => <TabBar {...bar} ink={ink} />}

@@ -1,0 +1,41 @@
+import { useEffect, useRef, useState } from 'react'
+import { babiesApi, untilAnswered } from '@/core/rest'
+import { store, useAppSelector } from '@/core/store'
+import { translate } from '@/i18n'
+import { CustomToast } from '@/ui'
+import { selectLeft } from './forms'
+import { lookAgain } from './looks'
+import { nameAll } from './names'
+
+/** Finds out what of it the service has after all, and names the rest, once. */
+export function UnsavedKeeper({ onOpen }: { onOpen: () => void }) {
+  const left = useAppSelector(selectLeft)
+  const [lookedFor, setLookedFor] = useState<readonly string[]>([])
+  const hide = useRef(() => {})
+  const fresh = left.filter(({ id }) => !lookedFor.includes(id))
+  const ids = fresh.map(({ id }) => id).join()
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the ids say which they are
+  useEffect(() => {
+    if (fresh.length === 0) return
+    return untilAnswered(
+      () => Promise.all(fresh.map(lookAgain)),
+      () => {
+        setLookedFor([...lookedFor, ...fresh.map(({ id }) => id)])
+        const missing = selectLeft(store.getState())
+        if (missing.length === 0) return
+        const { data: babies = [] } = babiesApi.endpoints.getBabiesData.select()(store.getState())
+        hide.current()
+        hide.current = CustomToast.show({
+          type: 'warning',
+          title: translate('unsaved.title'),
+          message: nameAll(missing, babies),
+          visibilityTime: Number.POSITIVE_INFINITY,
+          action: { text: translate('unsaved.open'), onPress: onOpen },
+        })
+      },
+    )
+  }, [ids])
+  useEffect(() => () => hide.current(), [])
+  return null
+}

@@ -1,0 +1,106 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useBadgeRecord, watchBadges } from '@/common/milestones'
+import { ErrorNote } from '@/common/path'
+import { useGetBabiesDataQuery } from '@/core/rest'
+import { store, useAppSelector } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import { getReactionsString } from '@/model/reactions'
+import { alert } from '@/platform'
+import { AeroBottomSheet, AeroButton, aeroTheme, CustomToast, Text, useOpenSheet, useSave } from '@/ui'
+import { selectLeft } from './forms'
+import { sendAgain } from './looks'
+import { placeOf } from './names'
+import { partsOf } from './parts'
+import { type Kept, logsLetGo } from './slice'
+
+/** What was typed and didn't reach the service: the parent sends or drops each. To close it drops nothing. */
+export function UnsavedLogs() {
+  const left = useAppSelector(selectLeft)
+  const { sheet, close } = useOpenSheet()
+  const isEmpty = left.length === 0
+  useBadgeRecord()
+  useLanguage()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it closes once, with the last of them
+  useEffect(() => {
+    if (isEmpty) close()
+  }, [isEmpty])
+  return (
+    <AeroBottomSheet bottomSheetRef={sheet.sheet} title={translate('unsaved.title')} onDismiss={sheet.onDismiss}>
+      <Text tx="unsaved.description" style={styles.description} />
+      {left.map((kept) => (
+        <Unsaved key={kept.id} kept={kept} />
+      ))}
+    </AeroBottomSheet>
+  )
+}
+
+function Unsaved({ kept }: { kept: Kept }) {
+  const { title, found } = kept
+  const { currentData: babies = [] } = useGetBabiesDataQuery()
+  const { isSaving, failure, save } = useSave(translate('unsaved.notSaved'))
+  const parts = partsOf(kept)
+  const said = [
+    ...parts.flatMap(({ note }) => note?.trim() || []),
+    getReactionsString([...new Set(parts.flatMap(({ reactions = [] }) => reactions))]),
+  ].filter((text) => text && text !== title)
+
+  const send = async () => {
+    const showBadges = watchBadges(kept.args.babyId)
+    const isSettled = await save(async () => (await sendAgain(kept)) !== 'missing')
+    if (!isSettled || selectLeft(store.getState()).some(({ id }) => id === kept.id)) return
+    showBadges()
+    CustomToast.show({ message: translate('unsaved.saved', { title }) })
+  }
+  const drop = () => void store.dispatch(logsLetGo([kept.id]))
+  const askToDrop = () =>
+    alert({
+      title: translate('unsaved.dropTitle'),
+      message: translate('unsaved.dropMessage', { title }),
+      buttons: [
+        { text: translate('common.cancel'), style: 'cancel' },
+        { text: translate('unsaved.drop'), style: 'destructive', onPress: drop },
+      ],
+    })
+
+  const isGone = found === 'gone'
+  return (
+    <View style={styles.log}>
+      <Text text={title} style={styles.title} />
+      <Text text={placeOf(kept, babies)} style={styles.text} />
+      {said.map((text) => (
+        <Text key={text} text={text} style={styles.text} />
+      ))}
+      {isGone && <ErrorNote text={translate('unsaved.gone')} />}
+      {failure ? <ErrorNote text={failure} /> : null}
+      <View style={styles.buttons}>
+        <AeroButton
+          variant="secondary"
+          text={translate('unsaved.drop')}
+          disabled={isSaving}
+          onPress={askToDrop}
+          containerStyle={styles.button}
+        />
+        {!isGone && (
+          <AeroButton
+            text={translate('unsaved.save')}
+            loading={isSaving}
+            onPress={send}
+            containerStyle={styles.button}
+          />
+        )}
+      </View>
+    </View>
+  )
+}
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  description: { ...text.regular.base, color: colors.textLighter, textAlign: 'center' },
+  log: { gap: 4, paddingVertical: 16, borderTopWidth: 1, borderTopColor: colors.borderSecondary },
+  title: { ...text.semibold.base, color: colors.brandPrimary },
+  text: { ...text.regular.sm, color: colors.textLighter },
+  buttons: { flexDirection: 'row', gap: 12, paddingTop: 8 },
+  button: { flex: 1, paddingHorizontal: 12 },
+})

@@ -1,0 +1,28 @@
+import { useAppSelector } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import { openSheet, RetryStrip } from '@/ui'
+import { whenNeeded } from '@/ui/loading/whenNeeded'
+import { selectLeft } from './forms'
+
+const Keeper = whenNeeded(async () => (await import('./UnsavedKeeper')).UnsavedKeeper)
+const UnsavedLogs = whenNeeded(async () => (await import('./UnsavedLogs')).UnsavedLogs)
+
+export const openUnsaved = () => openSheet('unsaved logs', <UnsavedLogs />)
+
+/** Stands beside the tabs. Its code loads only for a parent who has something left to save. */
+export const UnsavedKeeper = () =>
+  useAppSelector((state) => selectLeft(state).length > 0) ? <Keeper onOpen={openUnsaved} /> : null
+
+/** Above the logs: the way back to those that aren't stored. */
+export function UnsavedStrip() {
+  const count = useAppSelector((state) => selectLeft(state).filter(({ found }) => found).length)
+  useLanguage()
+  if (count === 0) return null
+  return (
+    <RetryStrip
+      text={`${translate('unsaved.title')}: ${count}`}
+      label={translate('unsaved.open')}
+      onRetry={openUnsaved}
+    />
+  )
+}

@@ -1,0 +1,54 @@
+import { readNotes } from '@/model/logs'
+import type { Kept } from './slice'
+
+/** What a parent has said of one food, meal or day. */
+interface Part {
+  calendarKey: string
+  note?: string
+  reactions?: readonly string[]
+  /** What the baby may have reacted to. */
+  foodIds: readonly string[]
+}
+
+type Corrected = { seen: { calendarKey: string; reactions: readonly string[] }; changes: Partial<Part> }
+
+const ofCorrection = ({ seen, changes }: Corrected) => ({
+  calendarKey: changes.calendarKey ?? seen.calendarKey,
+  note: changes.note,
+  reactions: changes.reactions?.filter((reaction) => !seen.reactions.includes(reaction)),
+})
+
+const ofFood = ({
+  notes,
+  foodId,
+  ...log
+}: {
+  notes?: string
+  foodId: string
+  calendarKey: string
+  reactions?: string[]
+}) => ({
+  ...log,
+  note: readNotes(notes).note,
+  foodIds: [foodId],
+})
+
+export function partsOf({ write, args }: Kept): readonly Part[] {
+  switch (write) {
+    case 'createLog':
+      return [ofFood(args)]
+    case 'createLogs':
+      return args.logs.map(ofFood)
+    case 'logCustomizedRecipe':
+      return [{ ...args, note: args.notes, foodIds: args.foodReactionsIds ?? [] }]
+    case 'logRecipes':
+      return args.recipes.map(({ calendarKey, notes }) => ({ calendarKey, note: notes, foodIds: [] }))
+    case 'logNote':
+    case 'editNote':
+      return [{ calendarKey: args.calendarKey, note: args.notes, foodIds: [] }]
+    case 'changeFoodLog':
+      return [{ ...ofCorrection(args), foodIds: [args.seen.foodId] }]
+    case 'changeMealLog':
+      return [{ ...ofCorrection(args), foodIds: args.seen.customFoodIds.map(({ id }) => id) }]
+  }
+}

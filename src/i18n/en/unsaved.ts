@@ -1,0 +1,16 @@
+/** What was typed and didn't reach the service before the app ended. */
+export const unsaved = {
+  title: 'Not saved yet',
+  andMore: '{{first}}, and {{count}} more',
+  open: 'See it',
+  description: 'This is only on your phone so far. Save it now, or delete what you don’t need.',
+  save: 'Save',
+  drop: 'Delete',
+  saved: '{{title}} is saved',
+  notSaved: 'This couldn’t be saved. It stays here, so you can try again.',
+  gone: 'This can’t be saved any more: its food, log or baby has been deleted.',
+  dropTitle: 'Delete this for good?',
+  dropMessage: '{{title}} was never saved, so nobody else has it.',
+  signOutTitle: 'Sign out without saving?',
+  signOutMessage: 'Not saved yet: {{what}}. Signing out deletes it from this phone.',
+}
