@@ -3,10 +3,12 @@ import type { unsaved as english } from '../en/unsaved'
 export const unsaved: typeof english = {
   title: 'Aún sin guardar',
   andMore: '{{first}} y {{count}} más',
+  today: 'hoy',
   open: 'Ver',
   description: 'Por ahora solo está en tu teléfono. Guárdalo ahora o elimina lo que no necesites.',
   save: 'Guardar',
   drop: 'Eliminar',
+  later: 'Más tarde',
   saved: '{{title}}: guardado',
   notSaved: 'No se pudo guardar. Se queda aquí para que lo intentes de nuevo.',
   gone: 'Ya no se puede guardar: se ha eliminado su alimento, registro o bebé.',

@@ -26,7 +26,12 @@ export function UnsavedLogs() {
     if (isEmpty) close()
   }, [isEmpty])
   return (
-    <AeroBottomSheet bottomSheetRef={sheet.sheet} title={translate('unsaved.title')} onDismiss={sheet.onDismiss}>
+    <AeroBottomSheet
+      bottomSheetRef={sheet.sheet}
+      title={translate('unsaved.title')}
+      bottomSheetActions={<AeroButton variant="tertiary" text={translate('unsaved.later')} onPress={close} />}
+      onDismiss={sheet.onDismiss}
+    >
       <Text tx="unsaved.description" style={styles.description} />
       {left.map((kept) => (
         <Unsaved key={kept.id} kept={kept} />
@@ -97,7 +102,7 @@ function Unsaved({ kept }: { kept: Kept }) {
 const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
-  description: { ...text.regular.base, color: colors.textLighter, textAlign: 'center' },
+  description: { ...text.regular.base, color: colors.textLighter, paddingBottom: 16, textAlign: 'center' },
   log: { gap: 4, paddingVertical: 16, borderTopWidth: 1, borderTopColor: colors.borderSecondary },
   title: { ...text.semibold.base, color: colors.brandPrimary },
   text: { ...text.regular.sm, color: colors.textLighter },

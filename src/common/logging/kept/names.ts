@@ -10,7 +10,7 @@ const WEEK = 7
 function nameOfDay(calendarKey: string): string {
   const day = dateOfCalendarKey(calendarKey)
   const age = Math.round((dateOfCalendarKey(getCalendarKey()).getTime() - day.getTime()) / DAY_MS)
-  if (age === 0) return translate('common.today')
+  if (age === 0) return translate('unsaved.today')
   const weekday = age > 0 && age < WEEK ? calendarNames[i18n.locale].days[day.getDay()] : undefined
   return weekday ?? getLogDay(day)
 }

@@ -6,14 +6,10 @@ import type { ActionBottomSheetItem } from '@/common/actions/ActionBottomSheet'
 import { forBaby } from '@/common/babies'
 import { useIsFavourite } from '@/common/favourites'
 import { reportReaction } from '@/common/logging'
+import { sendKept } from '@/common/logging/kept'
 import { openTracker, Routes } from '@/core/navigation'
 import { captureException, POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
-import {
-  useCreateBookmarkMutation,
-  useCreateFavouriteMutation,
-  useCreateLogMutation,
-  useDeleteFavouriteMutation,
-} from '@/core/rest'
+import { useCreateBookmarkMutation, useCreateFavouriteMutation, useDeleteFavouriteMutation } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { allergensToReport, containsAllergen } from '@/model/allergens'
@@ -35,7 +31,6 @@ export function useFoodActions(
   const [createFavourite] = useCreateFavouriteMutation()
   const [deleteFavourite] = useDeleteFavouriteMutation()
   const [createBookmark] = useCreateBookmarkMutation()
-  const [createLog] = useCreateLogMutation()
 
   const showRefusal = () => CustomToast.show({ type: 'error', message: 'An error occurred' })
 
@@ -75,9 +70,10 @@ export function useFoodActions(
   const reportFood = () =>
     void reportReaction({
       source: 'food',
+      title,
       allergen: title,
       asked: { food, allergens: allergensToReport(food) },
-      send: (log) => createLog({ babyId, foodId: id, notes: '', tryAgain: false, ...log }),
+      send: (log, typed) => sendKept('createLog', { babyId, foodId: id, notes: '', tryAgain: false, ...log }, typed),
       openLogs,
       onGiveUp: openActions,
     })

@@ -1,7 +1,7 @@
 import { reportReaction } from '@/common/logging'
+import { keep, sendKept } from '@/common/logging/kept'
 import { apiGetRecipeByIdAWS } from '@/content'
 import { openTracker } from '@/core/navigation'
-import { useLogCustomizedRecipeMutation } from '@/core/rest'
 import { i18n } from '@/i18n'
 import { allergensToReportOfRecipe, possibleAllergensIn } from '@/model/allergens'
 import type { Recipe } from '../useRecipe'
@@ -18,17 +18,20 @@ async function suspectsIn(recipeId: string, content: Recipe['content']): Promise
 
 /** Logs the meal for today with how the baby reacted. `onGiveUp` is for a parent who comes back without a choice. */
 export function useReactionReport(babyId: string, recipe: Recipe, onGiveUp: () => void) {
-  const [logMeal] = useLogCustomizedRecipeMutation()
   return () => {
-    const { id: recipeId, allergens, content } = recipe
+    const { id: recipeId, shownTitle, allergens, content } = recipe
     return reportReaction({
       source: 'meal',
+      title: shownTitle,
       allergen: allergens,
       asked: { allergens: allergensToReportOfRecipe(allergens) },
-      async send(log) {
+      async send(log, typed) {
+        const meal = { babyId, recipeId, ...log }
+        keep('logCustomizedRecipe', meal, typed)
         const foodReactionsIds = await suspectsIn(recipeId, content)
         if (!foodReactionsIds) return { error: 'The foods of the meal are not known' }
-        return logMeal({ babyId, recipeId, ...log, ...(foodReactionsIds.length > 0 && { foodReactionsIds }) })
+        const suspects = foodReactionsIds.length > 0 && { foodReactionsIds }
+        return sendKept('logCustomizedRecipe', { ...meal, ...suspects }, typed)
       },
       openLogs: () => openTracker(),
       onGiveUp,
