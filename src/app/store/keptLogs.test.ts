@@ -1,37 +1,167 @@
 import { selectUnsavedReactions, sendKept } from '@/common/logging/kept'
-import { setTokens, setUser } from '@/core/session'
+import { selectLeft } from '@/common/logging/kept/forms'
+import { lookAgain, sendAgain } from '@/common/logging/kept/looks'
+import type { ArgsOf, WriteName } from '@/common/logging/kept/writes'
+import { apiSlice } from '@/core/rest'
+import { resetUser, setTokens, setUser } from '@/core/session'
+import { persistor } from '@/core/store'
 import { createAppStore } from './create'
 
-const answers: (() => Response | Promise<never>)[] = []
-const sent: string[] = []
-const stored = { baby: { id: 'mia' }, food: { id: 'egg' }, log: { id: 'log-1' } }
+/** By method and path; anything else is refused. */
+let service: Record<string, unknown> = {}
+let sent: string[] = []
+
+const { store } = createAppStore()
+const signIn = (id: string) => {
+  store.dispatch(setTokens({ idToken: 'id', accessToken: 'access', refreshToken: 'refresh' }))
+  store.dispatch(setUser({ id } as Parameters<typeof setUser>[0]))
+}
+const left = () => selectLeft(store.getState())
 
 beforeEach(() => {
-  sent.length = 0
+  sent = []
+  service = {}
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
     const { method, url } = input as Request
-    sent.push(`${method} ${new URL(url).pathname}`)
-    return answers.shift()?.() ?? new Response(JSON.stringify(stored))
+    const call = `${method} ${new URL(url).pathname}`
+    sent.push(call)
+    return new Response(JSON.stringify(service[call] ?? {}), { status: call in service ? 200 : 500 })
   })
+  signIn('ana')
+})
+// Both hold timers, which would keep the finished run alive.
+afterAll(async () => {
+  store.dispatch(apiSlice.util.resetApiState())
+  await persistor.flush()
+  persistor.stop()
 })
 
-const egg = { babyId: 'mia', foodId: 'egg', calendarKey: '2027-01-01', ts: 5, notes: 'Half', reactions: ['Hives'] }
+const day = { babyId: 'mia', calendarKey: '2027-01-01' }
+const egg = { ...day, foodId: 'egg', ts: 5, notes: 'Half', reactions: ['Hives'] }
+const typed = { form: 'log egg', title: 'Egg' }
 
-it('keeps a log until the service has it', async () => {
-  const { store } = createAppStore()
-  store.dispatch(setTokens({ idToken: 'id', accessToken: 'access', refreshToken: 'refresh' }))
-  store.dispatch(setUser({ id: 'ana' } as never))
+it('keeps what was typed last until the service has it, for its own account', async () => {
+  const created = { baby: { id: 'mia' }, food: { id: 'egg' }, log: { id: 'log-1' } }
   const kept = () => Object.values(store.getState().keptLogs)
-  answers.push(() => new Response('{}', { status: 500 }))
-  const { error } = await sendKept('createLog', egg, { form: 'log egg', title: 'Egg' })
-  expect(error).toBeTruthy()
-  expect(kept()).toMatchObject([{ owner: 'ana', title: 'Egg', write: 'createLog', args: egg }])
+  expect(await sendKept('createLog', egg, typed)).toHaveProperty('error')
+  const changed = { ...egg, notes: 'All of it' }
+  await sendKept('createLog', changed, typed)
+  expect(kept()).toMatchObject([{ owner: 'ana', title: 'Egg', write: 'createLog', args: changed }])
   expect(selectUnsavedReactions(store.getState(), 'mia')).toMatchObject([{ foodId: 'egg', reactions: ['Hives'] }])
+  // As long as the form is there, it is sent from there alone.
+  expect(left()).toEqual([])
 
-  const corrected = { ...egg, notes: 'All of it' }
-  answers.push(() => new Response('{}', { status: 500 }))
-  await sendKept('createLog', corrected, { form: 'log egg', title: 'Egg' })
-  expect(kept()).toMatchObject([{ args: corrected }])
-  await sendKept('createLog', corrected, { form: 'log egg', title: 'Egg' })
+  store.dispatch(resetUser())
+  signIn('leo')
+  expect(left()).toEqual([])
+  expect(selectUnsavedReactions(store.getState(), 'mia')).toEqual([])
+  signIn('ana')
+  expect(left()).toHaveLength(1)
+
+  // The same form begins another log after that.
+  service['POST /babies/mia/logs'] = created
+  await sendKept('createLog', { ...egg, ts: 9 }, typed)
+  expect(kept()).toMatchObject([{ args: changed }])
+
+  const [first] = left()
+  service['GET /v2/babies/data'] = [{ id: 'mia' }]
+  service['GET /v2/babies/mia/logs'] = { foods: [] }
+  sent = []
+  expect(first && (await sendAgain(first))).toBe('stored')
+  expect(sent.filter((call) => call.startsWith('POST'))).toHaveLength(1)
   expect(kept()).toEqual([])
+})
+
+const foodEntry = (notes: string, reactions: string[] = []) => ({
+  M: {
+    ts: { N: '5' },
+    calendarKey: { S: day.calendarKey },
+    notes: { S: notes },
+    reactions: { L: reactions.map((S) => ({ S })) },
+  },
+})
+const foods = (notes: string, reactions?: string[]) => ({
+  foods: [{ foodId: 'egg', logs: { a: foodEntry(notes, reactions) } }],
+})
+const meals = (notes: string) => ({
+  recipes: [{ recipeId: 'soup', logs: [{ id: 'm', ts: 5, calendarKey: day.calendarKey, notes }] }],
+})
+const seenFood = {
+  id: 'a',
+  foodId: 'egg',
+  note: '',
+  calendarKey: day.calendarKey,
+  ts: 5,
+  reactions: [],
+  tryAgain: false,
+}
+const seenMeal = { id: 'm', recipeId: 'soup', notes: '', ...day, ts: 5, reactions: [], customFoodIds: [] }
+const notes = (text: string) => ({ notes: [{ noteId: 'n', ts: 5, notes: text, calendarKey: day.calendarKey }] })
+
+const FOODS = 'GET /v2/babies/mia/logs'
+const MEALS = 'GET /v3/recipes/mia/all-logs'
+const NOTES = 'GET /v2/babies/mia/log-note/2027-01-01'
+
+type Case = {
+  [Name in WriteName]: [write: Name, args: ArgsOf<Name>, look: string, has: unknown, lacks: unknown, gone?: unknown]
+}[WriteName]
+
+it.each<Case>([
+  ['createLog', egg, FOODS, foods('Half'), foods('')],
+  [
+    'createLogs',
+    { babyId: 'mia', logs: [{ ...egg, favourite: false, tryAgain: false }] },
+    FOODS,
+    foods('Half'),
+    foods(''),
+  ],
+  ['logCustomizedRecipe', { ...day, recipeId: 'soup', ts: 5, notes: 'Half' }, MEALS, meals('Half'), meals('')],
+  [
+    'logRecipes',
+    { babyId: 'mia', recipes: [{ ...day, id: 'soup', ts: 5, notes: 'Half' }] },
+    MEALS,
+    meals('Half'),
+    meals(''),
+  ],
+  ['logNote', { ...day, ts: 5, notes: 'Half' }, NOTES, notes('Half'), notes('')],
+  ['editNote', { ...day, noteId: 'n', notes: 'Half' }, NOTES, notes('Half'), notes(''), { notes: [] }],
+  [
+    'changeFoodLog',
+    { babyId: 'mia', seen: seenFood, changes: { reactions: ['Hives'] } },
+    FOODS,
+    // The other parent has added one more.
+    foods('', ['Cough', 'Hives']),
+    foods('', ['Cough']),
+    { foods: [] },
+  ],
+  [
+    'changeMealLog',
+    { babyId: 'mia', seen: seenMeal, changes: { note: 'Half' } },
+    MEALS,
+    meals('Half'),
+    meals(''),
+    { recipes: [] },
+  ],
+])('finds out what became of %s', async (...[write, args, look, has, lacks, gone]) => {
+  await sendKept(write, args as never, { form: write, title: 'Egg' })
+  store.dispatch(resetUser())
+  signIn('ana')
+  const find = () => {
+    const [kept] = left()
+    return kept && lookAgain(kept)
+  }
+  await expect(find()).rejects.toMatchObject({ status: 500 })
+  service['GET /v2/babies/data'] = [{ id: 'mia' }]
+  service[look] = lacks
+  expect(await find()).toBe('missing')
+  if (gone) {
+    service[look] = gone
+    expect(await find()).toBe('gone')
+  }
+  service['GET /v2/babies/data'] = [{ id: 'leo' }]
+  expect(await find()).toBe('gone')
+  service['GET /v2/babies/data'] = [{ id: 'mia' }]
+  service[look] = has
+  expect(await find()).toBe('stored')
+  expect(left()).toEqual([])
 })

@@ -5,6 +5,7 @@ import { pickReactionsForSheet } from '@/common/reactions'
 import { translate, useLanguage } from '@/i18n'
 import { allergensToReport } from '@/model/allergens'
 import { useOpenSheet } from '@/ui'
+import { whetherSaved } from '../whetherSaved'
 import type { LogChanges, Logged } from './changeLogs'
 import { sendKept } from './kept'
 import { LogFields } from './LogFields'
@@ -33,12 +34,11 @@ export function EditLogBottomSheet({ babyId, subject, log, onSaved }: EditLogBot
   const store = async () => {
     const edited = { ...changes, ...(changes.note !== undefined && { note: changes.note.trim() }) }
     const isStored = await save(async () => {
-      // Nothing is sent for a log that the other parent has deleted: what was typed is not saved then.
       const typed = { form: name, title: subject.title }
-      const { error } = await ('foodId' in log
+      const answer = await ('foodId' in log
         ? sendKept('changeFoodLog', { babyId, seen: log, changes: edited }, typed)
         : sendKept('changeMealLog', { babyId, seen: log, changes: edited }, typed))
-      return !error
+      return whetherSaved(answer)
     })
     if (isStored) onSaved()
   }

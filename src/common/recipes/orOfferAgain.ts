@@ -1,3 +1,4 @@
+import { isGone } from '@/core/rest'
 import { translate } from '@/i18n'
 import { CustomToast } from '@/ui'
 
@@ -10,6 +11,10 @@ type Write = () => PromiseLike<{ error?: unknown }>
 export async function orOfferAgain(write: Write): Promise<void> {
   const { error } = await write()
   if (!error) return
+  if (isGone(error)) {
+    CustomToast.show({ type: 'error', message: translate('common.isGone'), visibilityTime: SEEN_MS })
+    return
+  }
   CustomToast.show({
     type: 'error',
     message: translate('library.errorTitle'),

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { deleteLogs } from '@/common/logging/changeLogs'
 import { useFoodHistory } from '@/common/logging/foodHistory'
 import { dropKept, sendKept } from '@/common/logging/kept'
+import { whetherSaved } from '@/common/whetherSaved'
 import { navigate, Routes, useParams, usePlace } from '@/core/navigation'
 import { translate } from '@/i18n'
 import type { PickedFood } from '@/model/foods'
@@ -57,12 +58,10 @@ function Correction({ food, log }: { food: PickedFood; log: FoodLog }) {
       ...(note !== undefined && { note: note.trim() }),
       ...(isForLater !== undefined && { tryAgain: isForLater }),
     }
-    // Nothing is sent for a log that the other parent has deleted: what was typed is not saved then.
     const send = async () => {
       if (Object.keys(changes).length === 0) return true
       const typed = { form: log.id, title: food.title }
-      const { error } = await sendKept('changeFoodLog', { babyId, seen: log, changes }, typed)
-      return !error
+      return whetherSaved(await sendKept('changeFoodLog', { babyId, seen: log, changes }, typed))
     }
     if (!(await form.save(send))) return
     if (Object.keys(told).length > 0) trackAnalytics(food, values)

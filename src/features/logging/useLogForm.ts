@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store'
 import { getCalendarKey } from '@/model/days'
 import type { PickedFood } from '@/model/foods'
 import type { FoodLog } from '@/model/logs'
-import { useSave } from '@/ui'
+import { type Outcome, useSave } from '@/ui'
 import { useMarks } from './marks'
 import { beginLog, forgetLog, type Told, tellOfLog } from './told'
 
@@ -63,7 +63,7 @@ export function useLogForm({ name, babyId, food, stored, day, refusal, comeBack 
     /** It was refused, or is being saved, and shows what was told then. */
     isKept,
     /** Answers whether it is stored. */
-    async save(send: () => Promise<boolean>): Promise<boolean> {
+    async save(send: () => Promise<Outcome>): Promise<boolean> {
       const isStored = await save(send)
       if (isStored) dispatch(forgetLog(name))
       return isStored

@@ -107,6 +107,7 @@ export const common = {
   allergiesStillLoading: "{{name}}'s allergies are still loading. Nothing is marked yet.",
   askAgain: 'Try again',
   nothingIsLost: 'Not saved yet, but nothing is lost.',
+  isGone: 'This has been deleted in the meantime, so it can’t be changed any more.',
   backToUnsaved: 'Go back to it',
   referenceMaterial: 'Reference Material',
   ingredientsTracked: {

@@ -109,6 +109,7 @@ export const common: typeof english = {
   allergiesStillLoading: 'Las alergias de {{name}} aún se están cargando. Todavía no hay nada marcado.',
   askAgain: 'Intentar de nuevo',
   nothingIsLost: 'Aún no está guardado, pero no se ha perdido nada.',
+  isGone: 'Esto se ha eliminado mientras tanto, así que ya no se puede cambiar.',
   backToUnsaved: 'Volver a ello',
   referenceMaterial: 'Referencias',
   ingredientsTracked: {

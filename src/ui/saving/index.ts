@@ -1,3 +1,3 @@
 export { OpenSheets, onGivenUp, openSheet, renewSheet, useOpenSheet } from './openSheet'
-export { startSave } from './saves'
+export { type Outcome, startSave } from './saves'
 export { useIsInSight, useSave, useStateOfSave } from './useSave'

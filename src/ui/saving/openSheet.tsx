@@ -10,7 +10,7 @@ import {
 import { translate } from '@/i18n'
 import { watched } from '@/platform/watched'
 import type { SheetHandle } from '../sheets/types'
-import { forgetRefusal, forgetSaves, stateOf } from './saves'
+import { forgetRefusal, forgetSaves, type Outcome, reasonOf, stateOf } from './saves'
 import { useSave } from './useSave'
 
 interface Opened {
@@ -29,6 +29,7 @@ const givenUp = new Set<(name: string) => void>()
 export const onGivenUp = (listener: (name: string) => void) => givenUp.add(listener)
 
 function giveUp(name: string) {
+  forgetRefusal(name)
   end(name)
   for (const listener of givenUp) listener(name)
 }
@@ -120,7 +121,7 @@ export function useOpenSheet(refusal = translate('library.errorTitle'), wayBack 
     isSaving,
     close: () => sheet.current?.dismiss(),
     /** Answers whether it is stored; the sheet closes then. */
-    async save(send: () => Promise<boolean>): Promise<boolean> {
+    async save(send: () => Promise<Outcome>): Promise<boolean> {
       const isStored = await save(send)
       if (isStored && sheet.current?.phase() === 'closed') end(name)
       else if (isStored) sheet.current?.dismiss()
@@ -137,7 +138,7 @@ export function useOpenSheet(refusal = translate('library.errorTitle'), wayBack 
         const gone = leaving.get(name)
         leaving.delete(name)
         if (gone) gone()
-        else if (!stateOf(name)) giveUp(name)
+        else if (!stateOf(name) || reasonOf(name)) giveUp(name)
       },
     },
   }

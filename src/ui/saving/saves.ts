@@ -9,12 +9,17 @@ const saves = watched<ReadonlyMap<string, 'running' | 'refused'>>(new Map())
 export const onSaves = saves.subscribe
 export const stateOf = (name: string) => saves.get().get(name)
 
+/** Why something can never be saved, by its name. */
+const reasons = new Map<string, string>()
+export const reasonOf = (name: string) => reasons.get(name)
+
 /** Takes the message of a refusal away, which the next try makes untrue. */
 const told = new Map<string, () => void>()
 
 function setState(name: string, state?: 'running' | 'refused') {
   told.get(name)?.()
   told.delete(name)
+  if (state !== 'refused') reasons.delete(name)
   const next = new Map(saves.get())
   if (state) next.set(name, state)
   else next.delete(name)
@@ -31,11 +36,13 @@ export function forgetSaves(): void {
   for (const name of [...saves.get().keys()]) setState(name)
 }
 
+/** Whether it is stored, or the words for why it never can be. */
+export type Outcome = boolean | string
+
 interface Save {
   /** The same for one thing to save, and for no other. */
   name: string
-  /** Answers whether it is stored. */
-  send: () => Promise<boolean>
+  send: () => Promise<Outcome>
   /** What a parent reads when it isn't. */
   refusal: string
   isInSight: () => boolean
@@ -47,23 +54,25 @@ interface Save {
 export async function startSave({ name, send, refusal, isInSight, comeBack }: Save): Promise<boolean> {
   if (stateOf(name) === 'running') return false
   setState(name, 'running')
-  const isStored = await send().catch((error: unknown) => {
+  const outcome = await send().catch((error: unknown) => {
     captureException(error)
     return false
   })
+  const isStored = outcome === true
   if (stateOf(name) !== 'running') return isStored
+  const reason = typeof outcome === 'string' ? outcome : undefined
+  if (reason) reasons.set(name, reason)
   const isHeardElsewhere = !isStored && !isInSight()
   setState(name, isStored || (isHeardElsewhere && !comeBack) ? undefined : 'refused')
   if (isHeardElsewhere) {
     const words = comeBack
       ? {
-          title: refusal,
-          message: translate('common.nothingIsLost'),
+          ...(reason ? { message: reason } : { title: refusal, message: translate('common.nothingIsLost') }),
           action: { text: translate('common.backToUnsaved'), onPress: comeBack },
           // The phone may lie on the table, and there is no other way back.
           visibilityTime: Number.POSITIVE_INFINITY,
         }
-      : { message: refusal, visibilityTime: SEEN_MS }
+      : { message: reason ?? refusal, visibilityTime: SEEN_MS }
     told.set(name, CustomToast.show({ type: 'error', ...words }))
   }
   return isStored

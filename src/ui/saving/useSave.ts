@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useCallback, useEffect, useId, useRef, useSyncExternalStore } from 'react'
-import { forgetRefusal, onSaves, startSave, stateOf } from './saves'
+import { forgetRefusal, type Outcome, onSaves, reasonOf, startSave, stateOf } from './saves'
 
 export const useStateOfSave = (name: string) => useSyncExternalStore(onSaves, () => stateOf(name))
 
@@ -42,7 +42,8 @@ interface Telling {
  *       if (await save(() => report(babyId, allergens))) onSuccess()
  *     }
  *
- * `save` takes the values as they stand when the parent presses, and answers whether they are stored.
+ * `save` takes the values as they stand when the parent presses, and answers whether they are stored. What it is given
+ * answers the same, or in words why they never can be.
  */
 export function useSave(refusal: string, leaving?: Leaving | Telling) {
   const id = useId()
@@ -54,8 +55,8 @@ export function useSave(refusal: string, leaving?: Leaving | Telling) {
   return {
     isSaving: state === 'running',
     /** Of the last try, until the next one. */
-    failure: state === 'refused' && refusal,
-    save: (send: () => Promise<boolean>) => startSave({ name, send, refusal, isInSight, comeBack: leaving?.comeBack }),
+    failure: state === 'refused' && (reasonOf(name) ?? refusal),
+    save: (send: () => Promise<Outcome>) => startSave({ name, send, refusal, isInSight, comeBack: leaving?.comeBack }),
     forget: useCallback(() => forgetRefusal(name), [name]),
     isInSight,
   }

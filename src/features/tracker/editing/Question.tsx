@@ -1,11 +1,11 @@
 import { QuestionSheet } from '@/common/path'
 import { translate, useLanguage } from '@/i18n'
-import { useOpenSheet } from '@/ui'
+import { type Outcome, useOpenSheet } from '@/ui'
 import { DeletionIcon } from './deleting'
 
 interface QuestionProps {
   texts: 'tastara.tracker.deleteNote' | 'tastara.tracker.deleteReaction'
-  onDelete: () => Promise<boolean>
+  onDelete: () => Promise<Outcome>
 }
 
 /** Asks before a note or a food's reactions go. */

@@ -44,7 +44,7 @@ it('changes a note or the reactions of an old log, and nothing else of it', asyn
   ])
   const deleted = { ...log, id: 'deleted by the other parent' }
   expect(await saveReactions('mia', deleted, [], typed)).toBe(true)
-  expect(await saveReactions('mia', deleted, ['Hives'], typed)).toBe(false)
+  expect(await saveReactions('mia', deleted, ['Hives'], typed)).toMatch(/deleted/)
   expect(edits()).toHaveLength(3)
 
   // On another day it was eaten at the same time.

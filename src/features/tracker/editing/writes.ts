@@ -1,9 +1,11 @@
 import { changeFoodLog, changeMealLog } from '@/common/logging/changeLogs'
 import { dropKept, sendKept } from '@/common/logging/kept'
+import { whetherSaved } from '@/common/whetherSaved'
 import { trackerApi } from '@/core/rest'
 import { store } from '@/core/store'
 import type { FoodLog } from '@/model/logs'
 import { firstWords } from '@/model/texts'
+import type { Outcome } from '@/ui'
 import type { TrackerNoteItem } from '../day/notes'
 
 export { deleteLogs } from '@/common/logging/changeLogs'
@@ -12,12 +14,12 @@ type Answer = PromiseLike<{ error?: unknown }>
 
 const { deleteNote } = trackerApi.endpoints
 
-const isSaved = async (write: Answer): Promise<boolean> => !(await write).error
+const isSaved = async (write: Answer): Promise<Outcome> => whetherSaved(await write)
 
 /** Nothing is left to be saved of what was typed about it. */
-async function isRemoved(write: Answer, form: string): Promise<boolean> {
+async function isRemoved(write: Answer, form: string): Promise<Outcome> {
   const isDone = await isSaved(write)
-  if (isDone) dropKept(form)
+  if (isDone === true) dropKept(form)
   return isDone
 }
 
@@ -28,7 +30,7 @@ interface Typed {
 }
 
 /** None takes them away; what was eaten stays. */
-export function saveReactions(babyId: string, log: FoodLog, reactions: string[], typed: Typed): Promise<boolean> {
+export function saveReactions(babyId: string, log: FoodLog, reactions: string[], typed: Typed): Promise<Outcome> {
   const changes = { reactions }
   return reactions.length > 0
     ? isSaved(sendKept('changeFoodLog', { babyId, seen: log, changes }, typed))
@@ -36,7 +38,7 @@ export function saveReactions(babyId: string, log: FoodLog, reactions: string[],
 }
 
 /** An empty text deletes the note; what was eaten stays. */
-export function saveNote(babyId: string, note: TrackerNoteItem, text: string, form: string): Promise<boolean> {
+export function saveNote(babyId: string, note: TrackerNoteItem, text: string, form: string): Promise<Outcome> {
   return text
     ? isSaved(changeNote(babyId, note, text, { form, title: firstWords(text) }))
     : isRemoved(removeNote(babyId, note), form)
