@@ -2,7 +2,7 @@ import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit'
 import { persistReducer, persistStore } from 'redux-persist'
 import * as common from '@/common/state'
 import { cachedSearchApi, cardsByIdReducer, reducersOfSearches } from '@/content/state'
-import { apiSlice, askingAgain } from '@/core/rest'
+import { apiSlice, askingAgain, keepingChanges } from '@/core/rest'
 import { provideEndSession } from '@/core/rest/session'
 import { authReducer, babiesReducer, resetUser, userReducer } from '@/core/session'
 import { providePersistor, type RootState } from '@/core/store'
@@ -89,6 +89,7 @@ export function createAppStore() {
     middleware: (defaults) =>
       defaults({ immutableCheck: false, serializableCheck: false }).concat(
         apiSlice.middleware,
+        keepingChanges,
         askingAgain(apiSlice),
         ...tracker.middleware,
         babyLifecycleMiddleware,

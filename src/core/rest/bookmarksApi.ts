@@ -1,6 +1,6 @@
 import { apiSlice } from './apiSlice'
 import { path } from './path'
-import { type Change, putIn, showAtOnce, takeOut, type Write } from './showAtOnce'
+import { putIn, showAtOnce, takeOut } from './showAtOnce'
 import { onceSaved } from './tags'
 
 type OfBaby = { babyId: string }
@@ -24,13 +24,7 @@ const queries = apiSlice.injectEndpoints({
   }),
 })
 
-const inList =
-  (list: 'getBookmarksForBaby' | 'getRecipeBookmarksForBaby') =>
-  (babyId: string, { dispatch, queryFulfilled }: Write, change: Change<string[]>) =>
-    showAtOnce(queryFulfilled, (recipe) => dispatch(queries.util.updateQueryData(list, babyId, recipe)), change)
-
-const inFoods = inList('getBookmarksForBaby')
-const inRecipes = inList('getRecipeBookmarksForBaby')
+const { getBookmarksForBaby, getRecipeBookmarksForBaby } = queries.endpoints
 
 const add = (id: string) => (ids: string[]) => putIn(ids, id, (other) => other === id)
 const remove = (id: string) => (ids: string[]) => takeOut(ids, (other) => other === id)
@@ -47,12 +41,12 @@ export const bookmarksApi = queries.injectEndpoints({
         body: { foodId },
         ifLost: 'repeat',
       }),
-      onQueryStarted: ({ babyId, foodId }, write) => inFoods(babyId, write, add(foodId)),
+      onQueryStarted: ({ babyId, foodId }, write) => showAtOnce(write, getBookmarksForBaby, babyId, add(foodId)),
       invalidatesTags: saved,
     }),
     deleteBookmark: build.mutation<unknown, FoodBookmark>({
       query: ({ babyId, foodId }) => ({ url: path`/babies/${babyId}/bookmarks/${foodId}`, method: 'DELETE' }),
-      onQueryStarted: ({ babyId, foodId }, write) => inFoods(babyId, write, remove(foodId)),
+      onQueryStarted: ({ babyId, foodId }, write) => showAtOnce(write, getBookmarksForBaby, babyId, remove(foodId)),
       invalidatesTags: saved,
     }),
     updateRecipeBookmark: build.mutation<unknown, OfBaby & { recipeId: string; isBookmark: boolean }>({
@@ -63,7 +57,7 @@ export const bookmarksApi = queries.injectEndpoints({
         ifLost: 'repeat',
       }),
       onQueryStarted: ({ babyId, recipeId, isBookmark }, write) =>
-        inRecipes(babyId, write, (isBookmark ? add : remove)(recipeId)),
+        showAtOnce(write, getRecipeBookmarksForBaby, babyId, (isBookmark ? add : remove)(recipeId)),
       invalidatesTags: saved,
     }),
   }),

@@ -4,6 +4,7 @@ import { settingsReducer } from '@/core/store/settings/slice'
 import { uiReducer } from '@/core/store/uiSlice'
 import { apiSlice } from './apiSlice'
 import { askingAgain } from './askingAgain'
+import { keepingChanges } from './keepingChanges'
 
 export type SentRequest = { call: string; headers: Headers; body: unknown }
 type Answer = { status?: number; body?: unknown }
@@ -43,6 +44,7 @@ export function startFakeService(
     middleware: (defaults) =>
       defaults({ immutableCheck: false, serializableCheck: false }).concat(
         apiSlice.middleware,
+        keepingChanges,
         askingAgain(apiSlice),
         ...middleware,
       ),

@@ -3,7 +3,7 @@ import type { FoodDocument } from '@/model/records'
 import { transformSearchResults } from '@/model/records/foodCard'
 import { apiSlice } from './apiSlice'
 import { path } from './path'
-import { type Change, putIn, showAtOnce, takeOut, type Write } from './showAtOnce'
+import { type Change, inside, putIn, showAtOnce, takeOut, type Write } from './showAtOnce'
 import { onceSaved } from './tags'
 
 type Mark = { foodId: string; isFavourite: boolean; babyId: string }
@@ -28,32 +28,11 @@ const queries = apiSlice.injectEndpoints({
   }),
 })
 
-type Patch<Item> = (items: Item[]) => void
-
-const inList =
-  <Item>(patch: Patch<Item>) =>
-  ({ foods }: { foods?: Item[] }) => {
-    if (foods) patch(foods)
-  }
-
 /** Both answers change together. */
-function showAtOnceIn(
-  babyId: string,
-  { dispatch, queryFulfilled }: Write,
-  marks: Change<Mark[]>,
-  cards: Change<KnownFood[]>,
-) {
-  const { updateQueryData } = queries.util
-  showAtOnce(
-    queryFulfilled,
-    (patch: Patch<Mark>) => dispatch(updateQueryData('getFavourites', babyId, inList(patch))),
-    marks,
-  )
-  showAtOnce(
-    queryFulfilled,
-    (patch: Patch<KnownFood>) => dispatch(updateQueryData('getFavouritesFoods', babyId, inList(patch))),
-    cards,
-  )
+function showInBoth(babyId: string, write: Write, marks: Change<Mark[]>, cards: Change<KnownFood[]>) {
+  const { getFavourites, getFavouritesFoods } = queries.endpoints
+  showAtOnce(write, getFavourites, babyId, inside('foods', marks))
+  showAtOnce(write, getFavouritesFoods, babyId, inside('foods', cards))
 }
 
 const saved = onceSaved(['Favourites', 'FavouritesFoods'])
@@ -69,7 +48,7 @@ export const favouritesApi = queries.injectEndpoints({
         ifLost: 'repeat',
       }),
       onQueryStarted: ({ babyId, food }, write) =>
-        showAtOnceIn(
+        showInBoth(
           babyId,
           write,
           (marks) => putIn(marks, { foodId: food.id, isFavourite: true, babyId }, ({ foodId }) => foodId === food.id),
@@ -84,7 +63,7 @@ export const favouritesApi = queries.injectEndpoints({
         body: { foodId: food.id },
       }),
       onQueryStarted: ({ babyId, food }, write) =>
-        showAtOnceIn(
+        showInBoth(
           babyId,
           write,
           (marks) => takeOut(marks, ({ foodId }) => foodId === food.id),

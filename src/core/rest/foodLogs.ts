@@ -59,7 +59,7 @@ export function addCachedLog(
     tryAgain: { BOOL: tryAgain },
   }
   const logs = logsOf(foods, foodId)
-  if (logs) logs[logId] = { M }
+  if (logs) logs[logId] ??= { M }
   else foods.push({ babyId, foodId, logs: { [logId]: { M } } })
 }
 

@@ -4,7 +4,7 @@ import { apiSlice } from './apiSlice'
 type State = { api: ReturnType<typeof apiSlice.reducer> }
 
 /** A query about a baby takes its id, alone or as `babyId`. */
-const babyOf = (argument: unknown): unknown =>
+export const babyOf = (argument: unknown): unknown =>
   typeof argument === 'string' ? argument : (argument as { babyId?: unknown } | undefined)?.babyId
 
 /** Of a baby that has left the account no answer stays on the device. What a screen still shows goes once it closes. */

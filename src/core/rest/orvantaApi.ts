@@ -5,7 +5,7 @@ import { apiSlice } from './apiSlice'
 import { foundIn } from './ifLost'
 import { foodsOfNewMeal } from './mealLogs'
 import { path } from './path'
-import { type Change, showAtOnce, takeOut, type Write } from './showAtOnce'
+import { inside, showAtOnce, showOnceSaved, takeOut } from './showAtOnce'
 import { onceSaved, type Tag, TRACKED_TAGS } from './tags'
 import type { AnsweredFood } from './trackerApi'
 
@@ -131,27 +131,19 @@ const queries = apiSlice.injectEndpoints({
   }),
 })
 
-type ChapterWrite = Write & { getState: () => unknown }
+type ChapterWrite = { getState: () => unknown }
 
-const { select: selectChapter } = queries.endpoints.getCurrentOrvantaItem
+const { getCurrentOrvantaItem } = queries.endpoints
+const { select: selectChapter } = getCurrentOrvantaItem
 
 const titleInChapter = ({ babyId, recipeId }: OfRecipe, { getState }: ChapterWrite): string => {
   const { data } = selectChapter({ babyId })(getState() as Parameters<ReturnType<typeof selectChapter>>[0])
   return data?.recipes?.find(({ sys }) => sys.id === recipeId)?.title ?? ''
 }
 
-const inChapter = (babyId: string, { dispatch, queryFulfilled }: Write, change: Change<OrvantaItem>) =>
-  showAtOnce<OrvantaItem | null>(
-    queryFulfilled,
-    (recipe) => dispatch(queries.util.updateQueryData('getCurrentOrvantaItem', { babyId }, recipe)),
-    (chapter) => {
-      const undo = chapter && change(chapter)
-      return undo ? (now) => now && undo(now) : undefined
-    },
-  )
-
 /** Whoever asked hears of a refusal. */
-const onceDone = ({ queryFulfilled }: Write, tell: () => void) => queryFulfilled.then(tell, () => undefined)
+const onceDone = ({ queryFulfilled }: { queryFulfilled: Promise<unknown> }, tell: () => void) =>
+  queryFulfilled.then(tell, () => undefined)
 
 const isPlainMeal = (recipeId: string) => (meal: ChapterMeal) => meal.sys.id === recipeId && !meal.isFromSerie
 
@@ -172,15 +164,11 @@ export const orvantaApi = queries.injectEndpoints({
         const recipe = titleInChapter(meal, write)
         trackMixpanel(MIXPANEL_EVENTS.OrvantaMarkRecipeAsDone, { recipe })
         logCustomEvent(BRAZE_EVENTS.OrvantaMarkRecipeAsDone, { recipe })
-        return onceDone(write, () => {
-          // Until the chapter has come anew, nobody is offered the meal a second time.
-          const { babyId, recipeId } = meal
-          const mark = queries.util.updateQueryData('getCurrentOrvantaItem', { babyId }, (chapter) => {
-            if (chapter?.recipes) takeOut(chapter.recipes, isPlainMeal(recipeId))
-            const cooked = chapter?.currentSerie?.recipes?.find(({ sys }) => sys.id === recipeId)
-            if (cooked) cooked.isDone = true
-          })
-          write.dispatch(mark)
+        const { babyId, recipeId } = meal
+        showOnceSaved(write, getCurrentOrvantaItem, babyId, ({ recipes, currentSerie }) => {
+          if (recipes) takeOut(recipes, isPlainMeal(recipeId))
+          const cooked = currentSerie?.recipes?.find(({ sys }) => sys.id === recipeId)
+          if (cooked) cooked.isDone = true
         })
       },
       invalidatesTags: onceSaved<CookedMeal>(({ babyId }) => [
@@ -200,10 +188,8 @@ export const orvantaApi = queries.injectEndpoints({
       }),
       onQueryStarted(meal, write) {
         trackMixpanel(MIXPANEL_EVENTS.OrvantaDiscardRecipe, { recipe: titleInChapter(meal, write) })
-        return inChapter(meal.babyId, write, ({ recipes }) => {
-          const undo = recipes && takeOut(recipes, isPlainMeal(meal.recipeId))
-          return undo && ((now) => now.recipes && undo(now.recipes))
-        })
+        const leave = (recipes: ChapterMeal[]) => takeOut(recipes, isPlainMeal(meal.recipeId))
+        showAtOnce(write, getCurrentOrvantaItem, meal.babyId, inside('recipes', leave))
       },
       invalidatesTags: onceSaved<OfRecipe>(({ babyId }) => [chapterTag(babyId)]),
     }),
@@ -227,7 +213,7 @@ export const orvantaApi = queries.injectEndpoints({
     markIntroAsRead: build.mutation<unknown, string>({
       query: (babyId) => ({ url: path`/v1/orvanta/${babyId}/read-intro`, method: 'POST', ifLost: 'repeat' }),
       onQueryStarted: (babyId, write) =>
-        inChapter(babyId, write, (chapter) => {
+        showAtOnce(write, getCurrentOrvantaItem, babyId, (chapter) => {
           if (chapter.introductionRead) return undefined
           chapter.introductionRead = true
           return (now) => {

@@ -9,7 +9,7 @@ import { inTurn } from './inTurn'
 import { findMealLog, type NewMealLog } from './mealLogs'
 import { path } from './path'
 import { changedList, type ListChanges, type RecipeList, type StoredList, toRecipeList } from './recipeLists'
-import { type Change, putIn, showAtOnce, takeOut, type Write } from './showAtOnce'
+import { putIn, showAtOnce, showOnceSaved, takeOut } from './showAtOnce'
 import { onceSaved, TRACKED_TAGS } from './tags'
 
 type OfBaby = { babyId: string }
@@ -52,20 +52,12 @@ const queries = apiSlice.injectEndpoints({
   }),
 })
 
-const inLists = (babyId: string, { dispatch, queryFulfilled }: Write, change: Change<RecipeList[]>) =>
-  showAtOnce(queryFulfilled, (recipe) => dispatch(queries.util.updateQueryData('getLists', babyId, recipe)), change)
+const { getLists, getRecipeFavourites } = queries.endpoints
 
 const TEMPORARY = 'temp_'
 
 /** False for a list that is still on its way to the service, which knows it by another id: nothing can be done with it yet. */
 export const isListSaved = ({ listId }: Pick<RecipeList, 'listId'>): boolean => !listId.startsWith(TEMPORARY)
-
-const inFavourites = (babyId: string, { dispatch, queryFulfilled }: Write, change: Change<string[]>) =>
-  showAtOnce(
-    queryFulfilled,
-    (recipe) => dispatch(queries.util.updateQueryData('getRecipeFavourites', babyId, recipe)),
-    change,
-  )
 
 /** Recipes, a baby's lists and favourites of them, and the meals that were eaten. */
 export const recipesApi = queries.injectEndpoints({
@@ -81,24 +73,17 @@ export const recipesApi = queries.injectEndpoints({
             .find((list) => list.listTitle === listTitle && String(list.recipeIds) === String(recipeIds)),
         ),
       }),
-      onQueryStarted: async ({ babyId, listTitle, recipeIds }, write) => {
+      onQueryStarted: ({ babyId, listTitle, recipeIds }, write) => {
         const list = { listId: `${TEMPORARY}${Date.now()}`, listTitle, recipeIds, babyId }
         const isList = ({ listId }: RecipeList) => listId === list.listId
-        const shown = inLists(babyId, write, (lists) => {
+        showAtOnce(write, getLists, babyId, (lists) => {
           const isTitleTaken = lists.some((other) => other.listTitle === listTitle)
           return isTitleTaken ? undefined : putIn(lists, list, isList)
         })
-        const answer = await write.queryFulfilled.catch(() => undefined)
-        if (answer) {
-          const { listId } = answer.data
-          write.dispatch(
-            queries.util.updateQueryData('getLists', babyId, (lists) => {
-              takeOut(lists, isList)
-              putIn(lists, { ...list, listId }, (other) => other.listId === listId)
-            }),
-          )
-        }
-        await shown
+        showOnceSaved(write, getLists, babyId, (lists, { listId }: Pick<RecipeList, 'listId'>) => {
+          takeOut(lists, isList)
+          putIn(lists, { ...list, listId }, (other) => other.listId === listId)
+        })
       },
       invalidatesTags: onceSaved(['Lists']),
     }),
@@ -114,7 +99,7 @@ export const recipesApi = queries.injectEndpoints({
           return error ? { error } : { data: {} }
         }),
       onQueryStarted: ({ babyId, listId, ...changes }, write) =>
-        inLists(babyId, write, (lists) => {
+        showAtOnce(write, getLists, babyId, (lists) => {
           const list = lists.find((other) => other.listId === listId)
           if (!list) return undefined
           const before = current(list)
@@ -128,7 +113,7 @@ export const recipesApi = queries.injectEndpoints({
     deleteList: build.mutation<unknown, OfBaby & { listId: string }>({
       query: ({ babyId, listId }) => ({ url: path`/v2/recipes/${babyId}/lists/${listId}`, method: 'DELETE' }),
       onQueryStarted: ({ babyId, listId }, write) =>
-        inLists(babyId, write, (lists) => takeOut(lists, (list) => list.listId === listId)),
+        showAtOnce(write, getLists, babyId, (lists) => takeOut(lists, (list) => list.listId === listId)),
       invalidatesTags: onceSaved(['Lists']),
     }),
     createRecipeFavourite: build.mutation<unknown, OfBaby & { recipeId: string }>({
@@ -139,7 +124,7 @@ export const recipesApi = queries.injectEndpoints({
         ifLost: 'repeat',
       }),
       onQueryStarted: ({ babyId, recipeId }, write) =>
-        inFavourites(babyId, write, (ids) => putIn(ids, recipeId, (id) => id === recipeId)),
+        showAtOnce(write, getRecipeFavourites, babyId, (ids) => putIn(ids, recipeId, (id) => id === recipeId)),
       invalidatesTags: onceSaved(['RecipesFavourites']),
     }),
     deleteRecipeFavourite: build.mutation<unknown, OfBaby & { recipeId: string }>({
@@ -149,7 +134,7 @@ export const recipesApi = queries.injectEndpoints({
         body: { recipeId },
       }),
       onQueryStarted: ({ babyId, recipeId }, write) =>
-        inFavourites(babyId, write, (ids) => takeOut(ids, (id) => id === recipeId)),
+        showAtOnce(write, getRecipeFavourites, babyId, (ids) => takeOut(ids, (id) => id === recipeId)),
       invalidatesTags: onceSaved(['RecipesFavourites']),
     }),
     logCustomizedRecipe: build.mutation<unknown, OfBaby & NewMealLog>({

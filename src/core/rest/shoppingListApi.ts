@@ -1,7 +1,7 @@
 import { apiSlice } from './apiSlice'
 import { foundIn } from './ifLost'
 import { path } from './path'
-import { takeOut, type Write } from './showAtOnce'
+import { showOnceSaved, takeOut, type Write } from './showAtOnce'
 import { onceSaved } from './tags'
 
 type OfBaby = { babyId: string }
@@ -58,18 +58,10 @@ const queries = apiSlice.injectEndpoints({
 })
 
 /** Lines that the service has deleted don't wait for the next answer to go. */
-async function letGo({ babyId }: OfBaby, ids: readonly string[], { dispatch, queryFulfilled }: Write) {
-  try {
-    await queryFulfilled
-  } catch {
-    return
-  }
-  dispatch(
-    queries.util.updateQueryData('getShoppingList', { babyId }, ({ lineShoppingList = [] }) => {
-      takeOut(lineShoppingList, ({ id }) => ids.includes(id))
-    }),
-  )
-}
+const letGo = ({ babyId }: OfBaby, ids: readonly string[], write: Write) =>
+  showOnceSaved(write, queries.endpoints.getShoppingList, babyId, ({ lineShoppingList = [] }) => {
+    takeOut(lineShoppingList, ({ id }) => ids.includes(id))
+  })
 
 /** What a baby's family has to buy. Whether a line is ticked is known only to the device. */
 export const shoppingListApi = queries.injectEndpoints({

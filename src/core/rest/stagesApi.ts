@@ -6,7 +6,9 @@ import { foundIn } from './ifLost'
 import { findMealLog } from './mealLogs'
 import { withNewAllergenFoods } from './newAllergenFoods'
 import { path } from './path'
+import { dayToComplete, leavePlan, leaveSkill, markEaten } from './pathChanges'
 import { type AnswerOf, readAnswer } from './readAnswer'
+import { showAtOnce, showOnceSaved, type Write } from './showAtOnce'
 import { allergenTags, onceSaved, planTags, type Tag, TRACKED_TAGS } from './tags'
 
 export type Locale = 'en-US' | 'es'
@@ -58,8 +60,7 @@ const reportAllergy = (saved: Promise<unknown>, allergenName: string) =>
     () => undefined,
   )
 
-/** The guided path of the current experience, the meal plan and the flags of a baby. */
-export const stagesApi = apiSlice.injectEndpoints({
+const queries = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getCurrentSkills: build.query<AnswerOf<'getCurrentSkills'>, OfBaby>({
       query: ({ babyId }) => path`/v3/orvanta/${babyId}/current`,
@@ -101,7 +102,33 @@ export const stagesApi = apiSlice.injectEndpoints({
       keepUnusedDataFor: Number.POSITIVE_INFINITY,
       forceRefetch: ({ endpointState }) => (endpointState?.fulfilledTimeStamp ?? 0) < startedAt,
     }),
+  }),
+})
 
+const { getCurrentSkills, getMealPlan, getMealPlanRecipesForHome } = queries.endpoints
+
+/** A planned meal that was eaten is done, and stands on the first open day from today on. */
+export function showPlannedMealEaten(write: Write, babyId: string, recipeId: string): void {
+  let day: string | undefined
+  // Looked up before the service knows of it, or the next day would be taken for this one.
+  showAtOnce(write, getMealPlanRecipesForHome, babyId, (plan) => {
+    day ??= dayToComplete(plan, recipeId)
+    return undefined
+  })
+  showOnceSaved(write, getMealPlanRecipesForHome, babyId, ({ recipes: days }) => {
+    const meal = day && days[day]?.recipes.find(({ sys }) => sys.id === recipeId)
+    if (meal) meal.status = 'completed'
+  })
+}
+
+const showLeftPlan = (write: Write, babyId: string, isGone: Parameters<typeof leavePlan>[1]) => {
+  showOnceSaved(write, getMealPlan, babyId, (plan) => leavePlan(plan, isGone))
+  showOnceSaved(write, getMealPlanRecipesForHome, babyId, (plan) => leavePlan(plan, isGone))
+}
+
+/** The guided path of the current experience, the meal plan and the flags of a baby. */
+export const stagesApi = queries.injectEndpoints({
+  endpoints: (build) => ({
     addMealsToPlan: build.mutation<AnswerOf<'addMealsToPlan'>, OfBaby & { newMeals: NewMealPlanEntry[] }>({
       query: ({ babyId, newMeals }) => ({
         url: path`/v3/babies/${babyId}/meal-plan`,
@@ -122,6 +149,8 @@ export const stagesApi = apiSlice.injectEndpoints({
         body: mealToRemove,
       }),
       transformResponse: readAnswer('removeMealFromPlan'),
+      onQueryStarted: ({ babyId, mealToRemove }, write) =>
+        showLeftPlan(write, babyId, (id, day) => id === mealToRemove.recipeId && day === mealToRemove.date),
       invalidatesTags: onceSaved(planTags),
     }),
     createBabyV3: build.mutation<{ id: string }, BabyChanges>({
@@ -153,6 +182,10 @@ export const stagesApi = apiSlice.injectEndpoints({
         ifLost: 'remove',
       }),
       transformResponse: readAnswer('updateSkillContent'),
+      onQueryStarted({ babyId, skillId, type, items }, write) {
+        const removal = { skillId, type, ids: items.map(({ id }) => id) }
+        showOnceSaved(write, getCurrentSkills, babyId, (skills) => leaveSkill(skills, removal))
+      },
       invalidatesTags: onceSaved((skill) => [...skillTags(skill), ...planTags(skill)]),
     }),
     markItemAsCompleted: build.mutation<unknown, OfSkill & { itemId: string; itemType: string; logItem?: boolean }>({
@@ -177,6 +210,10 @@ export const stagesApi = apiSlice.injectEndpoints({
         }),
       }),
       transformResponse: readAnswer('markRecipeAsDoneV3'),
+      onQueryStarted({ babyId, recipeId }, write) {
+        showOnceSaved(write, getCurrentSkills, babyId, (skills) => markEaten(skills, recipeId))
+        showPlannedMealEaten(write, babyId, recipeId)
+      },
       invalidatesTags: onceSaved((skill) => [...skillTags(skill), ...TRACKED_TAGS]),
     }),
     reportAllergenV3: build.mutation<AnswerOf<'reportAllergenV3'>, OfSkill & { serieId: string }>({
@@ -187,7 +224,11 @@ export const stagesApi = apiSlice.injectEndpoints({
         ifLost: 'repeat',
       }),
       transformResponse: readAnswer('reportAllergenV3'),
-      onQueryStarted: ({ serieId }, { queryFulfilled }) => reportAllergy(queryFulfilled, serieId),
+      onQueryStarted({ babyId, skillId, serieId }, write) {
+        const removal = { skillId, type: 'serie', ids: [serieId] } as const
+        showOnceSaved(write, getCurrentSkills, babyId, (skills) => leaveSkill(skills, removal))
+        return reportAllergy(write.queryFulfilled, serieId)
+      },
       invalidatesTags: onceSaved(allergenTags),
     }),
     retryAllergenV3: build.mutation<AnswerOf<'retryAllergenV3'>, OfBaby & { allergen: string }>({

@@ -14,7 +14,8 @@ import {
 import { foundIn } from './ifLost'
 import { findMealLog, foodsOfNewMeal } from './mealLogs'
 import { path } from './path'
-import { type Change, showAtOnce, type Write } from './showAtOnce'
+import { showAtOnce, showOnceSaved, type Write } from './showAtOnce'
+import { showPlannedMealEaten } from './stagesApi'
 import { onceSaved, TRACKED_TAGS } from './tags'
 
 type OfBaby = { babyId: string }
@@ -104,29 +105,20 @@ const queries = apiSlice.injectEndpoints({
   }),
 })
 
-const inLogs = (babyId: string, { dispatch, queryFulfilled }: Write, change: Change<Logs>) =>
-  showAtOnce(
-    queryFulfilled,
-    (recipe) => dispatch(queries.util.updateQueryData('getLogsForBaby', babyId, recipe)),
-    change,
-  )
+const { getLogsForBaby } = queries.endpoints
+
+type Stored = Pick<LoggedFood, 'log'>
 
 /** What a parent sees next, such as the tracker, shows a log as soon as the service has taken it. */
-async function showNewLogs(
-  babyId: string,
-  logs: readonly Omit<NewLog, 'babyId'>[],
-  answer: Promise<readonly Pick<LoggedFood, 'log'>[]>,
-  dispatch: Write['dispatch'],
-) {
-  const stored = await answer.catch(() => [])
-  const show = ({ foods }: Logs) => {
+const showNewLogs = (write: Write, babyId: string, logs: readonly Omit<NewLog, 'babyId'>[]) =>
+  showOnceSaved(write, getLogsForBaby, babyId, ({ foods }, answer: Stored | readonly Stored[]) => {
+    const stored = [answer].flat()
+    if (stored.length !== logs.length) return
     for (const [index, { log }] of stored.entries()) {
       const sent = logs[index]
       if (sent && log?.id) addCachedLog(foods, babyId, log.id, sent)
     }
-  }
-  if (stored.length === logs.length) dispatch(queries.util.updateQueryData('getLogsForBaby', babyId, show))
-}
+  })
 
 /** What a baby ate, and the notes of its days. */
 export const trackerApi = queries.injectEndpoints({
@@ -146,13 +138,7 @@ export const trackerApi = queries.injectEndpoints({
         babyId: answer.baby.id,
         item: { ...answer.item, key: ts, notes, reactions, tryAgain, favourite, calendarKey },
       }),
-      onQueryStarted: ({ babyId, ...log }, { dispatch, queryFulfilled }) =>
-        showNewLogs(
-          babyId,
-          [log],
-          queryFulfilled.then(({ data }) => [data]),
-          dispatch,
-        ),
+      onQueryStarted: ({ babyId, ...log }, write) => showNewLogs(write, babyId, [log]),
       invalidatesTags: onceSaved(TRACKED_TAGS),
     }),
     createLogs: build.mutation<(AnsweredFood & Pick<LoggedFood, 'log'>)[], OfBaby & { logs: NewFoodLog[] }>({
@@ -165,13 +151,7 @@ export const trackerApi = queries.injectEndpoints({
           return found.length === logs.length ? found : undefined
         }),
       }),
-      onQueryStarted: ({ babyId, logs }, { dispatch, queryFulfilled }) =>
-        showNewLogs(
-          babyId,
-          logs,
-          queryFulfilled.then(({ data }) => data),
-          dispatch,
-        ),
+      onQueryStarted: ({ babyId, logs }, write) => showNewLogs(write, babyId, logs),
       invalidatesTags: onceSaved(TRACKED_TAGS),
     }),
     editLog: build.mutation<unknown, OfBaby & { foodId: string; trackerId: string; log: LogChanges } & AddedReactions>({
@@ -181,7 +161,7 @@ export const trackerApi = queries.injectEndpoints({
         body: { ts, notes, tryAgain, reactions, calendarKey },
       }),
       onQueryStarted: ({ babyId, foodId, trackerId, log }, write) =>
-        inLogs(babyId, write, ({ foods }) => editCachedLog(foods, foodId, trackerId, log)),
+        showAtOnce(write, getLogsForBaby, babyId, ({ foods }) => editCachedLog(foods, foodId, trackerId, log)),
       invalidatesTags: onceSaved(TRACKED_TAGS),
     }),
     deleteLog: build.mutation<unknown, OfBaby & { foodId: string; id: string }>({
@@ -191,7 +171,7 @@ export const trackerApi = queries.injectEndpoints({
         body: {},
       }),
       onQueryStarted: ({ babyId, foodId, id }, write) =>
-        inLogs(babyId, write, ({ foods }) => removeCachedLog(foods, foodId, id)),
+        showAtOnce(write, getLogsForBaby, babyId, ({ foods }) => removeCachedLog(foods, foodId, id)),
       invalidatesTags: onceSaved(TRACKED_TAGS),
     }),
     /** All logs of a food. */
@@ -210,6 +190,7 @@ export const trackerApi = queries.injectEndpoints({
           foodsOfNewMeal(logs, recipeId, earlierLogIds),
         ),
       }),
+      onQueryStarted: ({ babyId, recipeId }, write) => showPlannedMealEaten(write, babyId, recipeId),
       invalidatesTags: onceSaved(TRACKED_TAGS),
     }),
     logRecipes: build.mutation<AnsweredFood[], OfBaby & { recipes: NewRecipeLog[] }>({
