@@ -21,7 +21,8 @@ async function open(refuse: (call: string) => boolean = () => false) {
     if (call === 'GET /v2/babies/mia/logs') return { body: { foods } }
     return refuse(call) ? { status: 500 } : {}
   })
-  provideStore(service.store as unknown as AppStore)
+  const getState = () => ({ ...service.store.getState(), keptLogs: {} })
+  provideStore({ ...service.store, getState } as unknown as AppStore)
   const { data } = await service.store.dispatch(trackerApi.endpoints.getLogsForBaby.initiate('mia'))
   const [log] = readFoodLogs(data?.foods ?? [])
   if (!log) throw new Error('There is no log')
