@@ -27,7 +27,7 @@ export const OfflineBanner = () => {
           <Glyph size={12} strokeWidth={4} color="#FFFFFF" />
         </Pressable>
       </View>
-      {isExpanded && <Text text={translate('common.offlineDesc')} style={styles.description} />}
+      {isExpanded && <Text text={translate('common.offlineDesc').replace(/\s+/g, ' ')} style={styles.description} />}
     </View>
   )
 }
@@ -37,6 +37,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, fontFamily: typography.primary.bold, color: '#FFFFFF' },
   toggle: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  // The text brings line breaks of its own: in this width its lines come out even.
-  description: { maxWidth: 250, paddingBottom: 12, color: '#FFFFFF' },
+  description: { paddingRight: 16, paddingBottom: 12, color: '#FFFFFF' },
 })

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto'
 import { getRandomIndex } from './dailyPick'
-import { interpolateAllergen, interpolateBabyName } from './texts'
+import { interpolateAllergen, interpolateBabyName, shortened } from './texts'
 
 describe('the pick of the day', () => {
   beforeEach(() => jest.useFakeTimers({ now: new Date('2025-03-09T23:59:59Z') }))
@@ -25,4 +25,13 @@ it('fills the first place of a text, whatever the name holds', () => {
   const text = interpolateBabyName('[[name]] tries [[allergen]]. Well done, [[name]]!', '$& Lía')
   expect(interpolateAllergen(text, 'egg')).toBe('$& Lía tries egg. Well done, [[name]]!')
   expect(interpolateBabyName(undefined, 'Lía')).toBeUndefined()
+})
+
+it.each([
+  ['Cut the banana', 14, 'Cut the banana'],
+  ['Cut the banana, then mash it', 14, 'Cut the banana…'],
+  ['Cut the banana, then mash it', 12, 'Cut the…'],
+  ['Cut the banana, then mash it', 16, 'Cut the banana…'],
+])('shortens “%s” to %i letters without breaking a word', (text, length, short) => {
+  expect(shortened(text, length)).toBe(short)
 })

@@ -10,6 +10,10 @@ export const interpolateAllergen = <Text extends string | undefined>(text: Text,
 
 export const capitalizeFirstLetter = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1)
 
+/** The beginning of a long text, up to a whole word. */
+export const shortened = (text: string, length: number): string =>
+  text.length > length ? `${text.slice(0, length + 1).replace(/[\s,;:]+[^\s,;:]*$/, '')}…` : text
+
 /** As a search compares it: "Plátano" and "platano" are the same. */
 export const plainText = (text: string): string =>
   text

@@ -15,7 +15,7 @@ export function LikeButton({ food, ...sizes }: LikeButtonProps) {
   const { isFavourite, apiToggleFavourite } = useFoodFavourites({ food })
   useLanguage()
   const toggle = async () => {
-    tellIfRefused(await apiToggleFavourite())
+    tellIfRefused(await apiToggleFavourite(), `heart ${food.id}`)
   }
   return (
     <IconButton

@@ -1,36 +1,32 @@
-import Heart from 'lucide-react-native/icons/heart'
 import { forBaby } from '@/common/babies'
 import { openRecipesTab } from '@/common/recipes'
+import { type Subject, tellIfRefused } from '@/common/tellIfRefused'
+import { tellOfHeart } from '@/common/tellOfHeart'
 import { openTracker } from '@/core/navigation'
 import { translate } from '@/i18n'
-import { aeroTheme, CustomToast } from '@/ui'
+import { CustomToast } from '@/ui'
 import { addToList } from './addToList'
 import type { LogRecipe } from './logRecipe'
 import type { LoggedSubject } from './subject'
 
-const heartIcon = <Heart size={24} color={aeroTheme.colors.textDarker} />
-
-const tellRefusal = () => CustomToast.show({ type: 'error', message: translate('library.errorTitle') })
-
-async function changeHeart(babyId: string, { trackerType, heart }: LoggedSubject, isFavourite: boolean) {
-  const undo = async () => {
-    if (!(await heart?.change(true))) tellRefusal()
-  }
-  if (!(await heart?.change(isFavourite))) return tellRefusal()
+async function changeHeart(babyId: string, { id, trackerType, heart }: LoggedSubject, isFavourite: boolean) {
+  const write = async (isWanted: boolean) => tellIfRefused((await heart?.change(isWanted)) ?? false, `heart ${id}`)
+  if (!(await write(isFavourite))) return
   const [message, action, onPress] = isFavourite
     ? (['favoritesLoggedToast', 'favoritesLoggedToastAction', forBaby(babyId, () => heart?.openFavourites())] as const)
-    : (['favoritesRemovedToast', 'favoritesRemovedToastAction', undo] as const)
+    : (['favoritesRemovedToast', 'favoritesRemovedToastAction', () => void write(true)] as const)
   const words = (key: typeof message | typeof action) =>
     translate(`tastara.recipeDetailsScreen.logRecipe.${key}`, { trackerType })
-  CustomToast.show({ message: words(message), customIcon: heartIcon, action: { text: words(action), onPress } })
+  tellOfHeart(id, words(message), { text: words(action), onPress })
 }
 
 async function fileInList(babyId: string, recipeId: string, { listId, listTitle }: LogRecipe['selectedLists'][number]) {
-  if (!(await addToList(babyId, recipeId, listId))) return tellRefusal()
+  const about: Subject = `list ${listId}/${recipeId}`
+  if (!tellIfRefused(await addToList(babyId, recipeId, listId), about)) return
   const words = (key: 'listsLoggedToast' | 'listsLoggedToastAction') =>
     translate(`tastara.recipeDetailsScreen.logRecipe.${key}`, { listTitle })
   const action = { text: words('listsLoggedToastAction'), onPress: forBaby(babyId, () => openRecipesTab('lists')) }
-  CustomToast.show({ message: words('listsLoggedToast'), action })
+  CustomToast.show({ message: words('listsLoggedToast'), about, action })
 }
 
 /** Says that a log is stored, and does what else the parent has chosen with it. */

@@ -20,6 +20,7 @@ export async function logWholeMeal(babyId: string, recipeId: string, send: Send)
   showBadges(foods)
   CustomToast.show({
     type: 'logRecipe',
+    about: 'logged meal',
     text1: translate('common.ingredientsTracked.title', { ingredients: foods.length }),
     text2: translate('common.ingredientsTracked.description'),
     action: { text: translate('common.ingredientsTracked.cta'), onPress: forBaby(babyId, openTracker) },

@@ -73,7 +73,7 @@ function RemoveButton({ id, title, list, size }: RemoveButtonProps) {
   const [editList] = useEditListMutation()
   const remove = async () => {
     const { error } = await editList({ babyId, listId: list.listId, remove: [id] })
-    tellIfRefused(!error)
+    tellIfRefused(!error, `list ${list.listId}/${id}`)
   }
   return (
     <View style={styles.remove}>

@@ -28,7 +28,7 @@ export function HeartButton({ id, title, size = SIZES.medium }: ActionProps) {
         buttonSize={size.square}
         iconSize={size.icon}
         accessibilityLabel={translate(`spoken.${isFavourite ? 'removeFavorite' : 'addFavorite'}`, { name: title })}
-        onPress={async () => tellIfRefused(await toggle({ id, isFavourite }))}
+        onPress={async () => void tellIfRefused(await toggle({ id, isFavourite }), `heart ${id}`)}
       />
     </View>
   )

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { translate } from '@/i18n'
-import { ErrorHandler } from '@/ui'
+import { CustomToast, ErrorHandler } from '@/ui'
 import { type Suggestion, sendSuggestion } from './sendSuggestion'
 
 export interface SuggestionProps extends Omit<Suggestion, 'suggestion'> {
@@ -14,6 +14,7 @@ export function useSuggestion({ onSubmitError, ...about }: SuggestionProps, onSe
 
   async function submitSuggestion() {
     setProgress('sending')
+    CustomToast.hideFailures()
     try {
       await sendSuggestion({ ...about, suggestion: text })
       setProgress('sent')

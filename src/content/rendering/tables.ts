@@ -1,20 +1,48 @@
-import { StyleSheet } from 'react-native'
+import { PixelRatio, StyleSheet } from 'react-native'
 import { getScreenWidth } from '@/platform'
-import { aeroTheme } from '@/ui'
+import { aeroTheme, growth } from '@/ui'
 
-const NARROWEST_COLUMN = 96
+/** Smaller than the text around it: three columns of Spanish words have to fit on a narrow phone. */
+export const tableText = { fontSize: 15, lineHeight: 22 } as const
 
-/** Tables fill the page; one with many columns scrolls sideways. */
-export const tableWidth = (columns: number): number => Math.max(getScreenWidth() - 34, columns * NARROWEST_COLUMN)
+const GAP = 8
+const NARROWEST_COLUMN = 72
 
-/** How columns share the width, from the lengths of the texts in each row. */
-export const columnShares = (rows: readonly (readonly number[])[]): number[] =>
-  Array.from({ length: Math.max(0, ...rows.map((row) => row.length)) }, (_, column) =>
-    Math.min(40, Math.max(12, ...rows.map((row) => row[column] ?? 0))),
+const NARROW = /[fijlrtí.,;:()'-]/
+const WIDE = /[mwMW]/
+
+/** A little more than the word needs: a phone breaks a word that finds no room, wherever that may be. */
+const widthOf = (word: string): number =>
+  tableText.fontSize *
+  Math.min(PixelRatio.getFontScale(), growth.reading) *
+  [...word].reduce((width, letter) => width + (NARROW.test(letter) ? 0.34 : WIDE.test(letter) ? 0.88 : 0.58), 0)
+
+export interface Column {
+  /** Of the width that is left. */
+  share: number
+  /** Room for the longest word. */
+  least: number
+}
+
+/** How columns share the width, from the texts in each row. */
+export const columnsOf = (rows: readonly (readonly string[])[]): Column[] =>
+  Array.from({ length: Math.max(0, ...rows.map((row) => row.length)) }, (_, column) => {
+    const texts = rows.map((row) => row[column] ?? '')
+    const words = texts.flatMap((text) => text.split(/\s+/))
+    return {
+      share: Math.min(40, Math.max(12, ...texts.map((text) => text.length))),
+      least: Math.max(NARROWEST_COLUMN, 2 * GAP + Math.ceil(Math.max(...words.map(widthOf)))),
+    }
+  })
+
+/** Tables fill the page; one that needs more scrolls sideways. */
+export const tableWidth = (columns: readonly Column[]): number =>
+  Math.max(
+    getScreenWidth() - 34,
+    columns.reduce((width, { least }) => width + least, 0),
   )
 
-/** Room for a short word, and a share of what is left. */
-export const columnStyle = (share: number | undefined) => ({ flexBasis: 72, flexGrow: share })
+export const columnStyle = (column: Column | undefined) => ({ flexBasis: column?.least, flexGrow: column?.share })
 
 const { borderPrimary, backgroundSecondary } = aeroTheme.colors
 
@@ -22,6 +50,6 @@ export const tableStyles = StyleSheet.create({
   frame: { borderWidth: 1, borderColor: borderPrimary, borderRadius: 8 },
   row: { flexDirection: 'row' },
   line: { borderTopWidth: 1, borderColor: borderPrimary },
-  cell: { paddingHorizontal: 12, paddingVertical: 8 },
+  cell: { paddingHorizontal: GAP, paddingVertical: 8 },
   head: { backgroundColor: backgroundSecondary },
 })

@@ -1,5 +1,5 @@
 import { useIsFavourite } from '@/common/favourites'
-import { tellIfRefused } from '@/common/tellIfRefused'
+import { type Subject, tellIfRefused } from '@/common/tellIfRefused'
 import { trackAddFavourite, trackRemoveFavourite } from '@/core/reports'
 import { bookmarksApi, favouritesApi, useGetBookmarksForBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
@@ -34,15 +34,17 @@ export async function writeMarks(
 ): Promise<void> {
   const { isFavourite, isForLater } = told
   const { dispatch } = store
-  const writes: PromiseLike<{ error?: unknown }>[] = []
+  const writes: Promise<boolean>[] = []
+  const write = async (about: Subject, sent: PromiseLike<{ error?: unknown }>) =>
+    tellIfRefused(!(await sent).error, about)
   if (isFavourite !== undefined && isFavourite !== found.isFavourite) {
-    writes.push(dispatch((isFavourite ? createFavourite : deleteFavourite).initiate({ babyId, food })))
+    const change = (isFavourite ? createFavourite : deleteFavourite).initiate({ babyId, food })
+    writes.push(write(`heart ${food.id}`, dispatch(change)))
     if (!isFirst) (isFavourite ? trackAddFavourite : trackRemoveFavourite)(food.title)
   }
   if (isForLater !== undefined && isForLater !== found.isForLater) {
     const mark = { babyId, foodId: food.id, titleForAnalytics: food.title }
-    writes.push(dispatch((isForLater ? createBookmark : deleteBookmark).initiate(mark)))
+    writes.push(write(`later ${food.id}`, dispatch((isForLater ? createBookmark : deleteBookmark).initiate(mark))))
   }
-  const answers = await Promise.all(writes)
-  tellIfRefused(answers.every(({ error }) => !error))
+  await Promise.all(writes)
 }

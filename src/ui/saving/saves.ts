@@ -13,12 +13,9 @@ export const stateOf = (name: string) => saves.get().get(name)
 const reasons = new Map<string, string>()
 export const reasonOf = (name: string) => reasons.get(name)
 
-/** Takes the message of a refusal away, which the next try makes untrue. */
-const told = new Map<string, () => void>()
-
 function setState(name: string, state?: 'running' | 'refused') {
-  told.get(name)?.()
-  told.delete(name)
+  // The next try makes the message of a refusal untrue.
+  CustomToast.hide(name)
   if (state !== 'refused') reasons.delete(name)
   const next = new Map(saves.get())
   if (state) next.set(name, state)
@@ -73,7 +70,7 @@ export async function startSave({ name, send, refusal, isInSight, comeBack }: Sa
           visibilityTime: Number.POSITIVE_INFINITY,
         }
       : { message: reason ?? refusal, visibilityTime: SEEN_MS }
-    told.set(name, CustomToast.show({ type: 'error', ...words }))
+    CustomToast.show({ type: 'error', about: name, ...words })
   }
   return isStored
 }

@@ -5,6 +5,8 @@ export type AeroToastType = 'success' | 'error' | 'warning' | 'info'
 export type ToastLayout = 'success' | 'error' | 'info' | 'logRecipe'
 
 interface Lasting {
+  /** What it speaks of, such as one heart: what is said of the same next takes its place. */
+  about?: string
   /** Milliseconds; `Infinity` stays until it is hidden. */
   visibilityTime?: number
   action?: { text: string; onPress: () => void }
@@ -51,32 +53,40 @@ const wordsOf = (request: ToastRequest) => {
   return JSON.stringify([request.type, ...words])
 }
 
-/** Not one that offers a way back. */
-const isFailure = ({ type, action }: ToastRequest) => type === 'error' && !action
+const isAbout =
+  (about: string | undefined) =>
+  ({ request }: Shown) =>
+    about !== undefined && request.about === about
 
-const leave = (isMeant: (toast: Shown) => boolean) =>
-  shown.set(shown.get().map((toast) => (isMeant(toast) ? { ...toast, isLeaving: true } : toast)))
+/** Of the last try, whatever that was. */
+const isFailure = ({ request: { type, action, about } }: Shown) => type === 'error' && !action && !about
 
-/**
- * Tells the parent something, wherever they are; before the app has drawn itself it waits. A success takes the failures
- * before it away, but never a way back that one of them offers. The same words again only last longer, and one card of a
- * logged meal takes the place of another. Answers how to take it away before its time.
- */
-export function show(request: ToastRequest): () => void {
-  const { type = 'success', action } = request
-  if (type === 'success' || type === 'logRecipe')
-    leave(({ request }) => (request.type === 'logRecipe' ? type === request.type : isFailure(request)))
+function leave(isMeant: (toast: Shown) => boolean): void {
   const toasts = shown.get()
-  const same = action
-    ? undefined
-    : toasts.find((toast) => !toast.request.action && wordsOf(toast.request) === wordsOf(request))
-  const toast = { id: same?.id ?? ++count, request, isLeaving: false }
-  shown.set(same ? toasts.map((other) => (other === same ? toast : other)) : [...toasts, toast])
-  return () => leave(({ id }) => id === toast.id)
+  if (toasts.some((toast) => !toast.isLeaving && isMeant(toast)))
+    shown.set(toasts.map((toast) => (isMeant(toast) ? { ...toast, isLeaving: true } : toast)))
 }
 
-export const hide = () => leave(() => true)
+/**
+ * Tells the parent something, wherever they are; before the app has drawn itself it waits. It takes the place of what was
+ * said about the same. A success takes the failures before it away as well, but none that speaks of something else, nor
+ * a way back that one of them offers. The same words again only last longer.
+ */
+export function show(request: ToastRequest): void {
+  const { type = 'success', action, about } = request
+  const same = action
+    ? undefined
+    : shown.get().find((toast) => !toast.request.action && wordsOf(toast.request) === wordsOf(request))
+  const isSuccess = type === 'success' || type === 'logRecipe'
+  leave((toast) => toast !== same && (isAbout(about)(toast) || (isSuccess && isFailure(toast))))
+  const toast = { id: same?.id ?? ++count, request, isLeaving: false }
+  const toasts = shown.get()
+  shown.set(same ? toasts.map((other) => (other === same ? toast : other)) : [...toasts, toast])
+}
+
+/** What was said about something, once it isn't true any more. */
+export const hide = (about: string) => leave(isAbout(about))
 /** Before the next try, which makes them untrue. */
-export const hideFailures = () => leave(({ request }) => isFailure(request))
+export const hideFailures = () => leave(isFailure)
 export const end = ({ id }: Shown) => leave((toast) => toast.id === id)
 export const remove = ({ id }: Shown) => shown.set(shown.get().filter((toast) => toast.id !== id))

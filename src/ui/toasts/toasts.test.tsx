@@ -53,11 +53,16 @@ it('takes a failure away with the next success, but no way back to what was type
   expect([sees('Refused'), sees('Not saved'), sees('Saved')]).toEqual([false, true, true])
 })
 
-it('shows one card for meals that are logged one after the other', () => {
-  const action = { text: 'Go to tracker', onPress: () => {} }
-  for (const text1 of ['Soup', 'Stew']) show({ type: 'logRecipe', text1, action })
+it('says of one thing only what is true now, and takes nothing away that speaks of another', () => {
+  const action = { text: 'Undo', onPress: () => {} }
+  show({ message: 'Egg removed', about: 'egg', action })
+  show({ type: 'error', message: 'Milk refused', about: 'milk' })
+  show({ message: 'Egg added', about: 'egg' })
   pass(300)
-  expect([sees('Soup'), sees('Stew')]).toEqual([false, true])
+  expect([sees('Egg removed'), sees('Milk refused'), sees('Egg added')]).toEqual([false, true, true])
+  act(() => CustomToast.hide('milk'))
+  pass(300)
+  expect([sees('Milk refused'), sees('Egg added')]).toEqual([false, true])
 })
 
 it('keeps those waiting that find no room', () => {
@@ -83,11 +88,11 @@ it('lets one wait for the parent after the other, without holding up the rest', 
 
 it('keeps one until it is taken away, also what was said before there was a place for it', () => {
   screen.unmount()
-  const takeAway = CustomToast.show({ message: 'Early', visibilityTime: Number.POSITIVE_INFINITY })
+  CustomToast.show({ message: 'Early', about: 'the start', visibilityTime: Number.POSITIVE_INFINITY })
   render(<CustomToast />)
   pass(60_000)
   expect(sees('Early')).toBe(true)
-  act(takeAway)
+  act(() => CustomToast.hide('the start'))
   pass(300)
   expect(sees('Early')).toBe(false)
 })

@@ -1,4 +1,5 @@
 import { aeroTheme, colors, getColor, typography } from '@/ui'
+import { tableText } from '../tables'
 import type { HtmlLook } from './look'
 
 const { regular, semibold } = aeroTheme.text
@@ -10,6 +11,7 @@ const heavy = { fontFamily: sofia.semibold, fontWeight: 'normal' } as const
 
 const flushList = { marginTop: 0, marginLeft: 0, paddingLeft: 0, paddingTop: 0 }
 const commonTags = {
+  table: tableText,
   ol: flushList,
   ul: flushList,
   li: { marginBottom: 0 },

@@ -1,12 +1,13 @@
 import { documentToReactComponents, type NodeRenderer, type Options } from '@contentful/rich-text-react-renderer'
 import { BLOCKS, type Document, helpers, INLINES, MARKS } from '@contentful/rich-text-types'
-import { Children, type ReactNode, useMemo } from 'react'
+import { Children, type ReactNode, use, useMemo } from 'react'
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import type { Maybe } from '@/model/records/maybe'
 import { openLink } from '@/platform'
 import { asHeading, Text, tw } from '@/ui'
+import { tableText } from '../tables'
 import type { RichTextLook } from './looks'
-import { tableNodes } from './table'
+import { Columns, tableNodes } from './table'
 
 export type RichTextOptions = Options
 export type RichTextProps = { value?: Maybe<Document>; options?: RichTextOptions }
@@ -28,9 +29,9 @@ const shifted =
       ? children.replace(/\d/g, (digit) => digits[Number(digit)] ?? digit)
       : inText(small)(children)
 
-const textNode =
-  (style: StyleProp<TextStyle>): NodeRenderer =>
-  (_, children) => <Text style={style}>{children}</Text>
+const Paragraph = ({ style, children }: { style: StyleProp<TextStyle>; children: ReactNode }) => (
+  <Text style={[style, use(Columns) && tableText]}>{children}</Text>
+)
 
 const LEVELS = [2, 3, 4, 5, 6, 6] as const
 
@@ -69,13 +70,12 @@ const bullet = (
   </View>
 )
 
-const paragraph = ({ paragraph: style, skipsBlankParagraphs }: RichTextLook): NodeRenderer => {
-  const draw = textNode(style)
-  return (node, children) =>
-    skipsBlankParagraphs && node.content.every((child) => helpers.isText(child) && !child.value.trim())
-      ? null
-      : draw(node, children)
-}
+const paragraph =
+  ({ paragraph: style, skipsBlankParagraphs }: RichTextLook): NodeRenderer =>
+  (node, children) =>
+    skipsBlankParagraphs && node.content.every((child) => helpers.isText(child) && !child.value.trim()) ? null : (
+      <Paragraph style={style}>{children}</Paragraph>
+    )
 
 const marksOf = (look: RichTextLook): Options['renderMark'] => ({
   [MARKS.BOLD]: inText(look.bold),

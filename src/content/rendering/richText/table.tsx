@@ -2,39 +2,39 @@ import type { NodeRenderer } from '@contentful/rich-text-react-renderer'
 import { BLOCKS, type Block, helpers, type Inline, type Text } from '@contentful/rich-text-types'
 import { Children, createContext, type ReactNode, use } from 'react'
 import { ScrollView, View } from 'react-native'
-import { columnShares, columnStyle, tableStyles, tableWidth } from '../tables'
+import { type Column, columnStyle, columnsOf, tableStyles, tableWidth } from '../tables'
 
 type Node = Block | Inline | Text
 
 const partsOf = (node: Node): readonly Node[] => (helpers.isText(node) ? [] : node.content)
-const lengthOf = (node: Node): number =>
-  helpers.isText(node) ? node.value.length : partsOf(node).reduce((length, part) => length + lengthOf(part), 0)
+const textOf = (node: Node): string => (helpers.isText(node) ? node.value : partsOf(node).map(textOf).join(' '))
 
-const Shares = createContext<readonly number[]>([])
+/** Those of the table around, if there is one. */
+export const Columns = createContext<readonly Column[] | undefined>(undefined)
 
 const Row = ({ children }: { children: ReactNode }) => {
-  const shares = use(Shares)
+  const columns = use(Columns)
   return (
     <View style={tableStyles.row}>
       {Children.map(children, (cell, column) => (
-        <View style={columnStyle(shares[column])}>{cell}</View>
+        <View style={columnStyle(columns?.[column])}>{cell}</View>
       ))}
     </View>
   )
 }
 
 const table: NodeRenderer = (node, children) => {
-  const shares = columnShares(node.content.map((row) => partsOf(row).map(lengthOf)))
+  const columns = columnsOf(node.content.map((row) => partsOf(row).map(textOf)))
   return (
-    <Shares value={shares}>
+    <Columns value={columns}>
       <ScrollView horizontal style={tableStyles.frame}>
-        <View style={{ width: tableWidth(shares.length) }}>
+        <View style={{ width: tableWidth(columns) }}>
           {Children.map(children, (row, index) => (
             <View style={index > 0 && tableStyles.line}>{row}</View>
           ))}
         </View>
       </ScrollView>
-    </Shares>
+    </Columns>
   )
 }
 

@@ -7,6 +7,8 @@ import { forBaby } from '@/common/babies'
 import { useIsFavourite } from '@/common/favourites'
 import { reportReaction } from '@/common/logging'
 import { sendKept } from '@/common/logging/kept'
+import { type Subject, tellIfRefused } from '@/common/tellIfRefused'
+import { tellOfHeart } from '@/common/tellOfHeart'
 import { openTracker, Routes } from '@/core/navigation'
 import { captureException, POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { useCreateBookmarkMutation, useCreateFavouriteMutation, useDeleteFavouriteMutation } from '@/core/rest'
@@ -14,10 +16,8 @@ import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { allergensToReport, containsAllergen } from '@/model/allergens'
 import { share } from '@/platform'
-import { aeroTheme, CustomToast } from '@/ui'
+import { CustomToast } from '@/ui'
 import { cardOf, type Food } from './useFood'
-
-const heart = <Heart size={24} color={aeroTheme.colors.textDarker} />
 
 /** What a parent can do with the food on show. What they typed in themselves can only be shared. */
 export function useFoodActions(
@@ -32,33 +32,31 @@ export function useFoodActions(
   const [deleteFavourite] = useDeleteFavouriteMutation()
   const [createBookmark] = useCreateBookmarkMutation()
 
-  const showRefusal = () => CustomToast.show({ type: 'error', message: 'An error occurred' })
+  const orTell = ({ error }: { error?: unknown }, about: Subject) => tellIfRefused(!error, about, 'An error occurred')
 
   const change = { babyId, food }
 
-  async function undoRemoval() {
-    const { error } = await createFavourite(change)
-    if (error) showRefusal()
-  }
+  const undoRemoval = async () => void orTell(await createFavourite(change), `heart ${id}`)
 
   async function toggleFavourite() {
-    const { error } = await (isFavourite ? deleteFavourite : createFavourite)(change)
+    const answer = await (isFavourite ? deleteFavourite : createFavourite)(change)
     const event = isFavourite ? POSTHOG_EVENTS.foodFavoritesRemoved : POSTHOG_EVENTS.foodFavoritesAdded
     trackPostHog(event, { source: 'food-details', foodName: title })
-    if (error) return showRefusal()
+    if (!orTell(answer, `heart ${id}`)) return
     const [message, action, onPress] = isFavourite
       ? (['unfavoriteToast', 'unfavoriteToastAction', undoRemoval] as const)
       : (['favoriteToast', 'favoriteToastAction', forBaby(babyId, () => openTracker(Routes.favourites))] as const)
     const text = (key: typeof message | typeof action) => translate(`tastara.foodDetailsScreen.${key}`)
-    CustomToast.show({ message: text(message), customIcon: heart, action: { text: text(action), onPress } })
+    tellOfHeart(id, text(message), { text: text(action), onPress })
   }
 
   async function tryLater() {
-    const { error } = await createBookmark({ babyId, foodId: id, titleForAnalytics: title })
-    if (error) return showRefusal()
+    const about: Subject = `later ${id}`
+    if (!orTell(await createBookmark({ babyId, foodId: id, titleForAnalytics: title }), about)) return
     trackPostHog(POSTHOG_EVENTS.foodTryLaterAdded, { foodName: title })
     CustomToast.show({
       message: translate('tastara.recipeDetailsScreen.actions.tryLaterToast'),
+      about,
       visibilityTime: 4000,
       action: {
         text: translate('tastara.recipeDetailsScreen.actions.tryLaterToastAction'),

@@ -4,6 +4,7 @@ import { handleDeeplinkClick } from '@/common/followLink'
 import { apiGetDisclaimerFood } from '@/content'
 import { dataOf, useAnswer } from '@/core/rest'
 import { selectedLanguageSelector, useAppSelector } from '@/core/store'
+import { shortened } from '@/model/texts'
 import { getColor, Text, tw } from '@/ui'
 import { renderHtmlString } from '../html/renderHtmlString'
 import { plainText, withoutMarkers } from '../html/withoutMarkers'
@@ -27,7 +28,7 @@ export function DisclaimerHowToServe() {
           onLinkPress: (_, href) => handleDeeplinkClick(href),
         })
       ) : (
-        <Text numberOfLines={2} text={plainText(disclaimer).slice(0, PREVIEW_LENGTH)} style={styles.preview} />
+        <Text numberOfLines={2} text={shortened(plainText(disclaimer), PREVIEW_LENGTH)} style={styles.preview} />
       )}
       <Pressable
         accessibilityRole="button"

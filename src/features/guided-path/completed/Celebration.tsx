@@ -1,7 +1,11 @@
 import { type ReactNode, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { automaticOffer } from '@/common/migration/automaticOffer'
 import { aeroTheme, Confetti, Screen, Standing, Text } from '@/ui'
+
+/** On a lower screen all draws together, so that the last button is in sight. */
+const LOW = 740
 
 interface CelebrationProps {
   /** What was achieved, or who has achieved it. */
@@ -19,19 +23,22 @@ interface CelebrationProps {
 /** The page on which a stage of the path ends. */
 export function Celebration(props: CelebrationProps) {
   const { picture, title, description, background = <Confetti />, children, outlook, actions } = props
+  const isLow = useSafeAreaFrame().height < LOW
   // Nothing else asks for attention meanwhile.
   useEffect(() => automaticOffer.hold(), [])
   return (
-    <Screen variant="scroll" safeAreaEdges={['top', 'bottom']} contentContainerStyle={styles.page}>
+    <Screen variant="scroll" safeAreaEdges={['top', 'bottom']} contentContainerStyle={[styles.page, isLow && low.page]}>
       {background}
-      <View style={styles.middle}>
-        <View style={styles.picture}>{picture}</View>
-        <Text accessibilityRole="header" text={title} style={styles.title} />
-        <Text text={description} style={styles.description} />
+      <View style={[styles.middle, isLow && low.middle]}>
+        <View style={[styles.picture, isLow && low.picture]}>{picture}</View>
+        <Text accessibilityRole="header" text={title} style={[styles.title, isLow && low.title]} />
+        <Text text={description} style={[styles.description, isLow && low.description]} />
         {children}
       </View>
-      {outlook}
-      <Standing style={styles.actions}>{actions}</Standing>
+      <Standing>
+        {outlook}
+        <View style={styles.actions}>{actions}</View>
+      </Standing>
     </Screen>
   )
 }
@@ -40,7 +47,8 @@ const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingHorizontal: 20, paddingBottom: 40 },
-  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 24 },
+  // Above the picture there is room for a hat.
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingTop: 44, paddingBottom: 24 },
   picture: { marginBottom: 24 },
   actions: { gap: 8 },
   title: {
@@ -60,4 +68,12 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.textLighter,
   },
+})
+
+const low = StyleSheet.create({
+  page: { paddingBottom: 12 },
+  middle: { paddingTop: 36, paddingBottom: 12 },
+  picture: { marginTop: -12, marginBottom: 0, transform: [{ scale: 0.8 }] },
+  title: { ...text.bold['3xl'], lineHeight: 34, marginBottom: 4 },
+  description: { ...text.regular.base, marginTop: 0, marginBottom: 12 },
 })

@@ -15,6 +15,9 @@ interface ArticleItemCardProps {
   onOpen?: () => void
 }
 
+/** The part of the card that is theirs. */
+const WORDS = 0.66
+
 /** A few words beside a picture, with the way to the whole article. */
 export function ArticleItemCard(props: ArticleItemCardProps) {
   const { title, subtitle, imageUrl, articleId, size = 'large', type = 'article', onOpen } = props
@@ -27,7 +30,7 @@ export function ArticleItemCard(props: ArticleItemCardProps) {
       <Image uri={imageUrl} style={[StyleSheet.absoluteFill, styles.picture]} />
       <LinearGradient
         colors={['#FFFFFF', '#FFFFFF', '#FFFFFF00']}
-        locations={[0, 0.45, 1]}
+        locations={[0, WORDS, 1]}
         start={{ x: 0, y: 0 }}
         end={{ x: 1, y: 0 }}
         style={StyleSheet.absoluteFill}
@@ -62,8 +65,8 @@ const styles = StyleSheet.create({
     borderColor: colors.borderPrimary,
     backgroundColor: colors.backgroundPrimary,
   },
-  picture: { opacity: 0.8 },
-  words: { width: '72%', gap: 6, padding: 20 },
+  picture: { left: '40%', opacity: 0.8 },
+  words: { width: `${100 * WORDS}%`, gap: 6, paddingVertical: 20, paddingLeft: 20 },
   pill: {
     alignSelf: 'flex-start',
     paddingHorizontal: 10,

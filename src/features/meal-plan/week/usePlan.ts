@@ -41,6 +41,7 @@ export function usePlan(skillId?: string) {
   const during = useCallback(
     async ({ recipeId }: Entry, write: PromiseLike<{ error?: unknown }>, refusal: string) => {
       setChanging((others) => [...others, recipeId])
+      CustomToast.hideFailures()
       const { error } = await write
       if (error) CustomToast.show({ type: 'error', text1: refusal })
       else await refetch()

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
 import { useCollapsingHeader } from '@/common/collapsingHeader'
 import { useMealMarks } from '@/common/recipes'
+import { type Subject, tellIfRefused } from '@/common/tellIfRefused'
 import { useRecipesScroll } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { type RecipeList, useCreateListMutation, useEditListMutation } from '@/core/rest'
@@ -23,8 +24,6 @@ import { useShownLists } from './useShownLists'
 
 /** With fewer lists the page is too short for its header to give way. */
 const FEW = 3
-
-const tellRefusal = () => CustomToast.show({ type: 'error', text1: translate('library.errorTitle') })
 
 /** The parent's own lists: they are made, named, emptied and deleted here, and filled from the recipes. */
 export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) {
@@ -69,17 +68,17 @@ export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) 
 
   const removeRecipe = useCallback(
     async ({ listId }: RecipeList, { id, title: recipeTitle }: RecipeCard) => {
-      const { error } = await editList({ babyId, listId, remove: [id] })
-      if (error) return tellRefusal()
-      const undo = async () => {
-        if ((await editList({ babyId, listId, add: [id] })).error) tellRefusal()
-      }
+      const about: Subject = `list ${listId}/${id}`
+      const write = async (change: 'add' | 'remove') =>
+        tellIfRefused(!(await editList({ babyId, listId, [change]: [id] })).error, about)
+      if (!(await write('remove'))) return
       const words = (key: 'recipeRemovedToast' | 'recipeRemovedToastUndo') =>
         translate(`tastara.recipesTab.listsTab.${key}`, { recipeTitle })
       CustomToast.show({
         message: words('recipeRemovedToast'),
+        about,
         visibilityTime: 4000,
-        action: { text: words('recipeRemovedToastUndo'), onPress: undo },
+        action: { text: words('recipeRemovedToastUndo'), onPress: () => void write('add') },
       })
     },
     [babyId, editList],

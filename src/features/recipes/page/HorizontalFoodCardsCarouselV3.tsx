@@ -57,7 +57,7 @@ const HorizontalFoodCardTileV3 = memo(function HorizontalFoodCardTileV3(props: H
   const { item, ...card } = props
   const { isFavourite, apiToggleFavourite } = useFoodFavourites({ food: item, source: 'food-carousel' })
   const toggle = async () => {
-    tellIfRefused(await apiToggleFavourite())
+    tellIfRefused(await apiToggleFavourite(), `heart ${item.id}`)
   }
   return (
     <AeroFoodCard

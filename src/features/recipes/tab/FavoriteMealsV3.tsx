@@ -3,7 +3,7 @@ import { useCallback, useMemo } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useCollapsingHeader } from '@/common/collapsingHeader'
 import { useRecipeFavourites } from '@/common/recipes'
-import { tellIfRefused } from '@/common/tellIfRefused'
+import { type Subject, tellIfRefused } from '@/common/tellIfRefused'
 import { useRecipesScroll } from '@/core/navigation'
 import {
   known,
@@ -42,13 +42,15 @@ export function FavoriteMealsV3() {
 
   const offerUndo = useCallback(
     ({ id }: RecipeCard) => {
+      const about: Subject = `heart ${id}`
       const undo = async () => {
         const { error } = await createFavourite({ babyId, recipeId: id })
-        tellIfRefused(!error)
+        tellIfRefused(!error, about)
       }
       const words = (key: 'toast' | 'toastUndo') => translate(`tastara.recipesTab.favoritesTab.${key}`)
       CustomToast.show({
         message: words('toast'),
+        about,
         visibilityTime: 4000,
         action: { text: words('toastUndo'), onPress: undo },
       })

@@ -9,7 +9,7 @@ export function useFavouriteHearts(source: string, onRemoved?: (recipe: RecipeCa
   return useCallback(
     async (recipe: RecipeCard, isFavourite: boolean) => {
       const isSaved = await toggle({ ...recipe, isFavourite })
-      tellIfRefused(isSaved)
+      tellIfRefused(isSaved, `heart ${recipe.id}`)
       if (isSaved && isFavourite) onRemoved?.(recipe)
     },
     [toggle, onRemoved],

@@ -26,7 +26,7 @@ export function FoodsRow({ tiles, foodOf, onNotesPress }: FoodsRowProps) {
   const logsOf = dataOf(useFoodHistory())
   const toggleFavourite = async (food: PickedFood) => {
     const isSaved = await toggle(food, favouriteIds.has(food.id))
-    tellIfRefused(isSaved)
+    tellIfRefused(isSaved, `heart ${food.id}`)
   }
   return (
     <ScrollView

@@ -30,7 +30,7 @@ async function remove(foodId: string, title?: string) {
   const babyId = selectActiveBabyId(store.getState())
   const removal = bookmarksApi.endpoints.deleteBookmark.initiate({ babyId, foodId, titleForAnalytics: title })
   const { error } = await store.dispatch(removal)
-  tellIfRefused(!error)
+  tellIfRefused(!error, `later ${foodId}`)
 }
 
 interface LaterFoodProps {

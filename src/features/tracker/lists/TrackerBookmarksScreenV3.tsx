@@ -41,8 +41,8 @@ export function TrackerBookmarksScreenV3() {
   useScrollToTop(list)
   useLanguage()
 
-  const orTell = async (write: PromiseLike<{ error?: unknown }>) => {
-    tellIfRefused(!(await write).error)
+  const orTell = async (id: string, write: PromiseLike<{ error?: unknown }>) => {
+    tellIfRefused(!(await write).error, `later ${id}`)
   }
 
   const failed = [foods, meals].flatMap((answer) => (answer.state === 'failed' ? answer : []))
@@ -68,7 +68,7 @@ export function TrackerBookmarksScreenV3() {
                 width={width}
                 isTried={progress?.triedFoodIds?.includes(foodId)}
                 onPress={() => openFood(food)}
-                onDelete={() => orTell(deleteBookmark({ babyId, foodId, titleForAnalytics: food?.title }))}
+                onDelete={() => orTell(foodId, deleteBookmark({ babyId, foodId, titleForAnalytics: food?.title }))}
               />
             )
           })}
@@ -83,7 +83,7 @@ export function TrackerBookmarksScreenV3() {
               width={width}
               isTried={progress?.triedRecipeIds?.includes(recipeId)}
               onPress={() => openMeal(recipeId)}
-              onDelete={() => orTell(updateRecipeBookmark({ babyId, recipeId, isBookmark: false }))}
+              onDelete={() => orTell(recipeId, updateRecipeBookmark({ babyId, recipeId, isBookmark: false }))}
             />
           ))}
         </CardsRow>

@@ -1,12 +1,13 @@
-import Heart from 'lucide-react-native/icons/heart'
 import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown, useAllergyMarks } from '@/common/babies'
+import { tellIfRefused } from '@/common/tellIfRefused'
+import { tellOfHeart } from '@/common/tellOfHeart'
 import { known, useCreateFavouriteMutation, useDeleteFavouriteMutation, useGetFavouritesFoodsQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import type { KnownFood } from '@/model/foods'
-import { AeroFoodCard, aeroTheme, CustomToast, Loading, LoadingFailed } from '@/ui'
+import { AeroFoodCard, Loading, LoadingFailed } from '@/ui'
 import { Grid } from '@/ui/grid/Grid'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { useTrackerHeader } from '../frame/useTrackerHeader'
@@ -84,24 +85,15 @@ function useRemoval(babyId: string) {
   const [deleteFavourite] = useDeleteFavouriteMutation()
   return useCallback(
     async (food: KnownFood) => {
-      const showRefusal = () => CustomToast.show({ type: 'error', message: translate('library.errorTitle') })
-      const { error } = await deleteFavourite({ babyId, food })
-      if (error) return showRefusal()
-      const undo = async () => {
-        if ((await createFavourite({ babyId, food })).error) showRefusal()
-      }
+      const write = async (change: typeof createFavourite | typeof deleteFavourite) =>
+        tellIfRefused(!(await change({ babyId, food })).error, `heart ${food.id}`)
+      if (!(await write(deleteFavourite))) return
       const text = (key: 'toast' | 'toastUndo') => translate(`tastara.recipesTab.favoritesTab.${key}`)
-      CustomToast.show({
-        message: text('toast'),
-        customIcon: heart,
-        action: { text: text('toastUndo'), onPress: undo },
-      })
+      tellOfHeart(food.id, text('toast'), { text: text('toastUndo'), onPress: () => void write(createFavourite) })
     },
     [babyId, createFavourite, deleteFavourite],
   )
 }
-
-const heart = <Heart size={24} color={aeroTheme.colors.textDarker} />
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -1,9 +1,10 @@
-import Heart from 'lucide-react-native/icons/heart'
 import { useMemo, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown, useAllergyMarks } from '@/common/babies'
 import { useFavouriteIds, useToggleFavourite } from '@/common/favourites'
 import { englishDay } from '@/common/logging/englishDates'
+import { tellIfRefused } from '@/common/tellIfRefused'
+import { tellOfHeart } from '@/common/tellOfHeart'
 import { openTracker, Routes } from '@/core/navigation'
 import { dataOf, known, useGetLogsForBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
@@ -11,7 +12,7 @@ import { translate, useLanguage } from '@/i18n'
 import type { PickedFood } from '@/model/foods'
 import { type FoodLog, readFoodLogs, sortIntoDays, sortIntoFoods } from '@/model/logs'
 import { getReactionsString } from '@/model/reactions'
-import { aeroTheme, CustomToast, LoadingFailed, RefreshControl, Text } from '@/ui'
+import { aeroTheme, LoadingFailed, RefreshControl, Text } from '@/ui'
 import { editLogged } from '../editing/editLogged'
 import { useTrackerHeader } from '../frame/useTrackerHeader'
 import { CardsRow, LoggedFoodCard, SectionHeading, useCardWidth } from '../shown/CardsRow'
@@ -108,13 +109,11 @@ function ReactedFoods({ logs, foodOf }: ReactedFoodsProps) {
 
   const toggleFavourite = async (food: PickedFood) => {
     const isFavourite = favouriteIds.has(food.id)
-    const isSaved = await toggle(food, isFavourite)
-    if (!isSaved) CustomToast.show({ type: 'error', message: translate('library.errorTitle') })
-    if (!isSaved || isFavourite) return
+    if (!tellIfRefused(await toggle(food, isFavourite), `heart ${food.id}`) || isFavourite) return
     const text = (key: 'addToFavoritesToast' | 'addToFavoritesToastAction') =>
       translate(`tastara.recipeDetailsScreen.actions.${key}`)
     const action = { text: text('addToFavoritesToastAction'), onPress: () => openTracker(Routes.favourites) }
-    CustomToast.show({ message: text('addToFavoritesToast'), customIcon: heart, action })
+    tellOfHeart(food.id, text('addToFavoritesToast'), action)
   }
 
   return (
@@ -138,8 +137,6 @@ function ReactedFoods({ logs, foodOf }: ReactedFoodsProps) {
 }
 
 const { colors, text: type } = aeroTheme
-
-const heart = <Heart size={24} color={colors.textDarker} />
 
 const styles = StyleSheet.create({
   content: { paddingTop: 8, paddingBottom: 96 },

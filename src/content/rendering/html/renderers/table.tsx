@@ -1,20 +1,19 @@
 import { type CustomBlockRenderer, type TNode, TNodeChildrenRenderer } from '@native-html/render'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { columnShares, columnStyle, tableStyles, tableWidth } from '../../tables'
+import { columnStyle, columnsOf, tableStyles, tableWidth } from '../../tables'
 
 const withTag = (node: TNode, tags: readonly string[]): TNode[] =>
   node.children.flatMap((child) => (tags.includes(child.tagName ?? '') ? [child] : withTag(child, tags)))
 
-const lengthOf = (node: TNode): number =>
-  node.type === 'text' ? node.data.length : node.children.reduce((length, child) => length + lengthOf(child), 0)
+const textOf = (node: TNode): string => (node.type === 'text' ? node.data : node.children.map(textOf).join(' '))
 
 export const table: CustomBlockRenderer = ({ tnode }) => {
   const rows = withTag(tnode, ['tr']).map((row) => withTag(row, ['td', 'th']))
-  const shares = columnShares(rows.map((cells) => cells.map(lengthOf)))
-  if (shares.length === 0) return null
+  const columns = columnsOf(rows.map((cells) => cells.map(textOf)))
+  if (columns.length === 0) return null
   return (
     <ScrollView horizontal style={[tableStyles.frame, styles.spaced]}>
-      <View style={{ width: tableWidth(shares.length) }}>
+      <View style={{ width: tableWidth(columns) }}>
         {rows.map((cells, row) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a text never move
           <View key={row} style={[tableStyles.row, row > 0 && tableStyles.line]}>
@@ -24,7 +23,7 @@ export const table: CustomBlockRenderer = ({ tnode }) => {
                 key={column}
                 style={[
                   tableStyles.cell,
-                  columnStyle(shares[column]),
+                  columnStyle(columns[column]),
                   cell.tagName === 'th' && tableStyles.head,
                   cell.children.some(({ tagName }) => tagName === 'p') && styles.spacedByText,
                 ]}

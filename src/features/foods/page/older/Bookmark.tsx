@@ -22,7 +22,7 @@ export function Bookmark({ item }: { item: PickedFood }) {
       foodId: item.id,
       titleForAnalytics: item.title,
     })
-    tellIfRefused(!error)
+    tellIfRefused(!error, `later ${item.id}`)
     if (!error && !isKept) trackPostHog(POSTHOG_EVENTS.foodTryLaterAdded, { foodName: item.title })
   }
 

@@ -17,7 +17,7 @@ import { type LogsOfFood, openLogForm } from './logs'
 
 async function deleteNote(log: FoodLog) {
   const { error } = await changeFoodLog(selectActiveBabyId(store.getState()), log, { note: '' })
-  tellIfRefused(!error)
+  tellIfRefused(!error, `removal ${log.id}`)
 }
 
 const askToDelete = (log: FoodLog) =>

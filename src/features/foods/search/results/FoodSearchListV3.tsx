@@ -28,7 +28,7 @@ export const FoodSearchListV3 = memo(function FoodSearchListV3() {
   const toggleFavourite = useCallback(
     async (food: ListedFood, isFavourite: boolean) => {
       const isSaved = await toggle(food, isFavourite)
-      tellIfRefused(isSaved)
+      tellIfRefused(isSaved, `heart ${food.id}`)
     },
     [toggle],
   )

@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 4 },
   nothing: { ...text.regular.base, color: colors.textLighter },
   pill: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 999, backgroundColor: colors.successTertiary },
-  completed: { ...text.semibold.xs, color: colors.successPrimary },
+  completed: { ...text.semibold.xs, color: colors.textDarker },
   button: { marginTop: 8 },
 })

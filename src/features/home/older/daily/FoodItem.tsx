@@ -18,7 +18,7 @@ interface FoodItemProps {
 export function FoodItem({ food, title, category, image, onPress }: FoodItemProps) {
   const { isFavourite, apiToggleFavourite } = useFoodFavourites({ food })
   const toggle = async () => {
-    tellIfRefused(await apiToggleFavourite())
+    tellIfRefused(await apiToggleFavourite(), `heart ${food.id}`)
   }
   return (
     <View>

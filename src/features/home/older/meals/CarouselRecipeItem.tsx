@@ -69,7 +69,7 @@ function Heart({ id, title }: { id: string; title: string }) {
   const isFavourite = useIsFavouriteRecipe(id)
   const toggle = useToggleFavouriteRecipe()
   const press = async () => {
-    tellIfRefused(await toggle({ id, title, isFavourite }))
+    tellIfRefused(await toggle({ id, title, isFavourite }), `heart ${id}`)
   }
   return <FavouriteButton title={title} isFavourite={isFavourite} onPress={press} />
 }

@@ -45,6 +45,7 @@ export function RecipeMoreOptions({ babyId, recipe, onClose }: RecipeMoreOptions
   /** Each action closes the sheet first. */
   const withMeal = (action: (meal: OrvantaRecipe) => unknown) => () => {
     onClose()
+    CustomToast.hideFailures()
     if (recipe) void action(recipe)
   }
 

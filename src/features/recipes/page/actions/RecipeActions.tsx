@@ -8,21 +8,21 @@ import type { RefObject } from 'react'
 import { ActionBottomSheet, type ActionBottomSheetItem } from '@/common/actions/ActionBottomSheet'
 import { forBaby } from '@/common/babies'
 import { openRecipesTab, useIsFavouriteRecipe, useToggleFavouriteRecipe } from '@/common/recipes'
+import { type Subject, tellIfRefused } from '@/common/tellIfRefused'
+import { tellOfHeart } from '@/common/tellOfHeart'
 import { navigate, openTracker, Routes } from '@/core/navigation'
 import { captureException, MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import { useUpdateRecipeBookmarkMutation } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { share } from '@/platform'
-import { aeroTheme, CustomToast, openSheet, type SheetHandle } from '@/ui'
+import { CustomToast, openSheet, type SheetHandle } from '@/ui'
 import type { Recipe } from '../useRecipe'
 import { AddToMealPlanBottomSheet } from './AddToMealPlanBottomSheet'
 import { RecipeListSelector } from './RecipeListSelector'
 import { useReactionReport } from './useReactionReport'
 
 const LONG = 4000
-
-const heart = <Heart size={24} color={aeroTheme.colors.textDarker} />
 
 const goToFavourites = () => openRecipesTab('favorites')
 
@@ -41,33 +41,32 @@ export function RecipeActions({ sheet, recipe }: RecipeActionsProps) {
   const reportReaction = useReactionReport(babyId, recipe, () => sheet.current?.present())
   useLanguage()
 
-  const showRefusal = () => CustomToast.show({ type: 'error', message: 'An error occurred' })
+  const orTell = (isSaved: boolean, about: Subject) => tellIfRefused(isSaved, about, 'An error occurred')
   const act = 'tastara.recipeDetailsScreen.actions'
 
   async function toggleFavourite() {
-    if (!(await toggle({ id, title: title || undefined, isFavourite }))) return showRefusal()
+    const change = async (from: boolean) =>
+      orTell(await toggle({ id, title: title || undefined, isFavourite: from }), `heart ${id}`)
+    if (!(await change(isFavourite))) return
     const [message, action, follow] = isFavourite
       ? ([
           'tastara.recipesTab.favoritesTab.toast',
           'tastara.recipesTab.favoritesTab.toastUndo',
-          async () => (await toggle({ id, title: title || undefined, isFavourite: false })) || showRefusal(),
+          () => change(false),
         ] as const)
       : ([`${act}.addToFavoritesToast`, `${act}.addToFavoritesToastAction`, forBaby(babyId, goToFavourites)] as const)
-    CustomToast.show({
-      message: translate(message),
-      customIcon: heart,
-      action: { text: translate(action), onPress: () => void follow() },
-    })
+    tellOfHeart(id, translate(message), { text: translate(action), onPress: () => void follow() })
   }
 
   async function tryLater() {
+    const about: Subject = `later ${id}`
     const { error } = await updateBookmark({ babyId, recipeId: id, isBookmark: true })
-    if (error) return showRefusal()
+    if (!orTell(!error, about)) return
     const action = {
       text: translate(`${act}.tryLaterToastAction`),
       onPress: forBaby(babyId, () => openTracker(Routes.bookmarks)),
     }
-    CustomToast.show({ message: translate(`${act}.tryLaterToast`), visibilityTime: LONG, action })
+    CustomToast.show({ message: translate(`${act}.tryLaterToast`), about, visibilityTime: LONG, action })
   }
 
   async function shareRecipe() {

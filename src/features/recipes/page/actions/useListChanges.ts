@@ -1,5 +1,6 @@
 import { forBaby } from '@/common/babies'
 import { openRecipesTab } from '@/common/recipes'
+import { type Subject, tellIfRefused } from '@/common/tellIfRefused'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { type RecipeList, useCreateListMutation, useEditListMutation } from '@/core/rest'
 import { translate } from '@/i18n'
@@ -41,20 +42,22 @@ export function useListChanges(babyId: string, recipe: { id: string; shownTitle:
     async changeLists(added: readonly RecipeList[], removed: readonly RecipeList[]): Promise<boolean> {
       const saved = await Promise.all([write('add', added), write('remove', removed)])
       if (saved.includes(false)) return false
+      const about: Subject = `list ${[...added, ...removed].map(({ listId }) => listId)}/${recipe.id}`
 
       if (removed.length === 0) {
         const key = added.length > 1 ? 'recipeAddedToastMultiple' : 'recipeAddedToast'
         const message = translate(`tastara.recipesTab.listsTab.${key}`, namesOf(added))
-        CustomToast.show({ message, visibilityTime: LONG, action: goToList })
+        CustomToast.show({ message, about, visibilityTime: LONG, action: goToList })
       } else if (added.length === 0) {
         const key = removed.length > 1 ? 'removedFromListsMultipleToast' : 'removedFromListsToast'
         const words = (name: typeof key | 'removedFromListsToastAction') =>
           translate(`tastara.recipeDetailsScreen.actions.${name}`, namesOf(removed))
-        const undo = async () => {
-          if (!(await write('add', removed)))
-            CustomToast.show({ type: 'error', message: translate('library.errorTitle') })
-        }
-        CustomToast.show({ message: words(key), action: { text: words('removedFromListsToastAction'), onPress: undo } })
+        const onPress = async () => void tellIfRefused(await write('add', removed), about)
+        CustomToast.show({
+          message: words(key),
+          about,
+          action: { text: words('removedFromListsToastAction'), onPress },
+        })
       }
       return true
     },

@@ -4,6 +4,7 @@ import { useMarkAsTried } from '@/common/path'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { whileBusy } from '@/core/store/whileBusy'
 import type { TranslationKey } from '@/i18n'
+import { CustomToast } from '@/ui'
 import { MarkButton } from './MarkButton'
 
 export interface MarkAsDoneButtonV3Props {
@@ -28,6 +29,7 @@ export function MarkAsDoneButtonV3(props: MarkAsDoneButtonV3Props) {
     if (recipeTitle !== undefined) {
       trackPostHog(POSTHOG_EVENTS.mealLogged, { source: 'meal-screen', recipeName: recipeTitle })
     }
+    CustomToast.hideFailures()
     if (!(await whileBusy(() => markAsTried({ ...meal, foodsCount: foodsLength })))) return
     setIsDone(true)
     // By then the parent may be somewhere else.
