@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { babiesApi, untilAnswered } from '@/core/rest'
 import { store, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
@@ -7,11 +7,12 @@ import { selectLeft } from './forms'
 import { lookAgain } from './looks'
 import { nameAll } from './names'
 
+const ABOUT = 'what is not stored'
+
 /** Finds out what of it the service has after all, and names the rest, once. */
 export function UnsavedKeeper({ onOpen }: { onOpen: () => void }) {
   const left = useAppSelector(selectLeft)
   const [lookedFor, setLookedFor] = useState<readonly string[]>([])
-  const hide = useRef(() => {})
   const fresh = left.filter(({ id }) => !lookedFor.includes(id))
   const ids = fresh.map(({ id }) => id).join()
 
@@ -25,9 +26,9 @@ export function UnsavedKeeper({ onOpen }: { onOpen: () => void }) {
         const missing = selectLeft(store.getState())
         if (missing.length === 0) return
         const { data: babies = [] } = babiesApi.endpoints.getBabiesData.select()(store.getState())
-        hide.current()
-        hide.current = CustomToast.show({
+        CustomToast.show({
           type: 'warning',
+          about: ABOUT,
           title: translate('unsaved.title'),
           message: nameAll(missing, babies),
           visibilityTime: Number.POSITIVE_INFINITY,
@@ -36,6 +37,6 @@ export function UnsavedKeeper({ onOpen }: { onOpen: () => void }) {
       },
     )
   }, [ids])
-  useEffect(() => () => hide.current(), [])
+  useEffect(() => () => CustomToast.hide(ABOUT), [])
   return null
 }
