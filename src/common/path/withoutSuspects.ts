@@ -12,25 +12,31 @@ export const holdsSuspect =
   ({ allergens }: Contents): boolean =>
     calculateIsBabyAllergic(allergens ?? [], avoided)
 
-/** The skills without what is avoided: nothing invites to it. */
+/**
+ * The skills without what is avoided: nothing invites to it. One that holds nothing else stays under way, or that which was
+ * finished long ago would take its place.
+ */
 export function withoutSuspects(current: CurrentSkills, avoided: BabyAllergies): CurrentSkills {
   if (avoided.size === 0) return current
   const isSuspect = holdsSuspect(avoided)
   const isFine = (meal: Contents) => !isSuspect(meal)
 
-  const rest = (skill: Skill): Skill => ({
-    ...skill,
-    foods: skill.foods.filter(
-      ({ title, allergens }) => !isMarkedAllergic({ title, attributes: { allergens } }, avoided),
-    ),
-    recipes: skill.recipes.filter(isFine),
-    series: skill.series.filter(({ allergen }) => isFine({ allergens: [allergen] })),
-  })
-  const holdsSome = ({ foods, recipes, series }: Skill) => foods.length + recipes.length + series.length > 0
+  const rest = (skill: Skill): Skill => {
+    const series = skill.series.filter(({ allergen }) => isFine({ allergens: [allergen] }))
+    const left = skill.series.filter((serie) => !series.includes(serie)).flatMap(({ recipes }) => recipes)
+    return {
+      ...skill,
+      foods: skill.foods.filter(
+        ({ title, allergens }) => !isMarkedAllergic({ title, attributes: { allergens } }, avoided),
+      ),
+      recipes: skill.recipes.filter((meal) => isFine(meal) && left.every(({ sys }) => sys.id !== meal.sys.id)),
+      series,
+    }
+  }
 
   return {
     ...current,
-    activeSkills: current.activeSkills.map(rest).filter(holdsSome),
+    activeSkills: current.activeSkills.map(rest),
     previousSkill: current.previousSkill && rest(current.previousSkill),
     uncompletedRecipesFromCompletedSkills: current.uncompletedRecipesFromCompletedSkills?.filter(isFine),
   }

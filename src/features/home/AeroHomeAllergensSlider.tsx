@@ -27,7 +27,7 @@ function openAllergens() {
 
 /** How far the baby is with each of the common allergens. */
 export function AeroHomeAllergensSlider({ statuses }: { statuses: readonly BabyAllergenStatus[] }) {
-  const { suspected } = useReactions()
+  const { suspected, answerFor } = useReactions()
   const allergens = useMemo(() => sortAllergensByIntroduced(statuses, suspected), [statuses, suspected])
   const areLogsSeen = useOpenReactions() !== undefined
   // Before the logs have been looked at, none is without a reaction.
@@ -35,18 +35,21 @@ export function AeroHomeAllergensSlider({ statuses }: { statuses: readonly BabyA
   return (
     <Section title={translate('tastara.homeScreen.allergensSlider.title')} onViewAll={openAllergens}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-        {allergens.map(({ id, title, icon, status }) => (
-          <View
-            key={id}
-            accessible
-            accessibilityRole="image"
-            aria-label={`${translate(title)}: ${translate(allergenStatusLabels[status])}`}
-            style={[styles.allergen, status === 'not-started' && styles.notStarted]}
-          >
-            <AllergenBadge width={64} Icon={allergenDrawings[icon]} status={status} />
-            <Text tx={title} style={styles.name} />
-          </View>
-        ))}
+        {allergens.map(({ id, title, icon, status }) => {
+          const isCertain = status !== 'done' || answerFor([id]) === 'fine'
+          return (
+            <View
+              key={id}
+              accessible
+              accessibilityRole="image"
+              aria-label={translate(title) + (isCertain ? `: ${translate(allergenStatusLabels[status])}` : '')}
+              style={[styles.allergen, status === 'not-started' && styles.notStarted]}
+            >
+              <AllergenBadge width={64} Icon={allergenDrawings[icon]} status={status} doNotShowIcon={!isCertain} />
+              <Text tx={title} style={styles.name} />
+            </View>
+          )
+        })}
       </ScrollView>
     </Section>
   )

@@ -1,5 +1,6 @@
 import { memo, useMemo } from 'react'
 import { AeroQuickNavigationActions } from '@/common/AeroQuickNavigationActions'
+import { AllergiesNotKnown } from '@/common/babies'
 import { planWithoutSuspects, withoutSuspects } from '@/common/path/withoutSuspects'
 import { useReactions } from '@/common/reactions/answer'
 import { navigate, Routes } from '@/core/navigation'
@@ -16,7 +17,6 @@ import { RecipesDisplay } from './meals/RecipesDisplay'
 import { NextSkillCard, skillToBegin } from './next-skill/NextSkillCard'
 import { MyProgressOrvantav3Component } from './progress/MyProgressOrvantav3Component'
 import { skillProgress } from './progress/skillProgress'
-import { Section } from './Section'
 
 interface OrvantaHomeBodyProps {
   babyId: string
@@ -28,18 +28,25 @@ interface OrvantaHomeBodyProps {
   onShowAllergenInfo: () => void
 }
 
+const holdsSome = ({ foods, recipes, series }: CurrentSkills['activeSkills'][number]) =>
+  foods.length + recipes.length + series.length > 0
+
 /** What comes next, from top to bottom. */
 export const OrvantaHomeBody = memo(function OrvantaHomeBody(props: OrvantaHomeBodyProps) {
   const { babyId, current, progress, plannedMeals, hasMealPlan, onShowAllergenInfo } = props
   const language = useLanguage()
-  const { avoided } = useReactions()
+  const { avoided, certainty } = useReactions()
   const proposed = useMemo(() => withoutSuspects(current, avoided), [current, avoided])
   const recipes = useMemo(
     () => homeMeals(proposed, plannedMeals && planWithoutSuspects(plannedMeals, avoided)),
     [proposed, plannedMeals, avoided],
   )
   const serie = useMemo(() => runningSerie(proposed), [proposed])
-  const skills = proposed.activeSkills
+  // One whose allergen is avoided has no progress to show.
+  const skills = useMemo(
+    () => (proposed === current ? current.activeSkills : proposed.activeSkills.filter(holdsSome)),
+    [current, proposed],
+  )
   // biome-ignore lint/correctness/useExhaustiveDependencies: the items name allergens in the language in force
   const progressItems = useMemo(() => skillProgress(skills, progress), [skills, progress, language])
   const next = skillToBegin(current)
@@ -51,17 +58,9 @@ export const OrvantaHomeBody = memo(function OrvantaHomeBody(props: OrvantaHomeB
       <HomeScreenHeading foodsTriedCount={progress?.foodsTried} />
       <AeroQuickNavigationActions />
       {next && <NextSkillCard skill={next} onShowAllergenInfo={onShowAllergenInfo} />}
+      <AllergiesNotKnown allergies={certainty} />
       <AeroHomeBannerDisplay skills={current.activeSkills} />
-      {recipes.length > 0 && (
-        <Section
-          title={translate('tastara.homeScreen.myMeals')}
-          onViewAll={() =>
-            navigate(Routes.myFoodsAndMeals, { screen: Routes.myFoodsAndMeals, params: { defaultTab: 'meals' } })
-          }
-        >
-          <RecipesDisplay babyId={babyId} recipes={recipes} triedRecipesIds={progress?.triedRecipeIds} serie={serie} />
-        </Section>
-      )}
+      <RecipesDisplay babyId={babyId} recipes={recipes} triedRecipesIds={progress?.triedRecipeIds} serie={serie} />
       {hasRest && (
         <>
           <MyProgressOrvantav3Component data={progressItems} />

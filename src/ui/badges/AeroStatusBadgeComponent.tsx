@@ -16,6 +16,7 @@ const signs = {
   new: { color: colors.infoPrimary, Icon: Star },
   tried: { color: colors.successPrimary, Icon: Check },
   babyAllergic: { color: colors.errorPrimary, Icon: CircleAlert },
+  suspected: { color: colors.errorPrimary, Icon: CircleAlert },
 } as const
 
 const INNER_HEIGHT = 26

@@ -4,7 +4,7 @@ import { Button } from '@/ui'
 import { AeroStatusBadgeComponent, StatusBadge } from '@/ui/badges'
 import { Sample } from '../Sample'
 
-const marks = ['tried', 'allergen', 'babyAllergic', 'highRisk', 'new'] as const
+const marks = ['tried', 'allergen', 'babyAllergic', 'suspected', 'highRisk', 'new'] as const
 const kinds = ['done', 'in-progress', 'reported', 'not-started'] as const
 
 const content = {

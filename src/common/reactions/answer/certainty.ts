@@ -5,6 +5,9 @@ import { type RootState, store } from '@/core/store'
 /** What the device last knew holds while it is asked for anew, but no longer than that. */
 const PATIENCE = 5000
 
+/** Pages that stay open renew their answers before these turn that old: on a slow line the strip would come and go. */
+const STILL_YOUNG = 60_000
+
 const thisRun = Date.now()
 
 const { getLogsForBaby } = trackerApi.endpoints
@@ -37,9 +40,12 @@ const FOR_GOOD = Number.POSITIVE_INFINITY
 type Answer = { status: string; error?: unknown; startedTimeStamp?: number; fulfilledTimeStamp?: number }
 
 /** Nobody may have asked yet since the app was started: then it counts from when a page began to wait. */
-function endOf({ status, error, startedTimeStamp = 0, fulfilledTimeStamp = 0 }: Answer, begun: number): number {
+function endOf(answer: Answer, begun: number, hasChanged: boolean): number {
+  const { status, error, startedTimeStamp = 0, fulfilledTimeStamp = 0 } = answer
   if (error) return 0
-  if (status === 'pending') return startedTimeStamp + PATIENCE
+  if (status === 'pending') {
+    return Math.max(startedTimeStamp + PATIENCE, hasChanged ? 0 : answeredFor(answer) + STILL_YOUNG)
+  }
   return fulfilledTimeStamp >= thisRun ? FOR_GOOD : begun + PATIENCE
 }
 
@@ -52,11 +58,11 @@ export function holdsUntil(state: RootState, babyId: string, begun: number): num
   const { logs, skills, baby } = answersOf(state, babyId)
   // Answers are taken as they come: one that says nothing of allergies doesn't say that there are none.
   if (skills.data && !skills.data.babyAllergens) return 0
+  // What this phone has just stored is asked for because nobody knows yet what it changes.
+  const hasChanged = state.openReactions.saved?.babyId === babyId
   return Math.min(
     areSorted(state, babyId) ? FOR_GOOD : (logs.fulfilledTimeStamp ?? 0) + PATIENCE,
-    endOf(logs, begun),
-    endOf(skills, begun),
-    endOf(baby, begun),
+    ...[logs, skills, baby].map((answer) => endOf(answer, begun, hasChanged)),
   )
 }
 

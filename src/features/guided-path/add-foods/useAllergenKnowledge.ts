@@ -1,10 +1,10 @@
 import { useMemo } from 'react'
 import { useBabyAllergies } from '@/common/babies'
 import { useAllergenSeries } from '@/common/path'
-import { useKnownReactions } from '@/common/reactions/open/useOpenReactions'
+import { useReactions } from '@/common/reactions/answer'
 import type { AllergenSerie } from '@/content'
 import { dataOf, type Known, known, together, useGetBabyQuery } from '@/core/rest'
-import { allergiesOf, suspectsOf, toAllergenId } from '@/model/allergens'
+import { toAllergenId } from '@/model/allergens'
 import type { AllergenKnowledge } from '@/model/path'
 
 /** With the series by which allergens are introduced, so that nobody reads another copy that may not be there yet. */
@@ -15,11 +15,12 @@ export function useAllergenKnowledge(babyId: string): Known<PathKnowledge> {
   const baby = known(useGetBabyQuery(babyId))
   const series = known(useAllergenSeries())
   const allergies = useBabyAllergies()
-  const reactions = useKnownReactions()
+  const { suspected, certainty } = useReactions()
+  const isCertain = dataOf(certainty) === 'certain'
 
-  const [record, allSeries, reactsTo, open] = [dataOf(baby), dataOf(series), dataOf(allergies), dataOf(reactions)]
+  const [record, allSeries, reactsTo] = [dataOf(baby), dataOf(series), dataOf(allergies)]
   const knowledge = useMemo((): PathKnowledge | undefined => {
-    if (!record || !allSeries || !reactsTo || !open) return undefined
+    if (!record || !allSeries || !reactsTo || !isCertain) return undefined
     const progress = Object.entries(record.allergensProgress ?? {}).map(([name, status]) => [
       toAllergenId(name),
       status,
@@ -27,13 +28,13 @@ export function useAllergenKnowledge(babyId: string): Known<PathKnowledge> {
     const allergens = new Map(allSeries.map(({ sys, allergen }) => [sys.id, allergen ?? undefined]))
     return {
       allergies: reactsTo,
-      suspects: allergiesOf(suspectsOf(open)),
+      suspects: suspected,
       progress: Object.fromEntries(progress),
       allergenOfSerie: (id) => allergens.get(id),
       series: allSeries,
     }
-  }, [record, allSeries, reactsTo, open])
+  }, [record, allSeries, reactsTo, suspected, isCertain])
 
-  const needed = together({ baby, series, allergies, reactions })
+  const needed = together({ baby, series, allergies, certainty })
   return knowledge ? { state: 'known', data: knowledge } : needed.state === 'known' ? { state: 'loading' } : needed
 }

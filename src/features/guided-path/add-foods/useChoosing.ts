@@ -5,6 +5,7 @@ import { useOpenReactions } from '@/common/reactions/open/useOpenReactions'
 import { dataOf, type Known, type SkillFoodOption } from '@/core/rest'
 import { selectActiveBabyId, selectHighRiskFoodsIds, store, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
+import type { OpenReaction } from '@/model/allergens'
 import { allergyIn, tapOnAllergen, tapOnFood } from '@/model/path'
 import { CustomToast } from '@/ui'
 import type { Retry } from '../allergens/RetryAllergenSheet'
@@ -29,6 +30,12 @@ interface Choosing {
 
 const refuse = (reason: 'tastara.addFoodsExploreMore.reportedAllergen' | 'tastara.addFoods.notKnown') =>
   CustomToast.show({ type: 'error', text1: translate(reason) })
+
+/** One in a log that isn't stored yet can't be asked about: the parent is writing of it. */
+const askOrRefuse = (reactions: readonly OpenReaction[] = []) =>
+  reactions.length > 0
+    ? askAboutReactions(selectActiveBabyId(store.getState()), reactions)
+    : refuse('tastara.addFoods.notKnown')
 
 const isAmong = (foods: readonly SkillFoodOption[], food: SkillFoodOption) =>
   foods.some(({ sys }) => sys.id === food.sys.id)
@@ -66,7 +73,7 @@ export function useChoosing({ knowledge, hasSerie, isSearch = false }: Choosing)
           return setQuestion({ kind: 'retry', retry: { allergen, isReported: true, isDeclared, food: shown } })
         }
         case 'suspect':
-          return askAboutReactions(selectActiveBabyId(store.getState()), reactions ?? [])
+          return askOrRefuse(reactions)
         default:
           return setQuestion({ kind: answer })
       }
@@ -94,7 +101,7 @@ export function useChoosing({ knowledge, hasSerie, isSearch = false }: Choosing)
         case 'highRisk':
           return setQuestion({ kind: 'highRisk' })
         case 'suspect':
-          return askAboutReactions(selectActiveBabyId(store.getState()), reactions ?? [])
+          return askOrRefuse(reactions)
         default:
           return refuse(
             answer === 'notKnown' ? 'tastara.addFoods.notKnown' : 'tastara.addFoodsExploreMore.reportedAllergen',

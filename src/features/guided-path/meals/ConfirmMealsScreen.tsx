@@ -1,14 +1,14 @@
 import { useLayoutEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { forBaby, useAllergyMarks, useBabyName } from '@/common/babies'
+import { AllergiesNotKnown, forBaby, useBabyName } from '@/common/babies'
 import { ErrorNote } from '@/common/path'
 import {
   selectFoodsOfMeals,
   selectMealScreenDescription,
   selectMealScreenTitle,
-  selectMeals,
   setMealsWithMetadata,
+  useMadeMeals,
 } from '@/common/stages'
 import { goBack, navigate, Routes, useNavigation, useParams } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
@@ -26,11 +26,10 @@ export function ConfirmMealsScreen() {
   const { skillId, mode, isEditMode, allergenName = '' } = useParams(Routes.confirmMeals)
   const babyId = useAppSelector(selectActiveBabyId)
   const { currentData: foods } = useGetFoodsAndSeriesQuery({ babyId, skillId }, { refetchOnMountOrArgChange: true })
-  const meals = useAppSelector(selectMeals)
+  const { meals, certainty } = useMadeMeals()
   const madeOf = useAppSelector(selectFoodsOfMeals)
   const heading = useAppSelector(selectMealScreenTitle) ?? ''
   const description = useAppSelector(selectMealScreenDescription) ?? ''
-  const { isAllergicMeal } = useAllergyMarks()
   const navigation = useNavigation()
   const { bottom } = useSafeAreaInsets()
   const name = useBabyName()
@@ -42,14 +41,14 @@ export function ConfirmMealsScreen() {
   const { isSaving, failure, save, isInSight } = useSave(translate('tastara.confirmMeals.notCreated'), {
     name: `skill ${babyId} ${skillId}`,
     comeBack: forBaby(babyId, () => {
-      const made = { recipes: [...meals], madeOf, mealScreenTitle: heading, mealScreenDescription: description }
+      const made = { recipes: meals, madeOf, mealScreenTitle: heading, mealScreenDescription: description }
       store.dispatch(setMealsWithMetadata(made))
       const params = { skillId, mode, isEditMode, allergenName }
       navigate(Routes.foodsSelection, { screen: Routes.confirmMeals, params })
     }),
   })
   const goOn = async () => {
-    if (!(await save(() => createSkill({ babyId, skillId, title }))) || !isInSight()) return
+    if (!(await save(() => createSkill({ babyId, skillId, title, meals }))) || !isInSight()) return
     if (!isEditMode) return navigate(Routes.chooseADay, { mode, skillId })
     const plan = { screen: Routes.shoppingMealPlan, params: { initialTab: 'mealPlan' } } as const
     navigate(Routes.tabs, { screen: Routes.home, params: plan })
@@ -59,6 +58,7 @@ export function ConfirmMealsScreen() {
 
   return (
     <View style={styles.page}>
+      <AllergiesNotKnown allergies={certainty} />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.head}>
           <Text accessibilityRole="header" text={fill(heading)} style={styles.title} />
@@ -70,7 +70,7 @@ export function ConfirmMealsScreen() {
             key={meal.sys.id}
             src={getImageUrl(meal.featureImage, '?w=800&h=580')}
             title={meal.title}
-            isBabyAllergic={isAllergicMeal(meal)}
+            isBabyAllergic={false}
             badgeText={meal.isFromSerie ? translate('tastara.homeScreen.allergenIntroduction') : undefined}
             onPress={() => openMeal(meal, skillId)}
           />

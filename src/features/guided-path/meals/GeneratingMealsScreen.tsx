@@ -1,8 +1,6 @@
 import { StackActions } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useBabyName } from '@/common/babies'
-import { holdsSuspect } from '@/common/path/withoutSuspects'
-import { useReactions } from '@/common/reactions/answer'
 import { selectChoice, setMealsWithMetadata } from '@/common/stages'
 import { Routes, type ScreenParams, useNavigation, useParams } from '@/core/navigation'
 import { useGetMealsQuery } from '@/core/rest'
@@ -51,16 +49,12 @@ export function GeneratingMealsScreen() {
     const params: ScreenParams['confirmMeals'] = { mode, skillId, allergenName, isEditMode }
     navigation.dispatch(StackActions.replace(Routes.confirmMeals, params))
   })
-  const { avoided } = useReactions()
   useEffect(() => {
     if (!meals) return
-    // The service goes on proposing what the baby has eaten, also after a reaction.
-    const isSuspect = holdsSuspect(avoided)
-    const recipes = meals.recipes.filter((meal) => !isSuspect(meal))
-    dispatch(setMealsWithMetadata({ ...meals, recipes, madeOf: choice }))
+    dispatch(setMealsWithMetadata({ ...meals, madeOf: choice }))
     const timer = setTimeout(() => handOver(meals.series?.[0]?.allergen), HAND_OVER)
     return () => clearTimeout(timer)
-  }, [dispatch, meals, avoided, choice])
+  }, [dispatch, meals, choice])
 
   const giveUp = useEffectEvent(() => {
     ErrorHandler({

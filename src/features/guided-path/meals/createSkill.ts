@@ -1,6 +1,6 @@
-import { endChoice, selectFoodsOfMeals, selectMeals } from '@/common/stages'
+import { endChoice, selectFoodsOfMeals } from '@/common/stages'
 import { BRAZE_EVENTS, logCustomEvent, POSTHOG_EVENTS, setCustomUserAttribute, trackPostHog } from '@/core/reports'
-import { stagesApi } from '@/core/rest'
+import { type MealsRecipe, stagesApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { ErrorHandler } from '@/ui'
 
@@ -9,13 +9,13 @@ interface SkillToCreate {
   skillId: string
   /** Absent until it is known. */
   title: string | undefined
+  meals: readonly MealsRecipe[]
 }
 
-/** Makes the meals on show and the foods that they are made of the baby's next skill, or adds them to one that is under way. Answers whether it is stored. */
-export async function createSkill({ babyId, skillId, title }: SkillToCreate): Promise<boolean> {
+/** Makes meals and the foods that they are made of the baby's next skill, or adds them to one that is under way. Answers whether it is stored. */
+export async function createSkill({ babyId, skillId, title, meals }: SkillToCreate): Promise<boolean> {
   const state = store.getState()
   const { selectedFoods, selectedAllergenFoods } = selectFoodsOfMeals(state)
-  const meals = selectMeals(state)
   if (!babyId || selectedFoods.length + selectedAllergenFoods.length === 0) return false
 
   setCustomUserAttribute('Current_Path', title ?? '')

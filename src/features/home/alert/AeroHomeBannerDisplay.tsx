@@ -2,6 +2,7 @@ import Info from 'lucide-react-native/icons/info'
 import X from 'lucide-react-native/icons/x'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { useReactions } from '@/common/reactions/answer'
 import { askAboutReactions } from '@/common/reactions/open/askAboutReactions'
 import { useOpenReactions } from '@/common/reactions/open/useOpenReactions'
 import { openAddFoods } from '@/common/stages'
@@ -95,10 +96,14 @@ export function AeroHomeBannerDisplay({ skills = NONE }: { skills?: CurrentSkill
   const babyId = useAppSelector(selectActiveBabyId)
   const [closed, setClosed] = useState<readonly string[]>([])
   const reactions = useOpenReactions()
+  const { answerFor, certainty } = useReactions()
   const banner = alertBanner(skills, reactions)
   const key = banner && keyOf(babyId, banner)
   if (!key || closed.includes(key)) return null
-  if (!reactions && INVITATIONS.includes(banner.name)) return <Waiting />
+  if (INVITATIONS.includes(banner.name)) {
+    const answer = answerFor(skills.flatMap(({ series }) => series.map(({ allergen }) => allergen)))
+    if (answer !== 'fine') return answer === 'notKnown' && certainty.state === 'known' ? <Waiting /> : null
+  }
   const { title, description, color, cta, onCta } = lookOf(banner)
   return (
     <View style={[styles.card, { backgroundColor: color }]}>

@@ -27,7 +27,7 @@ function ofSerie({ recipes }: Skill['series'][number]): HomeBannerCase | undefin
   return nextMeal ? { name: done === 1 ? 'first_step_done' : 'one_more_to_go', nextMeal } : undefined
 }
 
-/** Cases that invite to an allergen: not before it is known whether the baby has reacted to one. */
+/** Cases that invite to an allergen: only when it is certain that the baby hasn't reacted to it. */
 export const INVITATIONS: readonly HomeBannerCase['name'][] = [
   'select_new_allergen',
   'introducing_allergens',

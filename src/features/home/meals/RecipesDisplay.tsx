@@ -9,6 +9,7 @@ import { AeroButton, aeroTheme, CardStack, type CardStackHandle, cardsInView } f
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { whenNeeded } from '@/ui/loading/whenNeeded'
 import { ALLERGY_SYMPTOMS } from '../articles'
+import { Section } from '../Section'
 import { CarouselRecipeItemV3 } from './CarouselRecipeItemV3'
 import { eventOf, type HomeRecipeItem, keyOfMeal, type RunningSerie } from './homeMeals'
 
@@ -21,14 +22,25 @@ const texts = 'tastara.recipesDisplayAllergenSeriesActions'
 /** How much of each card behind the front one shows. */
 const PEEP = 12
 
-/** Calls back when one of the meals has been finished. */
-function useWhenFinished(recipes: readonly HomeRecipeItem[], onFinished: () => void) {
+const openMyMeals = () =>
+  navigate(Routes.myFoodsAndMeals, { screen: Routes.myFoodsAndMeals, params: { defaultTab: 'meals' } })
+
+/** Returns to the first card when the one in front is finished. What the other parent cooks leaves it where it is. */
+function useNextMeal(recipes: readonly HomeRecipeItem[]) {
+  const stack = useRef<CardStackHandle>(null)
   const before = useRef(recipes)
+  const front = useRef<string>(undefined)
   useEffect(() => {
-    const open = new Set(before.current.filter(({ status }) => status === 'not_completed').map(keyOfMeal))
+    const wasOpen = before.current.some((meal) => meal.status === 'not_completed' && keyOfMeal(meal) === front.current)
     before.current = recipes
-    if (recipes.some((meal) => meal.status === 'completed' && open.has(keyOfMeal(meal)))) onFinished()
-  }, [recipes, onFinished])
+    const isDone = recipes.some((meal) => meal.status === 'completed' && keyOfMeal(meal) === front.current)
+    if (wasOpen && isDone) stack.current?.resetToFirst()
+  }, [recipes])
+  const onSnapToItem = (index: number) => {
+    const meal = recipes[index]
+    front.current = meal && keyOfMeal(meal)
+  }
+  return { ref: stack, onSnapToItem }
 }
 
 interface RecipesDisplayProps {
@@ -42,16 +54,12 @@ interface RecipesDisplayProps {
 /** The meals to cook next as a stack of cards, with all that a parent can do with them. */
 export const RecipesDisplay = memo(function RecipesDisplay(props: RecipesDisplayProps) {
   const { babyId, recipes, triedRecipesIds, serie } = props
-  const stack = useRef<CardStackHandle>(null)
+  const stack = useNextMeal(recipes)
   const [chosen, setChosen] = useState<HomeRecipeItem>()
   const [reaction, setReaction] = useState<RunningSerie>()
   const width = useFrameWidth() - 40
   const triedIds = useMemo(() => new Set(triedRecipesIds), [triedRecipesIds])
   useLanguage()
-  useWhenFinished(
-    recipes,
-    useCallback(() => stack.current?.resetToFirst(), []),
-  )
 
   const openOptions = useCallback((meal: HomeRecipeItem) => {
     if (!meal.isFromMealPlan) trackPostHog(POSTHOG_EVENTS.taMealAction, eventOf(meal))
@@ -65,41 +73,45 @@ export const RecipesDisplay = memo(function RecipesDisplay(props: RecipesDisplay
   )
 
   return (
-    <View>
-      <CardStack
-        ref={stack}
-        label={translate('tastara.homeScreen.myMeals')}
-        items={recipes}
-        keyOf={keyOfMeal}
-        renderItem={renderMeal}
-        width={width - PEEP * (cardsInView(recipes.length) - 1)}
-        height={248}
-      />
-      {serie && (
-        <View style={styles.buttons}>
-          <AeroButton
-            variant="secondary"
-            text={translate(`${texts}.babyHadAReaction`)}
-            leftIcon={<Ban size={20} color={colors.brandPrimary} />}
-            onPress={() => {
-              const { serieAllergen: allergen } = serie
-              trackPostHog(POSTHOG_EVENTS.babyReactionFlowStarted, { source: 'home', allergen })
-              setReaction(serie)
-            }}
+    <>
+      {recipes.length > 0 && (
+        <Section title={translate('tastara.homeScreen.myMeals')} onViewAll={openMyMeals}>
+          <CardStack
+            {...stack}
+            label={translate('tastara.homeScreen.myMeals')}
+            items={recipes}
+            keyOf={keyOfMeal}
+            renderItem={renderMeal}
+            width={width - PEEP * (cardsInView(recipes.length) - 1)}
+            height={248}
           />
-          <AeroButton
-            variant="tertiary"
-            text={translate(`${texts}.aboutReaction`)}
-            leftIcon={<CircleAlert size={20} color={colors.brandPrimary} />}
-            onPress={() => {
-              trackPostHog(POSTHOG_EVENTS.allergySymptomsInfoClicked)
-              navigate(Routes.article, { id: ALLERGY_SYMPTOMS })
-            }}
-          />
-        </View>
+          {serie && (
+            <View style={styles.buttons}>
+              <AeroButton
+                variant="secondary"
+                text={translate(`${texts}.babyHadAReaction`)}
+                leftIcon={<Ban size={20} color={colors.brandPrimary} />}
+                onPress={() => {
+                  const { serieAllergen: allergen } = serie
+                  trackPostHog(POSTHOG_EVENTS.babyReactionFlowStarted, { source: 'home', allergen })
+                  setReaction(serie)
+                }}
+              />
+              <AeroButton
+                variant="tertiary"
+                text={translate(`${texts}.aboutReaction`)}
+                leftIcon={<CircleAlert size={20} color={colors.brandPrimary} />}
+                onPress={() => {
+                  trackPostHog(POSTHOG_EVENTS.allergySymptomsInfoClicked)
+                  navigate(Routes.article, { id: ALLERGY_SYMPTOMS })
+                }}
+              />
+            </View>
+          )}
+        </Section>
       )}
       <MealSheets babyId={babyId} chosen={chosen} onChosen={setChosen} reaction={reaction} onReaction={setReaction} />
-    </View>
+    </>
   )
 })
 

@@ -1,6 +1,6 @@
 import { useCallback } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { AllergicMark } from '@/common/babies'
+import { AllergicMark, AllergiesNotKnown } from '@/common/babies'
 import type { FoodListGuide } from '@/content'
 import { navigate, Routes } from '@/core/navigation'
 import { BRAZE_EVENTS, logCustomEvent } from '@/core/reports'
@@ -35,14 +35,17 @@ export function GuideFoods({ guide, onRefresh }: { guide: FoodListGuide; onRefre
   const width = (useFrameWidth() - 48) / 2
   const renderItem = useCallback((food: Food) => <FoodCard food={food} width={width} />, [width])
   return (
-    <Grid
-      items={foodsOf(guide)}
-      renderItem={renderItem}
-      isRefreshing={isRefreshing}
-      onRefresh={refresh}
-      onScroll={nothing}
-      onEndReached={nothing}
-    />
+    <>
+      <AllergiesNotKnown />
+      <Grid
+        items={foodsOf(guide)}
+        renderItem={renderItem}
+        isRefreshing={isRefreshing}
+        onRefresh={refresh}
+        onScroll={nothing}
+        onEndReached={nothing}
+      />
+    </>
   )
 }
 

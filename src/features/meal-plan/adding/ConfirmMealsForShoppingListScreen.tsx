@@ -1,10 +1,9 @@
 import { useLayoutEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useAllergyMarks } from '@/common/babies'
+import { AllergiesNotKnown } from '@/common/babies'
 import { ErrorNote } from '@/common/path'
-import { selectMeals } from '@/common/stages'
+import { useMadeMeals } from '@/common/stages'
 import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
-import { useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { getImageUrl } from '@/model/records'
 import { toggled } from '@/model/toggled'
@@ -15,9 +14,9 @@ import { useAddToShoppingList } from './useAddToShoppingList'
 /** The meals of a new skill, to be shopped for. */
 export function ConfirmMealsForShoppingListScreen() {
   const { skillId } = useParams(Routes.confirmMealsForShoppingList)
-  const meals = useAppSelector(selectMeals)
-  const [chosen, setChosen] = useState(() => meals.map(({ sys }) => sys.id))
-  const { isAllergicMeal } = useAllergyMarks()
+  const { meals, certainty } = useMadeMeals()
+  const [refused, setRefused] = useState<readonly string[]>([])
+  const chosen = meals.map(({ sys }) => sys.id).filter((id) => !refused.includes(id))
   const navigation = useNavigation()
   useLanguage()
 
@@ -37,17 +36,18 @@ export function ConfirmMealsForShoppingListScreen() {
   })
   return (
     <View style={styles.page}>
+      <AllergiesNotKnown allergies={certainty} />
       <ScrollView contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" tx="tastara.confirmMealsForShoppingList.heading" style={styles.title} />
         <Text tx="tastara.confirmMealsForShoppingList.description" style={styles.description} />
         {meals.map((meal) => {
-          const toggle = () => setChosen((ids) => toggled(ids, meal.sys.id))
+          const toggle = () => setRefused((ids) => toggled(ids, meal.sys.id))
           return (
             <AeroMealCard
               key={meal.sys.id}
               src={getImageUrl(meal.featureImage)}
               title={meal.title}
-              isBabyAllergic={isAllergicMeal(meal)}
+              isBabyAllergic={false}
               selectionMode
               isSelected={chosen.includes(meal.sys.id)}
               selectionButtonOnPress={toggle}

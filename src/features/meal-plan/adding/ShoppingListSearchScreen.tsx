@@ -1,7 +1,9 @@
 import { useCallback, useMemo, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
+import { AllergiesNotKnown } from '@/common/babies'
 import { ErrorNote } from '@/common/path'
 import { OwnFoodRow, TickButton, useOwnItem } from '@/common/picking'
+import { useReactions } from '@/common/reactions/answer'
 import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
 import type { ShoppingListSelectedItem } from '@/model/shopping'
@@ -30,7 +32,8 @@ export function ShoppingListSearchScreen() {
   const [text, setText] = useState('')
   const isBlank = !text.trim()
   const found = useFoundToBuy(text)
-  const recommended = useRecommendedMeals()
+  const { avoided, certainty } = useReactions()
+  const recommended = useRecommendedMeals(avoided)
   const own = useOwnItem(picked, ownItem)
   const { isAdding, failure, addPicked } = useAddPicked(own.all, skillId)
   useLanguage()
@@ -86,6 +89,9 @@ export function ShoppingListSearchScreen() {
             onAdd={() => pick(own.all)}
           />
         )}
+      </View>
+      <AllergiesNotKnown allergies={certainty} />
+      <View style={styles.top}>
         {isBlank && recommended.length > 0 && (
           <Text accessibilityRole="header" tx="tastara.shoppingListSearch.recommendedForYou" style={styles.heading} />
         )}

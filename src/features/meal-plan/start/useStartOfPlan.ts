@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
-import { selectMeals } from '@/common/stages'
+import { useMadeMeals } from '@/common/stages'
 import { setCorrectLocaleString } from '@/content'
 import { isLost, useAddMealsToPlanMutation, useLazyGetMealPlanQuery, useRemoveMealFromPlanMutation } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
@@ -19,7 +19,7 @@ const tell = (text: string) => CustomToast.show({ type: 'error', text1: text })
  */
 export function useStartOfPlan() {
   const babyId = useAppSelector(selectActiveBabyId)
-  const meals = useAppSelector(selectMeals)
+  const { meals } = useMadeMeals()
   const locale = setCorrectLocaleString(useLanguage())
   const [askForPlan] = useLazyGetMealPlanQuery()
   const [addMeals] = useAddMealsToPlanMutation()

@@ -28,7 +28,7 @@ export function MealPlanExploreMoreMealsScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another language has other meals
   const found = useAnswer(useCallback(() => dispatch(handleMealSearch({ term })).unwrap(), [dispatch, term, language]))
   const { plan, changing, add, remove } = usePlan()
-  const { tried, isAllergic, isSuspect } = usePlanMarks()
+  const { tried, isAllergic, isSuspect, certainty } = usePlanMarks()
 
   const results = found.state === 'known' ? found.data.results : NOTHING
   const meals = useMemo(() => {
@@ -74,7 +74,7 @@ export function MealPlanExploreMoreMealsScreen() {
           placeholder={translate('tastara.mealPlanExploreMoreMeals.searchPlaceholder')}
         />
       </View>
-      <AllergiesNotKnown />
+      <AllergiesNotKnown allergies={certainty} />
       <FlatList
         data={meals}
         extraData={[planned, changing, isAllergic, isSuspect, date]}

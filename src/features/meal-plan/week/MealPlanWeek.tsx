@@ -45,7 +45,7 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
   useLanguage()
 
   const { changing, remove } = edits
-  const { tried, isAllergic, isSuspect, allergies } = marks
+  const { tried, isAllergic, isSuspect, allergies, certainty } = marks
   const planned = dataOf(plan)
   const days = useMemo(() => plannedWeek(planned, offset), [planned, offset])
   const filled = days.find(({ date }) => date === selected.date)
@@ -92,12 +92,13 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
     [skillId, tried, isAllergic, isSuspect, changing, chosen, toggle, remove],
   )
 
-  // Until it is known what the baby reacts to, no meal passes as harmless.
-  const isLoading = plan.state === 'loading' || (plan.state === 'known' && allergies.state === 'loading')
+  // Until it is known what the baby reacts to, no meal passes as harmless, unless the page says so.
+  const isLoading =
+    plan.state === 'loading' || (plan.state === 'known' && allergies.state === 'loading' && certainty.state === 'known')
   return (
     <View style={styles.page}>
       <WeekHeader week={days} onTurn={(weeks) => setOffset(offset + weeks)} />
-      <AllergiesNotKnown allergies={allergies} />
+      <AllergiesNotKnown allergies={certainty} />
       {plan.state === 'failed' ? (
         <View style={styles.page}>
           <LoadingFailed onRetry={plan.retry} />

@@ -20,9 +20,9 @@ export function usePlanMarks() {
   const allergies = useBabyAllergies()
   const { isAllergicMeal: isAllergic } = useAllergyMarks()
   const tried: ReadonlySet<string> = useMemo(() => new Set(eaten?.meals?.recipesTriedIds), [eaten])
-  const { avoided } = useReactions()
+  const { avoided, certainty } = useReactions()
   const isSuspect = useMemo(() => holdsSuspect(avoided), [avoided])
-  return { tried, isAllergic, isSuspect, allergies }
+  return { tried, isAllergic, isSuspect, allergies, certainty }
 }
 
 type Entry = { recipeId: string; date: string }

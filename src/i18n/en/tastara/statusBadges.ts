@@ -4,4 +4,5 @@ export const statusBadges = {
   new: 'New',
   tried: 'Tried',
   babyAllergic: 'Allergic',
+  suspected: 'Reaction',
 }

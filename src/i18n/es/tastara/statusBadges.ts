@@ -6,4 +6,5 @@ export const statusBadges: typeof english = {
   new: 'Nuevo',
   tried: 'Probado',
   babyAllergic: 'Alérgico',
+  suspected: 'Reacción',
 }

@@ -5,13 +5,15 @@ import { navigate, Routes } from '@/core/navigation'
 import { BRAZE_EVENTS, logCustomEvent, MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import type { OrvantaItem } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
+import { whenQuiet } from '@/ui/quiet'
 
 export const isFinished = ({ isCompleted, completed, completionQuantity }: OrvantaItem): boolean =>
   Boolean(isCompleted && completed && completionQuantity)
 
 /**
  * Celebrates a finished chapter unless the parent has chosen to stay in it. The home stays open behind other pages, so
- * each answer is looked at once, and only while the home is in front.
+ * each answer is looked at once, and only while the home is in front. The last meal may have been cooked by the other
+ * parent: nobody is taken away from what they are doing.
  */
 export function useCompletionCheck(chapter: OrvantaItem | undefined): void {
   const isInFront = useIsFocused()
@@ -19,11 +21,19 @@ export function useCompletionCheck(chapter: OrvantaItem | undefined): void {
   const checked = useRef<OrvantaItem>(undefined)
   useEffect(() => {
     if (!isInFront || !chapter || checked.current === chapter) return
-    checked.current = chapter
     const { sys, title, currentSerie } = chapter
     if (!isFinished(chapter) || stayedIn === sys.id) return
-    trackMixpanel(MIXPANEL_EVENTS.OrvantaCompletedModule, { title })
-    logCustomEvent(BRAZE_EVENTS.OrvantaCompletedModule, { title })
-    if (!currentSerie) navigate(Routes.orvantaCompletedItem, { orvantaItemId: sys.id })
+    let isWanted = true
+    const celebrate = async () => {
+      if (!(await whenQuiet(() => isWanted))) return
+      checked.current = chapter
+      trackMixpanel(MIXPANEL_EVENTS.OrvantaCompletedModule, { title })
+      logCustomEvent(BRAZE_EVENTS.OrvantaCompletedModule, { title })
+      if (!currentSerie) navigate(Routes.orvantaCompletedItem, { orvantaItemId: sys.id })
+    }
+    void celebrate()
+    return () => {
+      isWanted = false
+    }
   }, [isInFront, chapter, stayedIn])
 }

@@ -1,9 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { AllergicMark } from '@/common/babies'
 import { useFoodFavourites } from '@/common/favourites'
+import { useReactions } from '@/common/reactions/answer'
 import { tellIfRefused } from '@/common/tellIfRefused'
+import { possibleAllergensIn } from '@/model/allergens'
 import type { KnownFood } from '@/model/foods'
-import { aeroTheme, Image, Text } from '@/ui'
+import { AeroStatusBadgeComponent, aeroTheme, Image, Text } from '@/ui'
 import { FavouriteButton } from '@/ui/cards/cardButtons'
 
 interface FoodItemProps {
@@ -17,6 +19,7 @@ interface FoodItemProps {
 /** A food as large as the page is wide. */
 export function FoodItem({ food, title, category, image, onPress }: FoodItemProps) {
   const { isFavourite, apiToggleFavourite } = useFoodFavourites({ food })
+  const isSuspected = useReactions().answerFor(possibleAllergensIn(food)) === 'suspected'
   const toggle = async () => {
     tellIfRefused(await apiToggleFavourite(), `heart ${food.id}`)
   }
@@ -29,7 +32,7 @@ export function FoodItem({ food, title, category, image, onPress }: FoodItemProp
         <Text numberOfLines={2} text={title} style={styles.title} />
         <Text text={category} style={styles.category} />
         <View style={styles.mark}>
-          <AllergicMark food={food} />
+          {isSuspected ? <AeroStatusBadgeComponent status="suspected" withText /> : <AllergicMark food={food} />}
         </View>
       </Pressable>
       <View style={styles.heart}>
