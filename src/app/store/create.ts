@@ -23,7 +23,7 @@ import { i18n } from '@/i18n'
 import { declareLanguage } from '@/platform'
 import { openErrorAuth } from '../navigation/errorAuth'
 import { babyLifecycleMiddleware } from './babyLifecycle'
-import { lastWriteReducer } from './lastWrite'
+import { notingWrites } from './lastWrite'
 import {
   authPersistence,
   devModePersistence,
@@ -50,7 +50,6 @@ export const rootReducer = combineReducers({
   persistedSettings: settingsReducer,
   devMode: persistReducer(devModePersistence, devModeReducer),
   cardsById: cardsByIdReducer,
-  lastWrite: lastWriteReducer,
   ...common.lastingReducers,
   ...guidedPath.lastingReducers,
   ...mealPlan.lastingReducers,
@@ -88,6 +87,7 @@ export function createAppStore() {
     reducer: persistReducer<RootState>(rootPersistence, rootReducer as Reducer<RootState>),
     middleware: (defaults) =>
       defaults({ immutableCheck: false, serializableCheck: false }).concat(
+        notingWrites,
         apiSlice.middleware,
         keepingChanges,
         askingAgain(apiSlice),

@@ -1,13 +1,39 @@
-import type { Action } from '@reduxjs/toolkit'
+import type { Middleware } from '@reduxjs/toolkit'
 import { apiSlice } from '@/core/rest'
+import { fastStorage } from '@/platform'
 
-const SAVED = `${apiSlice.reducerPath}/executeMutation/fulfilled`
+const WRITE = `${apiSlice.reducerPath}/executeMutation/`
+const NAME = 'lastWrite'
+const UNDER_WAY = 'under way'
 
-const isSaved = (action: Action): action is Action & { meta: { fulfilledTimeStamp: number } } => action.type === SAVED
+type WriteAction = { type: string; meta: { requestId: string; requestStatus: string } }
+
+const isOfWrite = (action: unknown): action is WriteAction => String((action as WriteAction).type).startsWith(WRITE)
 
 /**
- * When something was last saved. The device stores answers a little later than everything else: after a restart it can
- * tell from this which of them are from before.
+ * Notes that something is being saved, and when that ended. The note is on the device before the request leaves: the app
+ * may be closed at any moment.
  */
-export const lastWriteReducer = (state = { at: 0 }, action: Action): { at: number } =>
-  isSaved(action) ? { at: action.meta.fulfilledTimeStamp } : state
+export const notingWrites: Middleware = () => {
+  const underWay = new Set<string>()
+  return (next) => (action) => {
+    if (isOfWrite(action)) {
+      const { requestId, requestStatus } = action.meta
+      if (requestStatus === 'pending') underWay.add(requestId)
+      else underWay.delete(requestId)
+      fastStorage.saveString(NAME, underWay.size > 0 ? UNDER_WAY : String(Date.now()))
+    }
+    return next(action)
+  }
+}
+
+/**
+ * For a start: answers that speak for an earlier moment may not know what was saved. None does if the app was closed
+ * while something was on its way.
+ */
+export function takeLastWrite(): number {
+  const noted = fastStorage.getString(NAME)
+  if (noted !== UNDER_WAY) return Number(noted ?? 0)
+  fastStorage.saveString(NAME, String(Date.now()))
+  return Number.POSITIVE_INFINITY
+}

@@ -1,3 +1,4 @@
+import { answeredFor } from '@/core/rest'
 import { ANSWERS_SHAPE } from '@/core/rest/answersShape'
 
 /** A stored answer older than this is worth less than the room it takes. */
@@ -27,7 +28,7 @@ export type StoredAnswer = { reader: Reader; answer: Answer; tags?: Tag[] }
 /**
  * Only answers come back: a request that was under way when the app closed would spin for ever. An answer that was just
  * being renewed, or that couldn't be for want of a connection, shows as it stood until it has been asked for again; so
- * does one from before the last write.
+ * does one that was asked for before the last write ended.
  */
 export function restored(
   { answer, reader: given }: Partial<StoredAnswer>,
@@ -41,7 +42,7 @@ export function restored(
   const isRecent = answeredAt <= now && now - answeredAt < DAY
   const isGood = isRecent && given.language === reader.language && given.shape === reader.shape
   if (!isGood && !LASTING.includes(endpointName)) return undefined
-  if (isGood && status === 'fulfilled' && answeredAt > lastWrite) return answer
+  if (isGood && status === 'fulfilled' && answeredFor(answer) >= lastWrite) return answer
   return { ...answer, status: 'fulfilled', error: undefined, fulfilledTimeStamp: Math.min(answeredAt, now) - FRESH }
 }
 

@@ -1,10 +1,11 @@
 import { createMigrate } from 'redux-persist'
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2'
 import { secureStorage, stateStorage } from '@/platform'
+import { takeLastWrite } from '../lastWrite'
 import { migrations, STATE_VERSION } from './migrations'
 import { partedStorage } from './partedStorage'
 
-export const rootStorage = partedStorage(stateStorage)
+export const rootStorage = partedStorage(stateStorage, takeLastWrite)
 
 /** However long it takes: an app that went on without its stored state would write over it. */
 const timeout = 0
@@ -24,7 +25,6 @@ export const rootPersistence = {
     'commonAllergens',
     'openReactions',
     'keptLogs',
-    'lastWrite',
     'shoppingListChecked',
     'cachedSearchApi',
     'api',

@@ -58,6 +58,7 @@ const steps: Step[] = [
     expandOfflineBanner: true,
   }),
   moveToSettings({ foodOfTheDay: null }),
+  remove('lastWrite'),
 ]
 
 /** Step N brings a state stored by version N - 1 to version N. */

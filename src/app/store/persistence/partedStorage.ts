@@ -7,8 +7,10 @@ type Texts = [key: string, text: string][]
 /** A text and the value it is made from. */
 type Part = { key: string; value: unknown; toText: () => string }
 
+/** The entry that holds what writes can change. */
+const FAMILY = 'api'
 /** Entries that hold cached answers: large, and no loss when the newest second of them is missing. */
-const CACHES = ['api', 'cachedSearchApi']
+const CACHES = [FAMILY, 'cachedSearchApi']
 const CACHE_DELAY = 1000
 
 /** The version of a state whose own was damaged: that of the first one that was stored in parts. */
@@ -54,9 +56,9 @@ function answersOf(root: string, state: State): Part[] {
 /**
  * Keeps the persisted state in many small texts, each setting and each answer in one of its own: a change doesn't write
  * megabytes again, a damaged text costs no other, and of two tabs each writes only what it changed itself. To the store
- * it reads and writes as one object.
+ * it reads and writes as one object. `takeLastWrite` tells for which moment an answer has to speak to know of all writes.
  */
-export function partedStorage(storage: ListedStorage) {
+export function partedStorage(storage: ListedStorage, takeLastWrite = () => 0) {
   /** What the stored texts are made from, by key; without a value where a text is no use any more. */
   const settings = new Map<string, unknown>()
   const answers = new Map<string, unknown>()
@@ -101,13 +103,13 @@ export function partedStorage(storage: ListedStorage) {
 
   const readAnswers = (root: string, texts: Texts, state: State) => {
     const reader = readerOf(state)
-    const lastWrite = Number(state.lastWrite?.at ?? 0)
+    const lastWrite = takeLastWrite()
     parent = reader.parent
     for (const [key, text] of texts) {
       const [name = '', query = ''] = pathOf(root, key)
       if (!CACHES.includes(name)) continue
       const stored = (parse(text) ?? {}) as Partial<StoredAnswer>
-      const answer = restored(stored, reader, Date.now(), lastWrite)
+      const answer = restored(stored, reader, Date.now(), name === FAMILY ? lastWrite : 0)
       answers.set(key, answer)
       if (!answer) continue
       state[name] ??= { queries: {}, provided: { tags: {}, keys: {} } }

@@ -42,7 +42,7 @@ describe('a state stored by an older version', () => {
   })
 
   test('stays as it is at the current version', async () => {
-    expect(await migrate({ ui: {} }, 23)).not.toHaveProperty('persistedSettings')
+    expect(await migrate({ ui: {} }, STATE_VERSION)).not.toHaveProperty('persistedSettings')
   })
 })
 
@@ -101,8 +101,8 @@ describe('the parted storage', () => {
   })
 
   /** One run of the app, with what it found stored. */
-  async function open() {
-    const storage = partedStorage(device)
+  async function open(lastWrite = 0) {
+    const storage = partedStorage(device, () => lastWrite)
     const found = await storage.getItem('root')
     // A page that is being left doesn't wait for the first.
     const save = (state: Record<string, object>) =>
@@ -110,14 +110,18 @@ describe('the parted storage', () => {
     return { storage, found, save }
   }
 
-  test('has an answer from before the last write asked for again', async () => {
-    const api = cache({ logs: answer('Fig'), foods: answer('Pear') })
-    api.queries.logs.fulfilledTimeStamp -= 2000
-    await (await open()).save({ user, lastWrite: { at: Date.now() - 1000 }, api })
-    const { found } = await open()
+  test('has an answer asked for again that may not know of the last write, however late it came', async () => {
+    const now = Date.now()
+    const askedAt = (startedTimeStamp: number) => ({ ...answer('Fig'), startedTimeStamp })
+    const api = cache({ logs: askedAt(now - 2000), foods: askedAt(now - 500) })
+    const cachedSearchApi = cache({ cards: askedAt(now - 2000) })
+    await (await open()).save({ user, api, cachedSearchApi })
+    const { found } = await open(now - 1000)
     const { logs, foods } = (found as unknown as { api: typeof api }).api.queries
     expect([logs.data, foods]).toEqual(['Fig', api.queries.foods])
-    expect(Date.now() - logs.fulfilledTimeStamp).toBeGreaterThanOrEqual(60_000)
+    expect(now - logs.fulfilledTimeStamp).toBeGreaterThanOrEqual(60_000)
+    // No write changes what a search finds.
+    expect(found?.cachedSearchApi?.queries).toEqual(cachedSearchApi.queries)
   })
 
   test('writes only what changed, and forgets what is gone', async () => {
