@@ -9,7 +9,7 @@ import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
 import { allergensToReport } from '@/model/allergens'
 import { getTsFromCalendarKey } from '@/model/days'
-import { aeroTheme, Text, TickBox, useOpenSheet } from '@/ui'
+import { aeroTheme, Text, TickBox, UnsavedText, useOpenSheet } from '@/ui'
 import { afterLog } from './afterLog'
 import { eatenFoods } from './eatenFoods'
 import { ListsSection } from './ListsSection'
@@ -136,7 +136,13 @@ export function LogRecipeBottomSheet({ babyId, subject }: { babyId: string; subj
       children: <NewListField list={newList} />,
     },
   }
-  return <QuestionSheet {...sheet} {...steps[told.currentStep]} />
+  const { children, ...step } = steps[told.currentStep]
+  return (
+    <QuestionSheet {...sheet} {...step}>
+      {children}
+      {told.notes && !isSaving ? <UnsavedText /> : null}
+    </QuestionSheet>
+  )
 }
 
 type HeartRowProps = { isChosen: boolean; disabled: boolean; onChange: (isChosen: boolean) => void }

@@ -1,34 +1,41 @@
-import { useRef } from 'react'
+import { useMemo, useRef } from 'react'
 import { useReducedMotion } from '@/platform/motion'
 import { InUse } from '../quiet/InUse'
-import { AeroBottomSheetBackdrop, Backdrop, HeldBackdrop } from './Backdrop'
+import { AeroBottomSheetBackdrop, Backdrop, still } from './Backdrop'
+import { CloseCross } from './CloseCross'
 import { Sheet } from './Sheet'
 import type { SheetHandle, SheetProps } from './types'
+import { useUnsavedTexts } from './unsaved'
 
 interface BottomSheetModalProps extends SheetProps {
   /** As long as it waits for the answer to a report or a removal, nothing that the parent does closes it. */
   isHeld?: boolean
 }
 
-/** Without a handle, over a dimmed screen whose press closes it. Every option given replaces the default. */
+/**
+ * Without a handle, over a dimmed screen whose press closes it. Every option given replaces the default. As long as
+ * something typed in it isn't saved, only its cross, its buttons and the back key close it: a slip of the thumb doesn't.
+ */
 export function BottomSheetModal({ isHeld = false, children, ...props }: BottomSheetModalProps) {
   const isStill = useReducedMotion()
-  const backdropComponent = isHeld ? HeldBackdrop : (props.backdropComponent ?? Backdrop)
-  const enablePanDownToClose = !isHeld && (props.enablePanDownToClose ?? true)
+  const { hasUnsaved, watch } = useUnsavedTexts()
+  const { backdropComponent: Base = Backdrop, enablePanDownToClose = true } = props
+  const staysOpen = isHeld || hasUnsaved
+  const backdropComponent = useMemo(() => (staysOpen ? still(Base) : Base), [staysOpen, Base])
   // The back key and Escape do what the parent can do by hand: a sheet that insists on an answer keeps insisting.
-  const closesByHand =
-    enablePanDownToClose || backdropComponent === Backdrop || backdropComponent === AeroBottomSheetBackdrop
+  const closesByHand = enablePanDownToClose || Base === Backdrop || Base === AeroBottomSheetBackdrop
   return (
     <Sheet
       handleComponent={null}
       animateOnMount={!isStill}
-      closesOnBack={closesByHand}
+      closesOnBack={closesByHand && !isHeld}
       {...props}
       backdropComponent={backdropComponent}
-      enablePanDownToClose={enablePanDownToClose}
+      enablePanDownToClose={enablePanDownToClose && !staysOpen}
     >
       <InUse />
-      {children}
+      {watch(children)}
+      {hasUnsaved && !isHeld && <CloseCross />}
     </Sheet>
   )
 }

@@ -1,6 +1,5 @@
 import {
   BottomSheetBackdrop,
-  BottomSheetTextInput,
   BottomSheetModal as NativeSheet,
   type BottomSheetModal as NativeSheetHandle,
 } from '@gorhom/bottom-sheet'
@@ -8,9 +7,9 @@ import { useCallback, useEffect, useImperativeHandle, useRef, useState } from 'r
 import { StyleSheet, View } from 'react-native'
 import { translate } from '@/i18n'
 import { onBack } from '@/platform'
-import { type InputComponent, InputContext } from '../fields/Input'
 import { UpperEdge } from '../toasts/Standing'
 import { container } from './container'
+import { SheetClose } from './sheetClose'
 import type { BackdropProps, SheetPhase, SheetProps } from './types'
 
 export {
@@ -104,7 +103,7 @@ export function Sheet({ ref, snapPoints, closesOnBack, onChange, onDismiss, chil
       onDismiss={end}
     >
       <UpperEdge />
-      <InputContext value={BottomSheetTextInput as InputComponent}>{children}</InputContext>
+      <SheetClose value={dismiss}>{children}</SheetClose>
       {isClosing && <View onStartShouldSetResponder={() => true} style={styles.shield} />}
     </NativeSheet>
   )

@@ -13,4 +13,5 @@ export {
 } from './Sheet'
 export { SheetGrip } from './SheetGrip'
 export type { BackdropProps, SheetHandle } from './types'
+export { UnsavedText } from './unsaved'
 export { useSheetOf } from './useSheetOf'

@@ -10,6 +10,3 @@ export function keepFocusOnTop(layer: HTMLElement, leaving?: HTMLElement) {
     if (element instanceof HTMLElement) element.inert = element !== stack.at(-1)
   }
 }
-
-/** Closes the sheet around the caller. */
-export const SheetClose = createContext<() => void>(() => {})
