@@ -17,6 +17,8 @@ interface LogFieldsProps {
   onReactions: (reactions: string[]) => void
   /** Left out where nothing calls for it. */
   onAddReactions?: () => void
+  /** The first reactions, and how many more there are. */
+  hasFewReactions?: boolean
   note: string
   onNote: (note: string) => void
   isSaving: boolean
@@ -37,7 +39,12 @@ export const LogFields = (props: LogFieldsProps) => (
           disabled={props.isSaving}
           onPress={props.onAddReactions}
         />
-        <ReactionChips reactions={props.reactions} onChange={props.onReactions} disabled={props.isSaving} />
+        <ReactionChips
+          reactions={props.reactions}
+          onChange={props.onReactions}
+          disabled={props.isSaving}
+          onMore={props.hasFewReactions ? props.onAddReactions : undefined}
+        />
       </View>
     )}
     <AeroTextField

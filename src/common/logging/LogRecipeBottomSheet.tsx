@@ -108,6 +108,7 @@ export function LogRecipeBottomSheet({ babyId, subject }: { babyId: string; subj
           reactions={told.reactions}
           onReactions={(reactions) => change({ reactions })}
           onAddReactions={canCauseReaction(subject, eaten) ? () => giveWay(pickReactions) : undefined}
+          hasFewReactions
           note={told.notes}
           onNote={(notes) => change({ notes })}
           isSaving={isSaving}

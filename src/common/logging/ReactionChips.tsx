@@ -7,14 +7,21 @@ interface ReactionChipsProps {
   reactions: readonly string[]
   onChange: (reactions: string[]) => void
   disabled?: boolean
+  /** Shows the others, where only the first few stand there. */
+  onMore?: () => void
 }
 
+const FEW = 3
+
 /** The reactions noted so far, each with a cross that takes it away. */
-export function ReactionChips({ reactions, onChange, disabled = false }: ReactionChipsProps) {
+export function ReactionChips({ reactions, onChange, disabled = false, onMore }: ReactionChipsProps) {
   if (reactions.length === 0) return null
+  const all = [...new Set(reactions)]
+  const shown = onMore ? all.slice(0, FEW) : all
+  const more = `+${all.length - shown.length}`
   return (
     <View style={styles.chips}>
-      {[...new Set(reactions)].map((reaction) => (
+      {shown.map((reaction) => (
         <View key={reaction} style={styles.chip}>
           <Text text={reaction} style={styles.text} />
           <Pressable
@@ -29,6 +36,18 @@ export function ReactionChips({ reactions, onChange, disabled = false }: Reactio
           </Pressable>
         </View>
       ))}
+      {shown.length < all.length && (
+        <Pressable
+          accessibilityRole="button"
+          aria-label={`${more} ${translate('reactions.reactions')}`}
+          disabled={disabled}
+          hitSlop={8}
+          onPress={onMore}
+          style={[styles.chip, styles.more]}
+        >
+          <Text text={more} style={styles.text} />
+        </Pressable>
+      )}
     </View>
   )
 }
@@ -46,6 +65,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors.warningTertiary,
   },
+  more: { paddingRight: 12 },
   text: { ...text.regular.sm, flexShrink: 1, paddingVertical: 6, color: colors.brandPrimary },
   cross: { width: 36, height: 32, alignItems: 'center', justifyContent: 'center' },
 })

@@ -9,12 +9,6 @@ export const englishDate = (calendarKey: string): string => getFormattedDate(dat
 /** "March 5, 2025". */
 export const englishFullDate = (calendarKey: string): string => getLongDate(dateOfCalendarKey(calendarKey), 'en')
 
-/** "03/05/2025". */
-export const monthDayYear = (calendarKey: string): string => {
-  const [year, month, day] = calendarKey.split('-')
-  return `${month}/${day}/${year}`
-}
-
 /** "Mar 5". */
 export const englishDay = (calendarKey: string): string => getLogDay(dateOfCalendarKey(calendarKey), 'en')
 

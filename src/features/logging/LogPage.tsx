@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
-import { DatePill } from '@/common/logging/DatePill'
-import { monthDayYear } from '@/common/logging/englishDates'
 import { type TranslationKey, useLanguage } from '@/i18n'
 import { isOwnFood } from '@/model/foods'
 import { FormPage, useHeader } from '@/ui'
+import { DayBar } from './DayBar'
 import { FoodBand } from './FoodBand'
 import type { FilledForm } from './useLogForm'
 
@@ -25,10 +24,8 @@ export function LogPage({ titleTx, form, isLow = false, children, footer }: LogP
   useLanguage()
   return (
     <FormPage heading={<FoodBand food={food} />} footer={footer} contentStyle={styles.content}>
-      <DatePill
-        look="bar"
+      <DayBar
         calendarKey={values.calendarKey}
-        show={monthDayYear}
         disabled={isSaving}
         onChange={(calendarKey) => change({ calendarKey })}
       />

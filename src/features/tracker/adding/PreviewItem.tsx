@@ -43,6 +43,8 @@ export function PreviewItem({ item, isMeal, onRemove }: PreviewItemProps) {
         <TextInput
           autoFocus
           multiline
+          submitBehavior="blurAndSubmit"
+          returnKeyType="done"
           maxFontSizeMultiplier={growth.reading}
           aria-label={`${translate('tracker.notes')}: ${title}`}
           placeholder={translate('tracker.writeNote')}

@@ -43,6 +43,8 @@ export function TrackerPreviewScreen() {
       {type === 'note' ? (
         <TextInput
           multiline
+          submitBehavior="blurAndSubmit"
+          returnKeyType="done"
           maxFontSizeMultiplier={growth.reading}
           aria-label={translate('tracker.writeNote')}
           placeholder={translate('tracker.writeNote')}

@@ -1,0 +1,5 @@
+export interface DayBarProps {
+  calendarKey: string
+  disabled: boolean
+  onChange: (calendarKey: string) => void
+}
