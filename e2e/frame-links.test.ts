@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test'
 import { expect, logIn, test } from './support/test.ts'
 
 const opened = (link: string) => `/?link=${encodeURIComponent(link)}`
@@ -30,6 +31,31 @@ test('links open their screens with the tabs below, from outside and from a text
     await page.goto(nowhere)
     await expect(today).toHaveAttribute('aria-selected', 'true')
   }
+})
+
+test('foods and meals that lead to each other open anew each time, and going back retraces the way', async ({
+  page,
+  signIn,
+}) => {
+  const tapTwice = (target: Locator) =>
+    target.last().evaluate((element: HTMLElement) => {
+      element.click()
+      element.click()
+    })
+  await signIn()
+  await page.goto(opened('morsella://foods/food-egg'))
+  const meal = page.getByText('Egg toast', { exact: true })
+  const inMeal = page.getByRole('link', { name: 'eggs' })
+  await tapTwice(meal)
+  await tapTwice(inMeal)
+  await expect(inMeal).toBeHidden()
+  await page.goBack()
+  await expect(inMeal).toBeVisible()
+  await page.goBack()
+  await expect(inMeal).toBeHidden()
+  await expect(page).toHaveURL('/foods/food-egg')
+  await page.goBack()
+  await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
 })
 
 test('in a browser the address follows the screens, and a parent’s pages end with the session', async ({

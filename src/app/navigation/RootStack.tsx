@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Platform } from 'react-native'
-import { DEFAULT_STACK_NAVIGATOR_OPTIONS, lazyScreen, Routes, SCREEN_ANIMATION } from '@/core/navigation'
+import { DEFAULT_STACK_NAVIGATOR_OPTIONS, lazyScreen, openAnew, Routes, SCREEN_ANIMATION } from '@/core/navigation'
 import { useOrvantaVersion } from '@/core/rest'
 import { isLoggedInSelector } from '@/core/session'
 import { useAppSelector } from '@/core/store'
@@ -58,7 +58,7 @@ const registeredAll = (routes: ScreenRoute[]) =>
 const OVER_THE_PAGE =
   Platform.OS === 'android' ? ({ presentation: 'transparentModal', fullScreenGestureEnabled: true } as const) : MODAL
 
-/** Each food and each recipe has a page of its own: going back from a linked one leads to the page with the link. */
+/** A way back to a food's form doesn't end in that of another food. */
 const idInside = ({ params }: { params?: { params?: { id?: string } } }) => params?.params?.id
 
 export const AppStack = () => {
@@ -67,7 +67,12 @@ export const AppStack = () => {
   const [initialRoute] = useState(isLoggedIn ? Routes.tabs : Routes.auth)
   const isCurrent = useOrvantaVersion() === 'v3'
   return (
-    <Stack.Navigator initialRouteName={initialRoute} screenOptions={LOOK} screenLayout={inBoundary}>
+    <Stack.Navigator
+      initialRouteName={initialRoute}
+      screenOptions={LOOK}
+      screenLayout={inBoundary}
+      UNSTABLE_router={openAnew}
+    >
       <Stack.Group screenOptions={DEFAULT_STACK_NAVIGATOR_OPTIONS}>
         <Stack.Screen name={Routes.auth} component={AuthStack} />
         <Stack.Screen name={Routes.tabs} component={TabNavigator} />

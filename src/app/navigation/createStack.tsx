@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import { DEFAULT_STACK_NAVIGATOR_OPTIONS, SCREEN_ANIMATION, STACKS, type StackId } from '@/core/navigation'
+import { DEFAULT_STACK_NAVIGATOR_OPTIONS, openAnew, SCREEN_ANIMATION, STACKS, type StackId } from '@/core/navigation'
 import { useLanguage } from '@/i18n'
 import { createStackNavigator } from '@/platform/navigators'
 import { PAGE } from './looks'
@@ -23,7 +23,7 @@ export function createStack(stack: Exclude<StackId, 'tabs' | 'tracker'>, look: N
     // A stack that bears its first screen's name is opened with what that screen reads.
     const given = route?.params && !('screen' in route.params) ? route.params : undefined
     return (
-      <Stack.Navigator screenOptions={options} screenLayout={inBoundary}>
+      <Stack.Navigator screenOptions={options} screenLayout={inBoundary} UNSTABLE_router={openAnew}>
         {STACKS[stack].map((name) => (
           <Stack.Screen key={name} {...registered(name)} {...(name === stack && given && { initialParams: given })} />
         ))}

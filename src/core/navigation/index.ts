@@ -4,6 +4,7 @@ export { leavePagesOfBaby } from './leavePagesOfBaby'
 export { goBack, isOpen, navigate, navigationRef, resetRoot, useNavigation } from './navigate'
 export { openTracker } from './openTracker'
 export { DEFAULT_STACK_NAVIGATOR_OPTIONS, SCREEN_ANIMATION } from './options'
+export { openAnew } from './ownPages'
 export {
   type CompletedSkillParams,
   type FoodDetailsParams,
