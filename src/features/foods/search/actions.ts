@@ -22,6 +22,14 @@ export const searchAllFoods = (term: string) => search(term, {})
 export const searchWithoutTerm = (): Thunk<Promise<void>> => (dispatch, getState) =>
   dispatch(search('', selectSearch(getState()).filters))
 
+/** What is typed counts once the parent rests. It asks nothing, but an emptied field takes its search along. */
+export const settleTerm =
+  (term: string): Thunk =>
+  (dispatch, getState) => {
+    if (!term.trim() && selectSearch(getState()).term.trim()) void dispatch(searchWithoutTerm())
+    else dispatch(setSearchTerm(term))
+  }
+
 /** Filters what is typed, submitted or not. */
 export const filterFoods =
   (filters: FoodSearchFilters): Thunk<Promise<void>> =>

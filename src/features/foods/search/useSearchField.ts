@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
-import { foodSearch } from '@/content'
 import { useAppDispatch, useAppSelector } from '@/core/store'
-import { searchAllFoods, searchWithoutTerm } from './actions'
+import { searchAllFoods, searchWithoutTerm, settleTerm } from './actions'
 
 /** How long a parent rests before what they typed counts as the term. */
 const SEARCH_DEBOUNCE_INTERVAL = 1000
@@ -22,7 +21,7 @@ export function useSearchField() {
     onTextChange(text: string) {
       setSearchValue(text)
       stopWaiting()
-      timer.current = setTimeout(() => dispatch(foodSearch.setSearchTerm(text)), SEARCH_DEBOUNCE_INTERVAL)
+      timer.current = setTimeout(() => dispatch(settleTerm(text)), SEARCH_DEBOUNCE_INTERVAL)
     },
     onSubmit() {
       stopWaiting()
@@ -30,6 +29,8 @@ export function useSearchField() {
     },
     onClearSearch() {
       stopWaiting()
+      // The term may not know yet what was just typed.
+      setSearchValue('')
       dispatch(searchWithoutTerm())
     },
   }
