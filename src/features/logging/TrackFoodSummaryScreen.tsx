@@ -4,7 +4,7 @@ import { useFoodHistory } from '@/common/logging/foodHistory'
 import { goBack, navigate, Routes, useParams } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
 import type { PickedFood } from '@/model/foods'
-import { type FoodLog, sortIntoDays } from '@/model/logs'
+import { type FoodLog, newestDayFirst } from '@/model/logs'
 import { getReactionsString } from '@/model/reactions'
 import { aeroTheme, Loading, LoadingFailed, Screen, Text, useHeader } from '@/ui'
 import { FoodBand } from './FoodBand'
@@ -35,11 +35,10 @@ function Logs({ food }: { food: PickedFood }) {
   if (history.state === 'failed') return <LoadingFailed onRetry={history.retry} />
   const logs = history.data(food)
   if (logs.length === 0) return <Text tx="common.notTrackedItem" style={styles.none} />
-  const days = [...sortIntoDays(logs)].sort(([one], [other]) => other.localeCompare(one))
   return (
     <View style={styles.days}>
       <Text accessibilityRole="header" tx="common.yourNotes" style={styles.heading} />
-      {days.map(([day, ofDay]) => (
+      {newestDayFirst(logs).map(([day, ofDay]) => (
         <View key={day} style={styles.day}>
           <Day day={day} />
           <View style={styles.logs}>

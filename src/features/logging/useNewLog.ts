@@ -3,7 +3,7 @@ import { useBadgeRecord, watchBadges } from '@/common/milestones'
 import { navigate, Routes } from '@/core/navigation'
 import { translate } from '@/i18n'
 import { getTsFromCalendarKey } from '@/model/days'
-import { isOwnFood, type PickedFood, storedIdOf } from '@/model/foods'
+import { type PickedFood, storedIdOf } from '@/model/foods'
 import { writeNotes } from '@/model/logs'
 import { writeMarks } from './marks'
 import { useLogForm } from './useLogForm'
@@ -39,7 +39,7 @@ export function useNewLog({ babyId, food, day, isFirst = false }: NewLog) {
       foodId: storedIdOf(food),
       calendarKey,
       ts,
-      notes: writeNotes({ customTitle: isOwnFood(food) ? food.title : undefined, note: note.trim() }),
+      notes: writeNotes({ customTitle: food.isCustom ? food.title : undefined, note: note.trim() }),
       reactions: [...reactions],
       tryAgain: !isFirst && isForLater,
     }

@@ -1,7 +1,10 @@
 import type { KnownFood } from './knownFood'
 import { OTHER_FOOD_ID_CONTENTFUL } from './otherFood'
 
-/** A food that the parent typed in is no food of the database, whatever its card says. */
+/**
+ * A food that the parent typed in is no food of the database, whatever its card says. Without `isCustom` the food that all
+ * of these are stored under stands for itself, and for what was logged under it without a title.
+ */
 export type OpenedFood = KnownFood & { isCustom?: boolean }
 
 /** A food that was picked to be logged or added to a meal. */

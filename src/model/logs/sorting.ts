@@ -27,6 +27,10 @@ function sortingBy<Sorted extends object>(keyOf: (log: Sorted) => string) {
 /** Food logs, meal logs or notes by their day. */
 export const sortIntoDays = sortingBy<{ calendarKey: string }>(({ calendarKey }) => calendarKey)
 
+/** Their days, the newest first: a log can be written days after the meal. */
+export const newestDayFirst = <Log extends { calendarKey: string }>(logs: readonly Log[]) =>
+  [...sortIntoDays(logs)].sort(([one], [other]) => other.localeCompare(one))
+
 /** The id of a logged food's card. All foods that a parent typed in share one `foodId`, so a title makes the difference. */
 export const foodKeyOf = ({ foodId, customTitle }: Pick<FoodLog, 'foodId' | 'customTitle'>): string =>
   customTitle === undefined ? foodId : ownFood(customTitle).id

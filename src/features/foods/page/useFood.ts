@@ -53,5 +53,5 @@ export function useFood(params: OpenedFood, isDrawn: boolean) {
 export type Food = ReturnType<typeof useFood>
 
 /** The food on show, as other pages are opened with it. */
-export const cardOf = ({ isOwn, id, title, image, categories, attributes }: Food): PickedFood =>
-  isOwn ? ownFood(title) : { id, title, image, categories, attributes }
+export const cardOf = ({ isCustom, id, title, image, categories, attributes }: Food): PickedFood =>
+  isCustom ? ownFood(title) : { id, title, image, categories, attributes }

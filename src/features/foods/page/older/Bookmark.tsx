@@ -1,20 +1,22 @@
 import BookmarkIcon from 'lucide-react-native/icons/bookmark'
+import { useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { tellIfRefused } from '@/common/tellIfRefused'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
-import { useCreateBookmarkMutation, useDeleteBookmarkMutation, useGetBookmarksForBabyQuery } from '@/core/rest'
+import { known, useCreateBookmarkMutation, useDeleteBookmarkMutation, useGetBookmarksForBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import type { PickedFood } from '@/model/foods'
 import { getColor, Text, typography } from '@/ui'
 
-/** Keeps a food to be tried later. It comes with the list that says whether the food is on it. */
+/** Keeps a food to be tried later, also while the list that says whether it is on it can't be had. */
 export function Bookmark({ item }: { item: PickedFood }) {
   const babyId = useAppSelector(selectActiveBabyId)
-  const { currentData: foodIds } = useGetBookmarksForBabyQuery(babyId)
+  const list = known(useGetBookmarksForBabyQuery(babyId))
+  const [hasAdded, setAdded] = useState(false)
   const [createBookmark] = useCreateBookmarkMutation()
   const [deleteBookmark] = useDeleteBookmarkMutation()
-  if (!foodIds) return null
-  const isKept = foodIds.includes(item.id)
+  if (list.state === 'loading') return null
+  const isKept = list.state === 'known' ? list.data.includes(item.id) : hasAdded
 
   const toggle = async () => {
     const { error } = await (isKept ? deleteBookmark : createBookmark)({
@@ -23,7 +25,9 @@ export function Bookmark({ item }: { item: PickedFood }) {
       titleForAnalytics: item.title,
     })
     tellIfRefused(!error, `later ${item.id}`)
-    if (!error && !isKept) trackPostHog(POSTHOG_EVENTS.foodTryLaterAdded, { foodName: item.title })
+    if (error) return
+    setAdded(!isKept)
+    if (!isKept) trackPostHog(POSTHOG_EVENTS.foodTryLaterAdded, { foodName: item.title })
   }
 
   return (

@@ -10,7 +10,7 @@ import { selectActiveBabyId, store } from '@/core/store'
 import { getLogDay, translate, useLanguage } from '@/i18n'
 import { dateOfCalendarKey } from '@/model/days'
 import type { PickedFood } from '@/model/foods'
-import type { FoodLog } from '@/model/logs'
+import { type FoodLog, newestDayFirst } from '@/model/logs'
 import { alert } from '@/platform'
 import { getColor, Text, tw } from '@/ui'
 import { type LogsOfFood, openLogForm } from './logs'
@@ -30,7 +30,7 @@ const askToDelete = (log: FoodLog) =>
     ],
   })
 
-/** What the parent wrote about a food, newest first. Without a note it draws nothing. */
+/** What the parent wrote about a food, the newest day first. Without a note it draws nothing. */
 export function FoodNotesList({ food, logs }: { food: PickedFood; logs: LogsOfFood }) {
   const [isExpanded, setExpanded] = useState(false)
   useLanguage()
@@ -50,9 +50,7 @@ export function FoodNotesList({ food, logs }: { food: PickedFood; logs: LogsOfFo
       </Pressable>
       {isExpanded && (
         <>
-          {noted.map((log) => (
-            <Note key={log.id} log={log} />
-          ))}
+          {newestDayFirst(noted).flatMap(([, ofDay]) => ofDay.map((log) => <Note key={log.id} log={log} />))}
           <Pressable
             accessibilityRole="button"
             onPress={() => openLogForm(food, logs)}
