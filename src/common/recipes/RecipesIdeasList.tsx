@@ -3,6 +3,7 @@ import { useRecipeCards } from '@/content'
 import { navigate, Routes } from '@/core/navigation'
 import type { RecipeCard, RelatedRecipe } from '@/model/records'
 import { useFrameWidth } from '@/ui'
+import { MealsNotKnown } from './MealsNotKnown'
 import { MealsStrip } from './MealsStrip'
 import { RecipeTile } from './RecipeTile'
 
@@ -26,31 +27,34 @@ export function RecipesIdeasList<Recipe extends Meal>(props: RecipesIdeasListPro
   const { recipes, tileSize = 'medium', onPress = openRecipe, wrapFirst } = props
   const width = useFrameWidth() - rest[tileSize]
   // A food's page names its meals without what they contain.
-  const { cardOf } = useRecipeCards(
+  const { cardOf, contents } = useRecipeCards(
     useMemo(() => recipes.flatMap(({ id, allergens }) => (allergens ? [] : id)), [recipes]),
   )
   return (
-    <MealsStrip
-      recipes={recipes}
-      cardWidth={width}
-      renderItem={(recipe, index) => {
-        const tile = (
-          <RecipeTile
-            id={recipe.id}
-            title={recipe.title}
-            image={recipe.image}
-            age={recipe.age}
-            skillLevel={recipe.skillLevel}
-            cookTime={recipe.cookTime}
-            allergens={recipe.allergens ?? cardOf(recipe.id)?.allergens}
-            tileWidth={width}
-            sizeActionButtons={tileSize}
-            twItemTitleStyle={tileSize === 'small' ? 'text-sm' : undefined}
-            onPress={() => onPress(recipe)}
-          />
-        )
-        return index === 0 && wrapFirst ? wrapFirst(tile) : tile
-      }}
-    />
+    <>
+      <MealsNotKnown contents={contents} />
+      <MealsStrip
+        recipes={recipes}
+        cardWidth={width}
+        renderItem={(recipe, index) => {
+          const tile = (
+            <RecipeTile
+              id={recipe.id}
+              title={recipe.title}
+              image={recipe.image}
+              age={recipe.age}
+              skillLevel={recipe.skillLevel}
+              cookTime={recipe.cookTime}
+              allergens={recipe.allergens ?? cardOf(recipe.id)?.allergens}
+              tileWidth={width}
+              sizeActionButtons={tileSize}
+              twItemTitleStyle={tileSize === 'small' ? 'text-sm' : undefined}
+              onPress={() => onPress(recipe)}
+            />
+          )
+          return index === 0 && wrapFirst ? wrapFirst(tile) : tile
+        }}
+      />
+    </>
   )
 }

@@ -1,5 +1,6 @@
 export { HeartButton, ListButton } from './actions'
 export { IconButton } from './IconButton'
+export { MealsNotKnown } from './MealsNotKnown'
 export { MealsStrip } from './MealsStrip'
 export { LONGEST_NAME } from './names'
 export { openRecipesTab } from './openRecipesTab'

@@ -14,7 +14,7 @@ export { findFoodsAndMeals } from './foodsAndMeals'
 export * from './insights'
 export type { SearchedList } from './lists/createSearchList'
 export { useSearchList } from './lists/useSearchList'
-export { type CardsOfIds, useFoodCards, useRecipeCards } from './loggedCards'
+export { type CardsOfIds, type MealCards, useFoodCards, useRecipeCards } from './loggedCards'
 /** The recipes of the recipes tab and the logging flows. */
 export * as recipesSearch from './recipes'
 export type { RecipeSearchFilters } from './recipes/createRecipeList'

@@ -105,6 +105,7 @@ export const common = {
   emptyBabyName: 'Your Baby',
   allergiesNotKnown: "We couldn't load {{name}}'s allergies.",
   allergiesStillLoading: "{{name}}'s allergies are still loading. Nothing is marked yet.",
+  mealsNotKnown: "We can't tell what is in some of these meals. They may lack a mark.",
   askAgain: 'Try again',
   nothingIsLost: 'Not saved yet, but nothing is lost.',
   isGone: 'This has been deleted in the meantime, so it can’t be changed any more.',

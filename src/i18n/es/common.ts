@@ -107,6 +107,7 @@ export const common: typeof english = {
   emptyBabyName: 'Tu Bebé',
   allergiesNotKnown: 'No pudimos cargar las alergias de {{name}}.',
   allergiesStillLoading: 'Las alergias de {{name}} aún se están cargando. Todavía no hay nada marcado.',
+  mealsNotKnown: 'No sabemos qué llevan algunas de estas comidas. Puede faltar una marca.',
   askAgain: 'Intentar de nuevo',
   nothingIsLost: 'Aún no está guardado, pero no se ha perdido nada.',
   isGone: 'Esto se ha eliminado mientras tanto, así que ya no se puede cambiar.',

@@ -1,5 +1,6 @@
 import { useCallback, useMemo } from 'react'
 import { AllergiesNotKnown } from '@/common/babies'
+import { MealsNotKnown } from '@/common/recipes'
 import { useRecipeCards } from '@/content'
 import { navigate, Routes } from '@/core/navigation'
 import { dataOf, known, type MealsTried, type TriedMeal, useGetMealsTriedQuery } from '@/core/rest'
@@ -18,7 +19,7 @@ export function MealsCookedScreen() {
   const record = known(useGetMealsTriedQuery({ babyId: useAppSelector(selectActiveBabyId) }))
   const meals = dataOf(record)
   // The record names meals without what they contain.
-  const { cardOf } = useRecipeCards(useMemo(() => idsOf(meals), [meals]))
+  const { cardOf, contents } = useRecipeCards(useMemo(() => idsOf(meals), [meals]))
 
   const renderMeal = useCallback(
     ({ sys: { id }, title, featureImage }: TriedMeal) => {
@@ -50,6 +51,7 @@ export function MealsCookedScreen() {
       renderItem={renderMeal}
     >
       <AllergiesNotKnown />
+      <MealsNotKnown contents={contents} />
     </ListPage>
   )
 }
