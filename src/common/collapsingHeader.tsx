@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use, useCallback, useEffect, useMemo, useState } from 'react'
 import { HEADER_HIDE_THRESHOLD } from '@/core/navigation/scroll'
 import type { Watched } from '@/platform/watched'
-import { type ScrollReport, useScrollDirection } from '@/ui'
+import { type ScrollReport, useIsReachable, useScrollDirection } from '@/ui'
 
 export type TabHeader = {
   /** False while the parent reads on down the list: the header gives way. */
@@ -60,16 +60,17 @@ const ROOM = 160
 
 /**
  * Lets only the header that all tabs share give way, while a long list below it is read. Returns what the list reports
- * its position to; a list that goes brings the header back.
+ * its position to; a list that goes, or makes way for the page beside it, brings the header back, even if it still moves.
  */
 export function useSharedHeader(scrollY: Watched<number> | undefined, isLong = true): (report: ScrollReport) => void {
-  useEffect(() => () => scrollY?.set(0), [scrollY])
+  const shared = useIsReachable() ? scrollY : undefined
+  useEffect(() => () => shared?.set(0), [shared])
   return useCallback(
     ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
-      const isHidden = (scrollY?.get() ?? 0) > HEADER_HIDE_THRESHOLD
+      const isHidden = (shared?.get() ?? 0) > HEADER_HIDE_THRESHOLD
       const hasRoom = isHidden || contentSize.height - layoutMeasurement.height > ROOM
-      scrollY?.set(isLong && hasRoom ? contentOffset.y : 0)
+      shared?.set(isLong && hasRoom ? contentOffset.y : 0)
     },
-    [scrollY, isLong],
+    [shared, isLong],
   )
 }

@@ -6,6 +6,7 @@ import { AnimatedView, transition } from '@/platform/motion'
 import { useFrameWidth } from '../hooks/useFrameWidth'
 import { Reachable } from '../stack/Reachable'
 import { useFocusInReach } from '../stack/useFocusInReach'
+import { CLIPPED } from './clipped'
 
 interface TwoPagesProps {
   isSecondShown: boolean
@@ -40,6 +41,6 @@ export function TwoPages({ isSecondShown, onBack, children }: TwoPagesProps) {
 const sliding = transition(250, 'transform', 'ease-out')
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, overflow: 'hidden' },
+  frame: { flex: 1, ...CLIPPED },
   pages: { flex: 1, flexDirection: 'row' },
 })

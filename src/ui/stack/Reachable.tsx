@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { ReachableContext } from './useIsReachable'
 
 /** Its children can always be seen, but only be pressed, focused and read aloud when `isReachable`. */
 export const Reachable = ({ isReachable, children }: { isReachable: boolean; children: ReactNode }) => (
@@ -8,7 +9,7 @@ export const Reachable = ({ isReachable, children }: { isReachable: boolean; chi
     accessibilityElementsHidden={!isReachable}
     importantForAccessibility={isReachable ? 'auto' : 'no-hide-descendants'}
   >
-    {children}
+    <ReachableContext value={isReachable}>{children}</ReachableContext>
   </View>
 )
 

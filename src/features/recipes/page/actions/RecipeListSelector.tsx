@@ -47,6 +47,10 @@ export function RecipeListSelector({ babyId, recipe }: RecipeListSelectorProps) 
     const added = differing.filter((list) => !holds(list))
     return save(async () => differing.length === 0 || changeLists(added, differing.filter(holds)))
   }
+  const backToLists = () => {
+    setName(undefined)
+    sheet.sheet.current?.present()
+  }
   const make = async (listTitle: string) => {
     if (await naming.save(() => createNewList(listTitle))) setName(undefined)
   }
@@ -57,7 +61,7 @@ export function RecipeListSelector({ babyId, recipe }: RecipeListSelectorProps) 
         bottomSheetRef={sheet.sheet}
         title={translate(`${words}.createListBottomSheet.title`)}
         isHeld={naming.isSaving}
-        onDismiss={sheet.onDismiss}
+        onDismiss={backToLists}
       >
         <ListNameForm
           text={name}

@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { useRecipesScroll } from '@/core/navigation'
 import { known, useGetAllRecipesQuery, useGetListsQuery } from '@/core/rest'
 import { LoadingFailed, TwoPages } from '@/ui'
 import { InsteadOfList } from '../InsteadOfList'
@@ -13,7 +12,6 @@ export function MealLists({ activeBabyId }: { activeBabyId: string }) {
   const answer = useGetListsQuery(activeBabyId, { refetchOnMountOrArgChange: true })
   // The names of the lists don't wait for it.
   const catalogue = useGetAllRecipesQuery()
-  const { scrollY } = useRecipesScroll()
   const [chosen, setChosen] = useState<string>()
   const [isListOpen, setListOpen] = useState(false)
 
@@ -27,18 +25,14 @@ export function MealLists({ activeBabyId }: { activeBabyId: string }) {
   }
   if (lists.state === 'loading') return <PlaceholderStrips />
   const list = lists.data.find(({ listId }) => listId === chosen)
-  const turnTo = (isOpen: boolean) => {
-    scrollY?.set(0)
-    setListOpen(isOpen)
-  }
   return (
-    <TwoPages isSecondShown={isListOpen && list !== undefined} onBack={() => turnTo(false)}>
+    <TwoPages isSecondShown={isListOpen && list !== undefined} onBack={() => setListOpen(false)}>
       <ListNames
         lists={lists.data}
         refetch={answer.refetch}
         onOpen={(listId) => {
           setChosen(listId)
-          turnTo(true)
+          setListOpen(true)
         }}
       />
       {list && (
@@ -47,7 +41,7 @@ export function MealLists({ activeBabyId }: { activeBabyId: string }) {
           list={list}
           catalogue={known(catalogue)}
           refetch={() => Promise.all([answer.refetch(), catalogue.refetch()])}
-          onBack={() => turnTo(false)}
+          onBack={() => setListOpen(false)}
         />
       )}
     </TwoPages>

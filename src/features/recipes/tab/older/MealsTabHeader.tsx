@@ -33,8 +33,8 @@ export function MealsTabHeader() {
   const submit = () => {
     void dispatch(recipesSearch.handleSearch({ term: text }))
     if (activeTab === 'ideas') setActiveTab('all')
-    // Only there a search shows.
-    if (text) setMyMealsActiveTab('favorites')
+    // Of what the parent has kept, only these obey a search.
+    if (activeTab === 'lists' && text) setMyMealsActiveTab('favorites')
   }
 
   return (
