@@ -8,6 +8,7 @@ export const FILTER_BUTTON = 38
 interface FilterButtonProps {
   /** What a screen reader says. */
   label?: string
+  /** False for one that waits, out of reach, to take the place of another. */
   isShown?: boolean
   /** Marked with a dot. */
   isFiltered: boolean
@@ -19,7 +20,8 @@ export const FilterButton = ({ label, isShown = true, isFiltered, onPress }: Fil
   <Pressable
     accessibilityRole="button"
     aria-label={label ?? translate('filters.heading')}
-    disabled={!isShown}
+    // A disabled one would take presses with its icon in browsers, and it can lie over another.
+    tabIndex={isShown ? 0 : -1}
     hitSlop={4}
     onPress={onPress}
     style={({ pressed }) => [styles.button, pressed && styles.pressed]}

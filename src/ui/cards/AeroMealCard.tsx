@@ -5,9 +5,12 @@ import { AeroStatusBadgeComponent } from '../badges/AeroStatusBadgeComponent'
 import { Image } from '../pictures/Image'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
-import { FavouriteButton, RemoveButton, SelectionMark } from './cardButtons'
+import { CARD_BUTTON, FavouriteButton, RemoveButton, SelectionMark } from './cardButtons'
 
 const { colors, text } = aeroTheme
+/** Of badges and buttons from the card's edge, and between the buttons. */
+const EDGE = 12
+const GAP = 8
 const widths = { 'full-width': '100%', lg: 390, md: 370, sm: 300 } as const
 
 export interface AeroMealCardProps {
@@ -42,6 +45,7 @@ export interface AeroMealCardProps {
 export const AeroMealCard = memo(function AeroMealCard(props: AeroMealCardProps) {
   const { size = 'full-width', square = false, src, title, isTried, isBabyAllergic, badgeText, onPress, style } = props
   const { selectionMode, isSelected = false, selectionModeLoading = false, closeButtonLoading = false } = props
+  const buttons = [selectionMode, props.showFavouriteButton, props.closeButton].filter(Boolean).length
   return (
     <View style={[styles.card, { width: widths[size] ?? '100%' }, isSelected && styles.selected, style]}>
       <Pressable
@@ -64,7 +68,7 @@ export const AeroMealCard = memo(function AeroMealCard(props: AeroMealCardProps)
           <Text numberOfLines={2} text={title} style={[text.semibold[square ? 'base' : 'xl'], styles.title]} />
         </View>
         {isTried || isBabyAllergic ? (
-          <View style={styles.badges}>
+          <View style={[styles.badges, { right: EDGE + buttons * (CARD_BUTTON + GAP) }]}>
             {isTried && <AeroStatusBadgeComponent status="tried" withText />}
             {isBabyAllergic && <AeroStatusBadgeComponent status="babyAllergic" withText />}
           </View>
@@ -114,14 +118,14 @@ const styles = StyleSheet.create({
   titleArea: { minHeight: 76, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 8 },
   squareTitleArea: { minHeight: 86, paddingTop: 16 },
   title: { color: colors.brandPrimary },
-  badges: { position: 'absolute', top: 12, left: 12, flexDirection: 'row', gap: 4 },
+  badges: { position: 'absolute', top: EDGE, left: EDGE, flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
   buttons: {
     position: 'absolute',
-    top: 12,
-    right: 12,
+    top: EDGE,
+    right: EDGE,
     flexDirection: 'row',
     justifyContent: 'flex-end',
-    gap: 8,
+    gap: GAP,
     pointerEvents: 'box-none',
   },
   pill: {

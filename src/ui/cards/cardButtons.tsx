@@ -8,6 +8,8 @@ import { aeroTheme } from '../tokens/aero'
 
 const { colors } = aeroTheme
 
+export const CARD_BUTTON = 28
+
 interface CardButtonProps {
   /** The food or meal that the button acts on. */
   title: string
@@ -69,9 +71,9 @@ export const RemoveButton = ({ title, isLoading, color = colors.iconPrimary, ...
 
 const styles = StyleSheet.create({
   button: {
-    width: 28,
-    height: 28,
-    borderRadius: 14,
+    width: CARD_BUTTON,
+    height: CARD_BUTTON,
+    borderRadius: CARD_BUTTON / 2,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.backgroundPrimary,
