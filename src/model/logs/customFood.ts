@@ -7,8 +7,15 @@ export type LogNotes = {
   note: string
 }
 
-/** A "#" would end the title there, so it goes. One that was stored before stays as it is, or it became another food. */
-const titleToStore = (title: string): string => (title.includes('#') ? title.replaceAll('#', '').trim() : title)
+/** Looks the same and ends nothing. */
+const WIDE_SIGN = '＃'
+
+/**
+ * A "#" would end the title there, so it goes, unless it is all there is. One that was stored before stays as it is, or it
+ * became another food.
+ */
+const titleToStore = (title: string): string =>
+  title.includes('#') ? title.replaceAll('#', '').trim() || WIDE_SIGN : title
 
 /** The form in which a log stores what was typed. */
 export const writeNotes = ({ customTitle, note }: LogNotes): string =>

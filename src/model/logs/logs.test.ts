@@ -23,6 +23,7 @@ it('never lets a typed title end before its own end', () => {
     customTitle: 'Puree 2',
     note: 'warm',
   })
+  expect(readNotes(writeNotes({ customTitle: '#', note: '' })).customTitle).toBe('＃')
   expect(readNotes('CUSTOM_FOOD#Soup')).toEqual({ customTitle: 'Soup', note: '' })
 })
 

@@ -1,4 +1,4 @@
-import { isOfNamedType, NAMED_FOOD_TYPES, type NamedFoodType, THRESHOLDS } from './table'
+import { earnsBadge, isOfNamedType, NAMED_FOOD_TYPES, type NamedFoodType, type THRESHOLDS } from './table'
 
 /** What a baby's badges are counted from. */
 export type Milestones = { foodsTriedIds: string[]; foodTypesTried: string[]; allergensTried: string[] }
@@ -15,15 +15,11 @@ export const cleaned = ({ foodsTriedIds, foodTypesTried, allergensTried }: Miles
   allergensTried: distinct(allergensTried),
 })
 
-/** The food groups of the database end below this: a higher count comes from somewhere else. */
-const ALL_GROUPS = 9
-
 /** The badges that a log has earned, the greatest first. Both records are `cleaned`. */
 export function newBadges(before: Milestones, after: Milestones): Badge[] {
   const reached = (kind: keyof typeof THRESHOLDS, field: keyof Milestones): Badge[] => {
     const count = after[field].length
-    const thresholds: readonly number[] = THRESHOLDS[kind]
-    return count > before[field].length && thresholds.includes(count) ? [{ kind, count }] : []
+    return count > before[field].length && earnsBadge(kind, count) ? [{ kind, count }] : []
   }
   const introduced = after.foodTypesTried
     .flatMap((type) => NAMED_FOOD_TYPES.filter((named) => isOfNamedType(type, named)))
@@ -33,6 +29,6 @@ export function newBadges(before: Milestones, after: Milestones): Badge[] {
     ...reached('foods', 'foodsTriedIds'),
     ...reached('foodTypes', 'foodTypesTried'),
     ...[...new Set(introduced)].map((type): Badge => ({ kind: 'foodTypeIntroduced', type })),
-    ...(after.allergensTried.length < ALL_GROUPS ? reached('allergens', 'allergensTried') : []),
+    ...reached('allergens', 'allergensTried'),
   ]
 }

@@ -42,6 +42,12 @@ export const THRESHOLDS = {
   foodTypes: [1, 5, 10],
 } as const
 
+/** The food groups of the database end below this: a higher count comes from somewhere else. */
+const ALL_GROUPS = 9
+
+export const earnsBadge = (kind: keyof typeof THRESHOLDS, count: number): boolean =>
+  THRESHOLDS[kind].some((threshold) => threshold === count) && !(kind === 'allergens' && count >= ALL_GROUPS)
+
 /** Whether one of the food database's types belongs to a named badge. */
 export const isOfNamedType = (type: string, named: NamedFoodType): boolean =>
   Boolean(

@@ -17,6 +17,7 @@ it.each([
     without('dairy', 'gluten'),
     [],
   ],
+  ['an eleventh allergen', record(['a'], ['Meat'], [...'abcdefghij']), without('egg'), []],
   ['a food of which nobody knows what it contains', record(['a'], ['Meat'], []), undefined, []],
 ])('%s', (_, before, allergens, reached) => {
   const after = withFood(before, { id: 'egg', categories: [{ name: 'Meat' }], attributes: { allergens } })

@@ -1,6 +1,6 @@
 import { ALL_ALLERGENS } from '../allergens/tables'
 import type { Milestones } from './newBadges'
-import { THRESHOLDS } from './table'
+import { earnsBadge } from './table'
 
 export type LoggedFood = {
   id: string
@@ -33,6 +33,6 @@ export function countsReached(before: Milestones, after: Milestones) {
   return (Object.keys(lists) as (keyof typeof lists)[]).flatMap((kind) => {
     const count = after[lists[kind]].length
     const hasGrown = count > new Set(before[lists[kind]].filter(Boolean)).size
-    return hasGrown && THRESHOLDS[kind].some((threshold) => threshold === count) ? [{ kind, count }] : []
+    return hasGrown && earnsBadge(kind, count) ? [{ kind, count }] : []
   })
 }
