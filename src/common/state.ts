@@ -1,4 +1,6 @@
 import { keptLogsReducer } from './logging/kept/slice'
+import { answeredMiddleware } from './questionnaire/answered'
+import { keptAnswersReducer } from './questionnaire/keptAnswers'
 import { onboardingV3Reducer } from './questionnaire/slice'
 import { openReactionsReducer } from './reactions/open/slice'
 import { stagesReducer } from './stages'
@@ -7,4 +9,10 @@ import { stagesReducer } from './stages'
 export const reducers = { onboardingV3: onboardingV3Reducer, stages: stagesReducer }
 
 /** What parents have answered or typed stands nowhere but on the device, and stays when a session ends. */
-export const lastingReducers = { openReactions: openReactionsReducer, keptLogs: keptLogsReducer }
+export const lastingReducers = {
+  openReactions: openReactionsReducer,
+  keptLogs: keptLogsReducer,
+  keptAnswers: keptAnswersReducer,
+}
+
+export const middleware = [answeredMiddleware]

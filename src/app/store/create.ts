@@ -91,6 +91,7 @@ export function createAppStore() {
         apiSlice.middleware,
         keepingChanges,
         askingAgain(apiSlice),
+        ...common.middleware,
         ...tracker.middleware,
         babyLifecycleMiddleware,
         ...foods.middleware,

@@ -1,4 +1,7 @@
 import type { Persistor } from 'redux-persist'
+import { inTime } from '@/platform/inTime'
+
+const WRITING_MS = 1000
 
 /** Writes answers later than the rest; until then they wait in it. */
 type AnswerWriter = { flush: () => Promise<void>; drop: () => void }
@@ -15,9 +18,12 @@ export const persistor = {
   async flush(): Promise<void> {
     await Promise.all([current?.state.flush(), current?.answers.flush()])
   },
-  /** The same without the cached answers, which take longer: for what has to be there before the app goes on. */
-  async flushSettings(): Promise<void> {
-    await current?.state.flush()
+  /**
+   * Once all but the cached answers is written, for what must be there before a request leaves. A device that can't write
+   * must not keep the parent waiting, so it ends soon in any case.
+   */
+  async written(): Promise<void> {
+    await inTime(Promise.resolve(current?.state.flush()), WRITING_MS).catch(() => {})
   },
   /** Nothing of this run is written any more: what is stored belongs to another. */
   stop(): void {

@@ -2,6 +2,7 @@ import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/
 import { startTransition, useEffect, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { UnsavedKeeper } from '@/common/logging/kept/beside'
+import { AnswerSender } from '@/common/questionnaire/beside'
 import { ReactionKeeper } from '@/common/reactions/open/beside'
 import { DEFAULT_TAB_NAVIGATOR_CONFIG } from '@/core/navigation/options'
 import { Routes } from '@/core/navigation/routes'
@@ -104,6 +105,7 @@ export const TabNavigator = () => {
       {isDrawn && <MigrationOffer />}
       {isDrawn && <ReactionKeeper />}
       {isDrawn && <UnsavedKeeper />}
+      {isDrawn && <AnswerSender />}
       {/* The tour of the tabs has no steps yet. */}
       <WalkthroughProvider section="navigation" />
     </TabScrollProvider>

@@ -25,6 +25,7 @@ export const rootPersistence = {
     'commonAllergens',
     'openReactions',
     'keptLogs',
+    'keptAnswers',
     'shoppingListChecked',
     'cachedSearchApi',
     'api',

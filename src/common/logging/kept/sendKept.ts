@@ -1,6 +1,5 @@
 import { nanoid } from '@reduxjs/toolkit'
 import { persistor, store } from '@/core/store'
-import { inTime } from '@/platform'
 import { onGivenUp } from '@/ui'
 import { inThisRun, selectKept } from './forms'
 import { type Kept, logKept, logsLetGo } from './slice'
@@ -12,9 +11,6 @@ interface Typed {
   /** What a parent calls it: the food, the meal or the first words of a note. */
   title: string
 }
-
-/** A device that can't write must not keep the parent waiting. */
-const WRITING_MS = 1000
 
 const keptOf = (form: string) => selectKept(store.getState()).find((kept) => kept.form === inThisRun(form))
 
@@ -37,7 +33,7 @@ export async function sendKept<Name extends WriteName>(
   typed: Typed,
 ): Promise<AnswerOf<Name>> {
   const { id } = keep(write, args, typed)
-  await inTime(persistor.flushSettings(), WRITING_MS).catch(() => {})
+  await persistor.written()
   const send = writes[write] as (args: ArgsOf<Name>) => PromiseLike<AnswerOf<Name>>
   const answer = await send(args)
   if (!answer.error) store.dispatch(logsLetGo([id]))

@@ -8,6 +8,7 @@ import { whileBusy } from '@/core/store/whileBusy'
 import { useLanguage } from '@/i18n'
 import { buildNumber, settings } from '@/platform'
 import { Button, colors, RefreshControl, Screen, Text } from '@/ui'
+import { askToSignOut } from '../auth/askToSignOut'
 import { handleLogout } from '../auth/signOut'
 import { FooterLinks } from './FooterLinks'
 import { ProfileHeader } from './header/ProfileHeader'
@@ -56,7 +57,13 @@ const SignOutButton = () => {
     setDisabled(false)
   }
   return (
-    <Button tx="common.signOut" variant="secondary" disabled={disabled} onPress={signOut} containerStyleSx={wide} />
+    <Button
+      tx="common.signOut"
+      variant="secondary"
+      disabled={disabled}
+      onPress={() => askToSignOut(signOut)}
+      containerStyleSx={wide}
+    />
   )
 }
 

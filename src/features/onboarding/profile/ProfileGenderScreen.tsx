@@ -1,10 +1,10 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { saveAnswers } from '@/common/questionnaire/sendAnswers'
 import { Routes, useNavigation } from '@/core/navigation'
 import { BRAZE_EVENTS, logCustomEvent, POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { aeroTheme, Text } from '@/ui'
-import { saveAnswers } from '../asking/answers'
 import { OneAnswer } from '../questions/OneAnswer'
 import { oneAnswerQuestions } from '../questions/oneAnswer'
 

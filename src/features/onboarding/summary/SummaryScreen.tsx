@@ -4,8 +4,7 @@ import { AvatarRing } from '@/common/babies'
 import { landOnTabs } from '@/core/navigation'
 import { getMonthsPhrase, translate, useLanguage } from '@/i18n'
 import { getRingColor, readBirthDate } from '@/model/babies'
-import { AeroButton, aeroTheme, Confetti, RetryStrip, Text } from '@/ui'
-import { sendUnsaved, useAreAnswersStored } from '../asking/answers'
+import { AeroButton, aeroTheme, Confetti, Text } from '@/ui'
 import { useAskedBaby } from '../asking/useAskedBaby'
 import { heading } from '../page/heading'
 import { Page } from '../page/Page'
@@ -15,7 +14,6 @@ import { useNextSkillIntro } from './useNextSkillIntro'
 /** The questionnaire's end: the baby as the app knows it now. */
 export function OnboardingV3SummaryScreen() {
   const { baby } = useAskedBaby()
-  const areAnswersStored = useAreAnswersStored()
   const introduceNextSkill = useNextSkillIntro()
   useLanguage()
 
@@ -28,21 +26,13 @@ export function OnboardingV3SummaryScreen() {
     <>
       <Page
         footer={
-          <>
-            {!areAnswersStored && (
-              <View style={styles.note}>
-                <RetryStrip text={translate('common.nothingIsLost')} onRetry={sendUnsaved} />
-              </View>
-            )}
-            <AeroButton
-              text={translate('tastara.onboardingV3.summary.cta')}
-              disabled={!areAnswersStored}
-              onPress={() => {
-                introduceNextSkill()
-                landOnTabs()
-              }}
-            />
-          </>
+          <AeroButton
+            text={translate('tastara.onboardingV3.summary.cta')}
+            onPress={() => {
+              introduceNextSkill()
+              landOnTabs()
+            }}
+          />
         }
       >
         <View style={styles.baby}>
@@ -74,7 +64,5 @@ const styles = StyleSheet.create({
   texts: { gap: 12 },
   title: { ...text.semibold['2xl'], color: colors.brandPrimary, textAlign: 'center' },
   description: { ...text.regular.lg, color: colors.textLighter, textAlign: 'center' },
-  // It keeps a distance from the edge by itself; here the page does.
-  note: { marginHorizontal: -16 },
   confetti: { position: 'absolute', top: 0, left: 0, right: 0, height: 300, pointerEvents: 'none' },
 })

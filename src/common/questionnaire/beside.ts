@@ -1,0 +1,12 @@
+import { useEffect } from 'react'
+import { store } from '@/core/store'
+import { selectKeptAnswers } from './keptAnswers'
+
+/** Stands beside the tabs: answers that were left on the device go out by themselves. */
+export function AnswerSender() {
+  useEffect(() => {
+    if (selectKeptAnswers(store.getState()).length === 0) return
+    void import('./sendAnswers').then(({ sendAnswers }) => sendAnswers())
+  }, [])
+  return null
+}
