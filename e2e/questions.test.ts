@@ -110,15 +110,19 @@ test('a new family answers the first questions, closes the app in the middle and
     await press()
     await asked('You’re all set!')
     await expect(page.getByText('Allergies: Egg')).toBeVisible()
-    const end = page.getByRole('button', { name: 'Let’s get started' })
-    await expect(end).toBeDisabled()
-    await lab.clearRules()
-    await expect(end).toBeEnabled({ timeout: 10_000 })
-    problems.length = 0
-    await end.click()
+    await press('Let’s get started')
     await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
     await page.goBack()
     await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
+  })
+
+  await test.step('an answer that could not be stored outlives the app and goes out by itself', async () => {
+    await page.goto('/')
+    await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
+    expect((await zoe())?.onboardingV2).not.toHaveProperty('cpr')
+    await lab.clearRules()
+    await expect.poll(async () => (await zoe())?.onboardingV2.cpr, { timeout: 20_000 }).toBe('no')
+    problems.length = 0
     expect(await zoe()).toMatchObject({
       allergens: ['Egg'],
       dietary: ['none'],
