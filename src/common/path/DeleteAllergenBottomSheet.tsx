@@ -4,7 +4,7 @@ import { useBabyName } from '@/common/babies'
 import { translate, useLanguage } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
 import { getImageUrl, type PictureSource } from '@/model/records'
-import { AeroButton, aeroTheme, Image, Standing, Text, Toggle } from '@/ui'
+import { AeroButton, aeroTheme, Image, SheetActions, Text, Toggle } from '@/ui'
 import { useSilenced } from '../useSilenced'
 import { ErrorNote } from './ErrorNote'
 import { ReactionButton } from './ReactionButton'
@@ -59,7 +59,7 @@ export function DeleteAllergenBottomSheet(props: DeleteAllergenBottomSheetProps)
         value={isTicked}
         onValueChange={setIsTicked}
       />
-      <Standing style={styles.actions}>
+      <SheetActions style={styles.actions}>
         {failure ? <ErrorNote text={failure} /> : null}
         <AeroButton
           text={translate('tastara.homeScreen.deleteAllergenFoodBottomSheet.acceptCta', names)}
@@ -71,7 +71,7 @@ export function DeleteAllergenBottomSheet(props: DeleteAllergenBottomSheetProps)
           disabled={isBusy}
           onPress={onReportAllergen}
         />
-      </Standing>
+      </SheetActions>
     </View>
   )
 }

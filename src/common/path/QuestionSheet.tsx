@@ -27,13 +27,15 @@ interface QuestionSheetProps {
   otherAction?: ReactNode
   /** The parent has to choose one of the buttons. */
   insists?: boolean
+  /** It comes up by itself: the parent may be pressing something else. */
+  isUnasked?: boolean
   onDismiss?: () => void
 }
 
 /** Asks the parent something, or tells them, before anything happens. */
 export function QuestionSheet(props: QuestionSheetProps) {
   const { sheet, header, title, text: words, children, answer, onAnswer, isDisabled, isBusy = false, failure } = props
-  const { canBeLeft = false, insists = false, otherAction, onDismiss } = props
+  const { canBeLeft = false, insists = false, isUnasked, otherAction, onDismiss } = props
   const { other, onOther = () => sheet.current?.dismiss() } = props
   return (
     <AeroBottomSheet
@@ -41,6 +43,7 @@ export function QuestionSheet(props: QuestionSheetProps) {
       title={title}
       customHeader={header}
       isHeld={insists || (isBusy && !canBeLeft)}
+      isUnasked={isUnasked}
       bottomSheetActions={
         <>
           {failure ? <ErrorNote text={failure} /> : null}

@@ -1,13 +1,13 @@
-import { type ComponentRef, type ReactNode, type RefObject, useRef } from 'react'
+import { type ComponentRef, type ReactNode, type RefObject, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Text } from '../text/Text'
-import { Standing } from '../toasts/Standing'
 import { aeroTheme } from '../tokens/aero'
 import { AeroBottomSheetBackdrop } from './Backdrop'
 import { BottomSheetModal } from './BottomSheetModal'
 import { MoreBelow } from './MoreBelow'
 import { BottomSheetView, SheetScrollArea } from './Sheet'
+import { SheetActions } from './SheetActions'
 import { GRIP_HEIGHT, SheetGrip } from './SheetGrip'
 import type { SheetHandle } from './types'
 import { useVisibleHeight } from './useVisibleHeight'
@@ -27,6 +27,8 @@ export interface AeroBottomSheetProps {
   bottomSheetActions?: ReactNode
   /** As long as it waits for the answer to a report or a removal, nothing that the parent does closes it. */
   isHeld?: boolean
+  /** It comes up by itself: the parent may be pressing something else. */
+  isUnasked?: boolean
   onDismiss?: () => void
 }
 
@@ -36,7 +38,8 @@ const LOW = 480
 /** The ready-made sheet: icon, title, a body that scrolls, actions. */
 export function AeroBottomSheet(props: AeroBottomSheetProps) {
   const { bottomSheetRef, title, icon, iconColor = colors.infoTertiary, customIcon, customHeader } = props
-  const { children, bottomSheetActions, isHeld, onDismiss } = props
+  const { children, bottomSheetActions, isHeld, isUnasked, onDismiss } = props
+  const [isSettling, setSettling] = useState(false)
   const { height } = useWindowDimensions()
   const { top } = useSafeAreaInsets()
   const room = useVisibleHeight() - top
@@ -50,7 +53,7 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
       topInset={top}
       handleComponent={SheetGrip}
       backdropComponent={AeroBottomSheetBackdrop}
-      isHeld={isHeld}
+      isHeld={isHeld || isSettling}
       onDismiss={() => {
         bottomSheetRef.current?.dismiss()
         onDismiss?.()
@@ -79,10 +82,14 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
           {children}
         </SheetScrollArea>
         {bottomSheetActions ? (
-          <Standing style={[styles.actions, isLow && styles.lowActions]}>
+          <SheetActions
+            isUnasked={isUnasked}
+            onSettling={setSettling}
+            style={[styles.actions, isLow && styles.lowActions]}
+          >
             <MoreBelow />
             {bottomSheetActions}
-          </Standing>
+          </SheetActions>
         ) : null}
       </BottomSheetView>
     </BottomSheetModal>

@@ -33,8 +33,7 @@ export function BottomSheetModal({ isHeld = false, children, ...props }: BottomS
       backdropComponent={backdropComponent}
       enablePanDownToClose={enablePanDownToClose && !staysOpen}
     >
-      <InUse />
-      {watch(children)}
+      <InUse>{watch(children)}</InUse>
       {hasUnsaved && !isHeld && <CloseCross />}
     </Sheet>
   )

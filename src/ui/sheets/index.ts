@@ -11,6 +11,7 @@ export {
   SheetHost,
   SheetScrollArea,
 } from './Sheet'
+export { SheetActions } from './SheetActions'
 export { SheetGrip } from './SheetGrip'
 export type { BackdropProps, SheetHandle } from './types'
 export { UnsavedText } from './unsaved'

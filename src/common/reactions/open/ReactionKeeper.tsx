@@ -60,7 +60,7 @@ export function ReactionKeeper({ ofBaby }: { ofBaby?: string }) {
     // The page or sheet that has saved it is closing.
     await wayBack()
     // Until then it stands on Today.
-    if (await whenQuiet(() => isInFront() && fresh().length > 0)) askAboutReactions(babyId, fresh())
+    if (await whenQuiet(() => isInFront() && fresh().length > 0)) askAboutReactions(babyId, fresh(), true)
   })
   useEffect(() => {
     if (!isUpToDate || !saved || !sorted) return
