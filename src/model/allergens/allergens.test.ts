@@ -27,7 +27,10 @@ it.each([
   expect([isFoodAllergen, containsAllergen, mayContainAllergen].map((ask) => ask(allergenFree))).toEqual(answers)
 })
 
-const SHOWN_NUTS = ['almond', 'cashew', 'walnut', 'pecan', 'hazelnut', 'pistachio'].map((nut) => `tree nut - ${nut}`)
+const EVERY_NUT = [
+  ...['almond', 'cashew', 'walnut', 'pecan', 'hazelnut', 'pistachio'],
+  ...['brazil nut', 'macadamia', 'pine nut'],
+].map((nut) => `tree nut - ${nut}`)
 
 /** A food, what the app names in it, what is reported after a reaction to it, an allergy that marks it, one that doesn't. */
 it.each<[string, string[], string[], string[], string, string]>([
@@ -36,8 +39,8 @@ it.each<[string, string[], string[], string[], string, string]>([
   ['Peanut butter', ['peanut'], ['peanut'], ['peanut'], 'Peanut', 'nut'],
   ['ALMOND butter', ['nut'], ['tree nut - almond'], ['tree nut - almond'], 'nut', 'Tree nut- pecan'],
   ['Crema de almendras', ['nut'], ['tree nut - almond'], ['tree nut - almond'], 'Tree nut - almond', 'peanut'],
-  ['Mixed nuts', ['nut'], [], SHOWN_NUTS, 'tree nut - almond', 'peanut'],
-  ['Nueces mixtas', ['nut'], [], SHOWN_NUTS, 'tree nut - pistachio', 'peanut'],
+  ['Mixed nuts', ['nut'], [], EVERY_NUT, 'tree nut - almond', 'peanut'],
+  ['Nueces mixtas', ['nut'], [], EVERY_NUT, 'tree nut - pistachio', 'peanut'],
   ['Brazil nut', ['nut'], [], ['tree nut - brazil nut'], 'tree nut - brazil nut', 'tree nut - almond'],
   ['Nuez del Brasil', ['nut'], [], ['tree nut - brazil nut'], 'nut', 'tree nut - walnut'],
   ['Nuez', ['nut'], ['tree nut - walnut'], ['tree nut - walnut'], 'tree nut - walnut', 'tree nut - pecan'],
@@ -71,9 +74,17 @@ it('takes what was reported and what the profile declares for allergies, in any 
   ])
 })
 
-it('counts nuts that the app never asks about for a baby that reacts to all others', () => {
-  const brazilNut = { title: 'Brazil nut', attributes: { allergens: freeOfAllBut('nut') } }
-  expect(isMarkedAllergic(brazilNut, allergiesOf(SHOWN_NUTS))).toBe(true)
+it.each(['Almond', 'Brazil nut'])('keeps every other nut that was reported when %s is taken back', (title) => {
+  const statuses = EVERY_NUT.map((name) => ({
+    name,
+    status: name.endsWith(title.toLowerCase()) ? 'not-started' : 'reported',
+  }))
+  const marked = ['Almond', 'Pistachio', 'Brazil nut', 'Pine nut', 'Mixed nuts'].filter((nuts) =>
+    isMarkedAllergic({ title: nuts, attributes: { allergens: freeOfAllBut('nut') } }, allergiesOfBaby(statuses)),
+  )
+  expect(marked).toEqual(
+    ['Almond', 'Pistachio', 'Brazil nut', 'Pine nut', 'Mixed nuts'].filter((nuts) => nuts !== title),
+  )
 })
 
 it('recognises the food that introduces an allergen', () => {

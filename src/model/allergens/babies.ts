@@ -1,7 +1,5 @@
 import { type FoodToJudge, possibleAllergensIn } from './foods'
 import { expandAllergenFree, toAllergenId } from './names'
-import { mapOfAllergens } from './tables'
-import { TREE_NUTS } from './treeNuts'
 
 /** How far an allergen is with a baby, as the guided path tells it. */
 export type BabyAllergenStatus = { name: string; status: string }
@@ -14,21 +12,12 @@ declare const isWidened: unique symbol
  */
 export type BabyAllergies = ReadonlySet<string> & { readonly [isWidened]: true }
 
-const shownNuts = TREE_NUTS.filter((nut) => mapOfAllergens.some(({ id }) => id === nut))
-
-/** Whether each of the nuts that a parent can take up again is among the allergens: nobody knows which one it was. */
-export const holdsEveryNut = (allergens: readonly string[]): boolean =>
-  shownNuts.every((nut) => allergens.includes(nut))
-
-/** A baby that reacts to each of the nuts we can name reacts to nuts. */
-const withAllNuts = (names: string[]) => (holdsEveryNut(names) ? [...names, ...TREE_NUTS] : names)
-
 /** Of allergies as groups, ids or content names, depending on who stored them. */
 export const allergiesOf = (names: readonly string[]): BabyAllergies => {
   const ids = expandAllergenFree(names.map(toAllergenId)).flatMap((name) =>
     name === 'gluten' ? [name, 'wheat'] : name,
   )
-  return new Set(withAllNuts(ids).filter((name) => name !== 'none')) as ReadonlySet<string> as BabyAllergies
+  return new Set(ids.filter((name) => name !== 'none')) as ReadonlySet<string> as BabyAllergies
 }
 
 /** Reported after a reaction, or declared in the baby's profile. */

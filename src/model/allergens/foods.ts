@@ -85,10 +85,7 @@ export function isIntroduced(food: FoodToJudge, progress: Readonly<Record<string
 }
 
 /**
- * What is reported after a reaction to a food. Which of the nuts without a name it was is for a doctor to find out, so
- * all are reported that a parent can take up again by themselves.
+ * What is reported after a reaction to a food. Which of the nuts without a name it was is for a doctor to find out: each of
+ * them stays reported until the parent takes up that one again.
  */
-export const allergensToReport = (food: FoodToJudge): Contained[] => {
-  const isShown = (id: Contained) => mapOfAllergens.some((allergen) => allergen.id === id)
-  return treeNutsIn(food.title).length > 0 ? possibleAllergensIn(food) : possibleAllergensIn(food).filter(isShown)
-}
+export const allergensToReport = possibleAllergensIn

@@ -18,6 +18,10 @@ export type TreeNut = keyof typeof WORDS
 
 export const TREE_NUTS = Object.keys(WORDS) as TreeNut[]
 
+/** Nobody knows then which nut it was. */
+export const holdsEveryNut = (allergens: readonly string[]): boolean =>
+  TREE_NUTS.every((nut) => allergens.includes(nut))
+
 /** Spanish calls the walnut simply "nuez", and other nuts too, with a word behind it. */
 const NO_WALNUT =
   '(?! (pecan|pacan|encarcelad|moscada|mixta|surtida|variada|macadamia|del? (la india|brasil|para|macadamia|caju)))'
