@@ -1,5 +1,6 @@
 export { setCongratsShown, setDismissDiscardAlert, setHasDoneInstructive, setMigratedFromGuide } from './flags'
 export { goToNextChapter } from './goToNextChapter'
+export { readChapter } from './readChapter'
 export {
   congratsShownSelector,
   dismissDiscardAlertSelector,

@@ -47,7 +47,7 @@ export const AeroMigrationBanner = () => {
         onSwitch={migration.handleSwitchToNewVersion}
         later={{
           text: translate('tastara.migration.banner.cancelButton'),
-          onPress: () => bottomSheetRef.current?.dismiss(),
+          onPress: migration.handleDismiss,
         }}
       />
     </View>

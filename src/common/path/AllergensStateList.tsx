@@ -2,34 +2,56 @@ import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { askAboutReactions } from '@/common/reactions/open/askAboutReactions'
 import { ReactionKeeper } from '@/common/reactions/open/beside'
-import { useOpenReactions } from '@/common/reactions/open/useOpenReactions'
+import { useKnownReactions } from '@/common/reactions/open/useOpenReactions'
 import { navigate, Routes } from '@/core/navigation'
-import { useGetBabyQuery, useRetryAllergenMutation } from '@/core/rest'
+import { known, together, useGetBabyQuery, useRetryAllergenMutation } from '@/core/rest'
 import { selectActiveBabyId, setIsBusy, useAppDispatch, useAppSelector } from '@/core/store'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
-import { ALLERGENS, type OpenReaction, toAllergenId } from '@/model/allergens'
+import {
+  ALLERGENS,
+  allergiesOf,
+  getAllergenStatus,
+  mapOfAllergens,
+  nameOfAllergen,
+  type OpenReaction,
+  reactedToBeyond,
+  statusesIn,
+  suspectsOf,
+  toAllergenId,
+} from '@/model/allergens'
 import type { BabyRecord } from '@/model/babies'
 import {
   CollapsibleProfileItem,
+  colors,
   ErrorHandler,
   Image,
   imageRegistry,
+  LoadingFailed,
   StatusBadge,
   Text,
   tw,
   useBottomSheetModalRef,
 } from '@/ui'
+import { allergenDrawings } from './allergenDrawings'
 import { TryAgainAllergenDisclaimer } from './TryAgainAllergenDisclaimer'
 
 /** Long enough to see that something has happened. */
 const AFTER_RETRY = 1000
 
+interface AllergensStateListProps {
+  babyId: string
+  /** The page holds something that isn't saved yet, so a retry doesn't leave it. */
+  isUnsaved: boolean
+}
+
 /** How far each allergen has been introduced to a baby, and the way back to one that it is allergic to. */
-export const AllergensStateList = ({ babyId }: { babyId: string }) => {
+export const AllergensStateList = ({ babyId, isUnsaved }: AllergensStateListProps) => {
   const dispatch = useAppDispatch()
   const isActive = useAppSelector(selectActiveBabyId) === babyId
-  const reactions = useOpenReactions(babyId)
-  const { currentData: baby } = useGetBabyQuery(babyId, { refetchOnMountOrArgChange: true })
+  const needed = together({
+    baby: known(useGetBabyQuery(babyId, { refetchOnMountOrArgChange: true })),
+    reactions: useKnownReactions(babyId),
+  })
   const [retryAllergen, { isLoading: isRetrying }] = useRetryAllergenMutation()
   const [selected, setSelected] = useState('')
   const sheet = useBottomSheetModalRef()
@@ -39,13 +61,13 @@ export const AllergensStateList = ({ babyId }: { babyId: string }) => {
     dispatch(setIsBusy(true))
     sheet.current?.dismiss()
     try {
-      await retryAllergen({ babyId, allergen: allergen.toLowerCase() }).unwrap()
+      await retryAllergen({ babyId, allergen }).unwrap()
     } catch (error) {
       ErrorHandler({ text1: translate('error.HavingTroubleRetrievingAllergens'), error })
     }
     setTimeout(() => {
       dispatch(setIsBusy(false))
-      navigate(Routes.tabs, { screen: Routes.home })
+      if (!isUnsaved) navigate(Routes.tabs, { screen: Routes.home })
     }, AFTER_RETRY)
   }
 
@@ -54,18 +76,17 @@ export const AllergensStateList = ({ babyId }: { babyId: string }) => {
       {!isActive && <ReactionKeeper ofBaby={babyId} />}
       <CollapsibleProfileItem
         title={translate('babyUpdateScreen.questionsAllergens.title')}
-        disabled={!baby || !reactions}
+        disabled={needed.state === 'loading'}
       >
-        {baby &&
-          reactions &&
-          ALLERGENS.map((allergen) => (
+        {needed.state === 'failed' && <LoadingFailed onRetry={needed.retry} />}
+        {needed.state === 'known' &&
+          rowsOf(needed.data.baby, needed.data.reactions).map((row) => (
             <AllergenRow
-              key={allergen.name}
-              allergen={allergen}
-              baby={baby}
-              reactions={reactions}
+              key={row.id}
+              {...row}
+              onDecide={(open) => askAboutReactions(babyId, open)}
               onRetry={() => {
-                setSelected(allergen.name)
+                setSelected(row.id)
                 sheet.current?.present()
               }}
             />
@@ -76,32 +97,61 @@ export const AllergensStateList = ({ babyId }: { babyId: string }) => {
   )
 }
 
-interface AllergenRowProps {
-  allergen: (typeof ALLERGENS)[number]
-  baby: BabyRecord
-  reactions: readonly OpenReaction[]
+const listed = ALLERGENS.map((allergen) => ({ ...allergen, id: toAllergenId(allergen.name) }))
+
+/** The common allergens, and what else the baby has reacted to. */
+function rowsOf(baby: BabyRecord, reactions: readonly OpenReaction[]) {
+  const statuses = statusesIn(baby)
+  const suspects = allergiesOf(suspectsOf(reactions))
+  const others = reactedToBeyond(
+    listed.map(({ id }) => id),
+    statuses,
+    suspects,
+  )
+  const rows = [
+    ...listed.map(({ id, translationKey, imageUrl }) => ({ id, name: translate(translationKey), picture: imageUrl })),
+    ...others.map((id) => ({ id, name: nameOfAllergen(id), picture: undefined })),
+  ]
+  return rows.map((row) => {
+    const status = getAllergenStatus(row.id, statuses, suspects)
+    return {
+      ...row,
+      status: status === 'allergic' ? 'reported' : status,
+      open: reactions.filter(({ allergens }) => allergens.includes(row.id)),
+      canRetry: status === 'allergic' || (status === 'reported' && baby.retryAllergensAvailable?.includes(row.id)),
+    } as const
+  })
+}
+
+type AllergenRowProps = ReturnType<typeof rowsOf>[number] & {
+  onDecide: (open: readonly OpenReaction[]) => void
   onRetry: () => void
 }
 
-const AllergenRow = ({ allergen, baby, reactions, onRetry }: AllergenRowProps) => {
-  const id = allergen.name.toLowerCase()
-  const open = reactions.filter(({ allergens }) => allergens.includes(id))
-  const progress = baby.allergensProgress?.[id]
-  const isDeclared = !progress && baby.allergens?.some((name) => toAllergenId(name) === id)
-  const status = open.length > 0 ? 'suspected' : isDeclared ? 'reported' : (progress ?? 'not-started')
-  const canRetry = isDeclared || (status === 'reported' && baby.retryAllergensAvailable?.includes(id))
+const AllergenRow = ({ id, name, picture, status, open, canRetry, onDecide, onRetry }: AllergenRowProps) => (
+  <View style={styles.row}>
+    {picture ? (
+      <Image source={imageRegistry[picture]} resizeMode="contain" style={styles.picture} />
+    ) : (
+      <Drawn id={id} />
+    )}
+    <Text text={name} style={[tw('font-sofia-medium text-sm text-primary'), styles.name]} />
+    <View>
+      <StatusBadge status={status} showIcon={false} />
+    </View>
+    {open.length > 0 ? (
+      <Link tx="tastara.allergensScreen.status.decide" onPress={() => onDecide(open)} />
+    ) : (
+      canRetry && <Link tx="common.tryAgain" onPress={onRetry} />
+    )}
+  </View>
+)
+
+const Drawn = ({ id }: { id: string }) => {
+  const Drawing = allergenDrawings[mapOfAllergens.find((allergen) => allergen.id === id)?.icon ?? 'almond']
   return (
-    <View style={styles.row}>
-      <Image source={imageRegistry[allergen.imageUrl]} resizeMode="contain" style={styles.picture} />
-      <Text tx={allergen.translationKey} style={[tw('font-sofia-medium text-sm text-primary'), styles.name]} />
-      <View>
-        <StatusBadge status={status} showIcon={false} />
-      </View>
-      {open.length > 0 ? (
-        <Link tx="tastara.allergensScreen.status.decide" onPress={() => askAboutReactions(baby.id, open)} />
-      ) : (
-        canRetry && <Link tx="common.tryAgain" onPress={onRetry} />
-      )}
+    <View aria-hidden style={[styles.picture, styles.drawn]}>
+      <Drawing width={28} height={28} color={colors.palette.primary100} />
     </View>
   )
 }
@@ -115,6 +165,7 @@ const Link = ({ tx, onPress }: { tx: TranslationKey; onPress: () => void }) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6 },
   picture: { width: 48, height: 48, borderRadius: 8, backgroundColor: '#F5F5F5' },
+  drawn: { alignItems: 'center', justifyContent: 'center' },
   name: { width: 81 },
   retry: { flex: 1 },
   link: { textDecorationLine: 'underline', textAlign: 'right' },

@@ -12,7 +12,7 @@ import {
   isFoodAllergen,
   isMarkedAllergic,
   mayContainAllergen,
-  reactedToBeyondList,
+  reactedToBeyond,
   withDeclared,
 } from '.'
 
@@ -68,7 +68,8 @@ it('takes what was reported and what the profile declares for allergies, in any 
   const declared = ['Egg', 'Soy', 'Tree nut - Brazil nut']
   expect([...allergiesOfBaby(statuses, declared)]).toEqual(['tree nut - pecan', 'egg', 'tree nut - brazil nut'])
   // It has no place among the common allergens, but can be taken up again like them.
-  expect(reactedToBeyondList(withDeclared(statuses, declared), allergiesOf(['tree nut - pine nut']))).toEqual([
+  expect(reactedToBeyond(['egg'], withDeclared(statuses, declared), allergiesOf(['tree nut - pine nut']))).toEqual([
+    'tree nut - pecan',
     'tree nut - brazil nut',
     'tree nut - pine nut',
   ])

@@ -4,6 +4,8 @@ import { expandAllergenFree, toAllergenId } from './names'
 /** How far an allergen is with a baby, as the guided path tells it. */
 export type BabyAllergenStatus = { name: string; status: string }
 
+type AllergenRecord = { allergensProgress?: Readonly<Record<string, string>>; allergens?: readonly string[] }
+
 declare const isWidened: unique symbol
 
 /**
@@ -35,6 +37,13 @@ export function withDeclared(
   const others = declared.filter((name) => !told.has(toAllergenId(name)))
   return [...statuses, ...others.map((name) => ({ name, status: 'allergic' }))]
 }
+
+/** The same of a baby's own record. */
+export const statusesIn = ({ allergensProgress, allergens }: AllergenRecord): readonly BabyAllergenStatus[] =>
+  withDeclared(
+    Object.entries(allergensProgress ?? {}).map(([name, status]) => ({ name, status })),
+    allergens,
+  )
 
 export const allergiesOfBaby = (statuses: readonly BabyAllergenStatus[], declared?: readonly string[]): BabyAllergies =>
   allergiesOf(

@@ -6,6 +6,6 @@ export { expandAllergenFree, getAllergenVariations, toAllergenId } from './names
 export { type LoggedReaction, type OpenReaction, sortReactions, suspectsOf } from './reactions'
 export { allergensOfRecipe, allergensToReportOfRecipe } from './recipes'
 export { hasValidAllergenMatch } from './series'
-export { type AllergenDisplayStatus, getAllergenStatus, reactedToBeyondList } from './status'
+export { type AllergenDisplayStatus, getAllergenStatus, reactedToBeyond } from './status'
 export * from './tables'
 export { holdsEveryNut } from './treeNuts'

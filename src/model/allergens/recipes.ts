@@ -8,7 +8,8 @@ const NO_ALLERGENS = ['none', 'fpies trigger']
 export const allergensOfRecipe = (noted: readonly string[] | null | undefined): string[] =>
   (noted ?? []).filter((name) => !NO_ALLERGENS.includes(toAllergenId(name)))
 
-const REPORTABLE: readonly string[] = [...mapOfAllergens.map(({ id }) => id), ...TREE_NUTS]
+/** Every allergen that can be reported, in display order. */
+export const REPORTABLE: readonly string[] = [...new Set([...mapOfAllergens.map(({ id }) => id), ...TREE_NUTS])]
 
 /** What can be reported after a reaction to a recipe, by id: FPIES is a reaction, not an allergen. */
 export const allergensToReportOfRecipe = (allergens: readonly string[]): string[] => [

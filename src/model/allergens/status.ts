@@ -1,7 +1,6 @@
 import type { BabyAllergenStatus } from './babies'
 import { toAllergenId } from './names'
-import { mapOfAllergens } from './tables'
-import { TREE_NUTS } from './treeNuts'
+import { REPORTABLE } from './recipes'
 
 /**
  * How far an allergen is with a baby, as screens show it: "allergic" was declared in the profile, "reported" after a
@@ -33,10 +32,13 @@ export function getAllergenStatus(
   return SHOWN_AS.get(entry?.status ?? '') ?? 'not-started'
 }
 
-/** The nuts that the list of allergens leaves out, as far as the baby has reacted to them: a parent may try them again. */
-export const reactedToBeyondList = (statuses: readonly BabyAllergenStatus[], suspects: ReadonlySet<string>): string[] =>
-  TREE_NUTS.filter(
-    (nut) =>
-      mapOfAllergens.every(({ id }) => id !== nut) &&
-      ['suspected', 'reported', 'allergic'].includes(getAllergenStatus(nut, statuses, suspects)),
+/** What a list of allergens leaves out, as far as the baby has reacted to it: a parent may try it again. */
+export const reactedToBeyond = (
+  listed: readonly string[],
+  statuses: readonly BabyAllergenStatus[],
+  suspects: ReadonlySet<string>,
+): string[] =>
+  REPORTABLE.filter(
+    (id) =>
+      !listed.includes(id) && ['suspected', 'reported', 'allergic'].includes(getAllergenStatus(id, statuses, suspects)),
   )

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Routes, useNavigation } from '@/core/navigation'
 import { trackOnboardingScreenViewed } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
-import { AeroButton, AeroTextField, aeroTheme, ErrorMessage, FormPage, Text, tw } from '@/ui'
+import { AeroButton, AeroTextField, aeroTheme, ErrorMessage, FormPage, fingerHigh, Text, tw } from '@/ui'
 import { PasswordField } from '../forms/PasswordField'
 import { isEmail, passwordCharacters } from '../forms/rules'
 import { firstMessage, type Messages, useForm } from '../forms/useForm'
@@ -22,6 +23,7 @@ const check = ({ username, email, password }: NewAccount): Messages<NewAccount> 
 
 export const CreateAccountScreen = () => {
   const [isKnown, setIsKnown] = useState(false)
+  const { navigate } = useNavigation()
   useLanguage()
   useEffect(() => trackOnboardingScreenViewed('create-account'), [])
 
@@ -63,7 +65,16 @@ export const CreateAccountScreen = () => {
               setIsKnown(false)
             }}
           />
-          {isKnown ? <ErrorMessage error={translate('error.AccountAlreadyExists')} /> : null}
+          {isKnown && (
+            <>
+              <ErrorMessage error={translate('error.AccountAlreadyExists')} />
+              <Text
+                tx="common.logIn"
+                onPress={() => navigate(Routes.login, { email: form.values.email.trim() })}
+                style={styles.link}
+              />
+            </>
+          )}
         </WithError>
         <WithError error={form.error('password')}>
           <PasswordField label={translate('login.password')} {...form.input('password')} />
@@ -78,4 +89,5 @@ const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
   subtitle: { ...text.regular.base, color: colors.textLighter, textAlign: 'center', marginTop: 20, marginBottom: 40 },
   fields: { gap: 16 },
+  link: { ...fingerHigh, ...text.semibold.base, color: colors.brandPrimary, textDecorationLine: 'underline' },
 })

@@ -13,6 +13,11 @@ export type NewAccount = { username: string; email: string; password: string }
 
 const isTaken = ({ message }: Refusal) => message?.includes('An account with the given email already exists')
 
+/** It has another password than the one typed here, or one that has to be replaced: both are for the login to solve. */
+const needsLogin = (refusal: Refusal, password: string) =>
+  ['NEW_PASSWORD_REQUIRED', 'PasswordResetRequiredException'].includes(refusal.code ?? '') ||
+  signInRefusal(refusal, password) === 'error.InvalidCredentials'
+
 /** The account may be the one of a first try whose answer got lost: whoever knows its password is let in. */
 async function create(account: NewAccount): Promise<'new' | 'known'> {
   try {
@@ -33,9 +38,7 @@ export async function signUp(account: NewAccount): Promise<'done' | 'refused' | 
       try {
         await store.dispatch(authenticate({ email, password })).unwrap()
       } catch (refusal) {
-        if (outcome === 'known' && signInRefusal(refusal as Refusal, password) === 'error.InvalidCredentials') {
-          return 'account-exists'
-        }
+        if (outcome === 'known' && needsLogin(refusal as Refusal, password)) return 'account-exists'
         throw refusal
       }
       await (outcome === 'new' ? landOnQuestionnaire() : land())

@@ -17,7 +17,7 @@ import {
   getAllergenStatus,
   mapOfAllergens,
   nameOfAllergen,
-  reactedToBeyondList,
+  reactedToBeyond,
   suspectsOf,
   withDeclared,
 } from '@/model/allergens'
@@ -118,7 +118,8 @@ export function AllergensV3Screen() {
 
 /** All common allergens, and what else the baby has reacted to. */
 function rowsOf(statuses: readonly BabyAllergenStatus[], suspects: ReadonlySet<string>) {
-  const others = reactedToBeyondList(statuses, suspects).map((id) => ({ id, icon: 'almond' as const }))
+  const listed = mapOfAllergens.map(({ id }) => id)
+  const others = reactedToBeyond(listed, statuses, suspects).map((id) => ({ id, icon: 'almond' as const }))
   return [...mapOfAllergens, ...others].map(({ id, icon }) => ({
     id,
     icon,

@@ -47,11 +47,13 @@ export function MigrateFromGuide({ babyId, chapter }: { babyId: string; chapter:
   useLanguage()
 
   const firstChapter = chapter?.isFirstItem ? chapter.sys.id : undefined
+  // Its end asks the same, and more plainly.
+  const isFinished = chapter?.isCompleted
   useEffect(() => {
     if (isMigrated || !firstChapter || variant === undefined) return
-    if (variant === null) settle()
+    if (variant === null || isFinished) settle()
     else if (isInFront && !isOfferOpen) setAsked({ variant, chapterId: firstChapter })
-  }, [isMigrated, firstChapter, variant, isInFront, isOfferOpen, settle])
+  }, [isMigrated, firstChapter, isFinished, variant, isInFront, isOfferOpen, settle])
   const isOpen = asked !== undefined
   useEffect(() => (isOpen ? automaticOffer.hold() : undefined), [isOpen])
 

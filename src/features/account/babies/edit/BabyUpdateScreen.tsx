@@ -61,10 +61,10 @@ const BabyForm = ({ baby }: { baby: BabyRecord }) => {
 
   const form = useForm<BabyEdits>({
     initial: NO_EDITS,
-    // The first questions take longer names, and babies without one.
+    // The first questions take longer names.
     check: ({ name }) => ({
       name: firstMessage(
-        name === '' && 'Baby name is required',
+        (name ?? stored.name).trim() === '' && 'Baby name is required',
         name !== undefined && name.length > MAX_NAME && `Maximum of ${MAX_NAME} characters allowed`,
       ),
     }),
@@ -109,7 +109,7 @@ const BabyForm = ({ baby }: { baby: BabyRecord }) => {
         <BabyFields values={values} onChange={change} onLeaveName={() => form.touch('name')} />
       </View>
       <View style={styles.questions}>
-        <AllergensItem babyId={baby.id} />
+        <AllergensItem babyId={baby.id} isUnsaved={Object.values(form.values).some((edit) => edit !== undefined)} />
         <CollapsibleProfileItem title={translate('babyUpdateScreen.questionDietary.title')}>
           <PillsPicker
             multiple
@@ -142,9 +142,9 @@ const BabyForm = ({ baby }: { baby: BabyRecord }) => {
   )
 }
 
-const AllergensItem = ({ babyId }: { babyId: string }) => {
+const AllergensItem = ({ babyId, isUnsaved }: { babyId: string; isUnsaved: boolean }) => {
   const version = useOrvantaVersion(babyId)
-  if (version === 'v2') return <AllergensStateList babyId={babyId} />
+  if (version === 'v2') return <AllergensStateList babyId={babyId} isUnsaved={isUnsaved} />
   return version ? (
     <ProfileNavigationItem
       title={translate('babyUpdateScreen.questionsAllergens.title')}

@@ -1,9 +1,13 @@
 import { StyleSheet } from 'react-native'
+import { readChapter } from '@/common/chapters'
 import { changeAllergens, QuestionSheet } from '@/common/path'
 import { openSevereReactionArticle } from '@/common/reactions'
 import { navigate, Routes } from '@/core/navigation'
 import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
+import { orvantaApi } from '@/core/rest'
+import { store } from '@/core/store'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
+import { toAllergenId } from '@/model/allergens'
 import { aeroTheme, fingerHigh, Text, useSave, useSheetOf } from '@/ui'
 import { MILD_REACTION } from '../articles'
 import { chapterRenewed } from '../chapter/chapterRenewed'
@@ -12,11 +16,18 @@ const texts = 'orvanta.reportAllergenDisclaimer'
 
 const openMildReactionArticle = () => navigate(Routes.article, { id: MILD_REACTION })
 
+/** The service may keep the series of an allergen that is reported by its name: it is then stopped as well. */
 async function reportAllergen(babyId: string, allergen: string): Promise<boolean> {
   if (!(await changeAllergens(babyId, [allergen], 'reported'))) return false
-  trackMixpanel(MIXPANEL_EVENTS.OrvantaReportAllergen, { babyId })
-  await chapterRenewed(babyId)
-  return true
+  const { data: chapter, error } = await readChapter(babyId)
+  if (error) return false
+  if (toAllergenId(chapter?.currentSerie?.allergen ?? '') !== toAllergenId(allergen)) {
+    trackMixpanel(MIXPANEL_EVENTS.OrvantaReportAllergen, { babyId })
+    return true
+  }
+  const stopped = await store.dispatch(orvantaApi.endpoints.reportAllergen.initiate({ babyId }))
+  if (!stopped.error) await chapterRenewed(babyId)
+  return !stopped.error
 }
 
 interface ReportAllergenDisclaimerSheetProps {

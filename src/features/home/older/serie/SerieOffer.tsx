@@ -1,7 +1,10 @@
 import { useState } from 'react'
-import { type OfferedSerie, orvantaApi } from '@/core/rest'
+import { readChapter } from '@/common/chapters'
+import { tellReported } from '@/common/path'
+import { babiesApi, type OfferedSerie, orvantaApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { translate } from '@/i18n'
+import { allergiesOfBaby, calculateIsBabyAllergic, nameOfAllergen, statusesIn } from '@/model/allergens'
 import { CustomToast, useSave } from '@/ui'
 import { chapterRenewed } from '../chapter/chapterRenewed'
 import { IntroduceLaterSheet } from './IntroduceLaterSheet'
@@ -9,16 +12,23 @@ import { IntroduceNewAllergenSheet } from './IntroduceNewAllergenSheet'
 
 const { endpoints } = orvantaApi
 
-async function startSerie(babyId: string, serieId: string): Promise<boolean> {
-  const { error } = await store.dispatch(endpoints.startSerie.initiate({ babyId, serieId }))
-  if (error) {
-    // The other parent may have reported the allergen: then the series is no longer on offer.
-    const chapter = endpoints.getCurrentOrvantaItem.initiate({ babyId }, { forceRefetch: true, subscribe: false })
-    void store.dispatch(chapter)
-    return false
+/** The other parent may have begun a series meanwhile, which this one would end, or reported the allergen. */
+async function startSerie(babyId: string, { serieId, serieAllergen = '' }: OfferedSerie): Promise<boolean> {
+  const askForBaby = babiesApi.endpoints.getBaby.initiate(babyId, { forceRefetch: true, subscribe: false })
+  const [chapter, { data: baby }] = await Promise.all([readChapter(babyId), store.dispatch(askForBaby)])
+  if (chapter.error || !baby) return false
+  const running = chapter.data?.currentSerie?.allergen
+  if (running) {
+    CustomToast.show({ message: `${translate('orvanta.allergenIntroduccion.title')} ${nameOfAllergen(running)}` })
+    return true
   }
-  await chapterRenewed(babyId)
-  return true
+  if (calculateIsBabyAllergic([serieAllergen], allergiesOfBaby(statusesIn(baby)))) {
+    tellReported([serieAllergen])
+    return true
+  }
+  const { error } = await store.dispatch(endpoints.startSerie.initiate({ babyId, serieId }))
+  if (!error) await chapterRenewed(babyId)
+  return !error
 }
 
 async function skipSerie(babyId: string, serieId: string): Promise<boolean> {
@@ -47,9 +57,9 @@ export function SerieOffer({ babyId, item, onClose }: SerieOfferProps) {
     setDelayed(undefined)
     onClose()
   }
-  const start = async ({ serieId }: OfferedSerie) => {
+  const start = async (serie: OfferedSerie) => {
     skipping.forget()
-    if (await starting.save(() => startSerie(babyId, serieId))) close()
+    if (await starting.save(() => startSerie(babyId, serie))) close()
   }
   const skip = async ({ serieId }: OfferedSerie) => {
     starting.forget()
