@@ -4,6 +4,9 @@ const { readSettings } = require('./settings/read.js')
 
 const settings = readSettings()
 
+/** The stores take each number once, and only a higher one than the last. */
+const buildNumber = process.env.BUILD_NUMBER ?? '1'
+
 /** Phones open the app for links of the web site only when it is served securely. */
 const site = settings.WEB_ORIGIN.startsWith('https:') ? new URL(settings.WEB_ORIGIN) : undefined
 
@@ -32,7 +35,9 @@ const reasons = {
 }
 
 /** Android's push notifications come through Firebase, whose file names the sender. */
-const firebase = settings.GOOGLE_SERVICES_FILE && require(path.resolve(__dirname, settings.GOOGLE_SERVICES_FILE))
+const firebase = settings.GOOGLE_SERVICES_FILE
+  ? require(path.resolve(__dirname, settings.GOOGLE_SERVICES_FILE))
+  : undefined
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
@@ -40,7 +45,7 @@ module.exports = {
   slug: 'morsella',
   owner: 'morsella',
   scheme: ['morsella', 'morsella-staging'],
-  version: '4.30.0',
+  version: settings.VERSION_NUMBER_NEXT,
   runtimeVersion: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
@@ -56,6 +61,7 @@ module.exports = {
   ...(settings.UPDATES_URL ? { updates: { url: settings.UPDATES_URL } } : {}),
   ios: {
     bundleIdentifier: 'com.tavorin.morsella',
+    buildNumber,
     supportsTablet: false,
     ...(site ? { associatedDomains: [`applinks:${site.hostname}`] } : {}),
     // Left out where nobody sends any: a developer's own account can't sign for push notifications. Distribution sets "production".
@@ -71,6 +77,7 @@ module.exports = {
   },
   android: {
     package: 'com.tavorin.morsella',
+    versionCode: Number(buildNumber),
     // iOS adds this one by itself.
     scheme: 'com.tavorin.morsella',
     adaptiveIcon: { foregroundImage: './assets/app/icon-foreground.png', backgroundColor: '#FFEED4' },
@@ -85,6 +92,10 @@ module.exports = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/icon.png' },
   plugins: [
+    // Sends what a release's crash reports are read with.
+    ...(settings.SENTRY_PROJECT
+      ? [['@sentry/react-native/expo', { organization: settings.SENTRY_ORG, project: settings.SENTRY_PROJECT }]]
+      : []),
     './plugins/withOwnBackupRules.js',
     ['expo-tracking-transparency', { userTrackingPermission: reasons.en.tracking }],
     'expo-secure-store',

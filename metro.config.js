@@ -1,8 +1,9 @@
 const { join } = require('node:path')
-const { getDefaultConfig } = require('expo/metro-config')
+const { getSentryExpoConfig } = require('@sentry/react-native/metro')
 const inBrowsers = require('./src/platform/inBrowsers.json')
 
-const config = getDefaultConfig(__dirname)
+/** Names each bundle, so that crash reports find the source map that belongs to it. */
+const config = getSentryExpoConfig(__dirname)
 
 /** The validator's messages in forty languages. No parent ever sees one. */
 const isUnused = ({ filePath = '' }) => /[\\/]zod[\\/]v4[\\/]locales[\\/]index\./.test(filePath)

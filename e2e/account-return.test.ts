@@ -68,7 +68,7 @@ test('a parent gets in with a new password: forgotten, reset by the provider, or
   const email = page.getByLabel('Email').last()
   const signIn = async (address: string, password: string) => {
     await email.fill(address)
-    await page.getByLabel('Password', { exact: true }).fill(password)
+    await page.getByLabel('Password', { exact: true }).last().fill(password)
     await page.getByRole('button', { name: 'Log In' }).click()
   }
   const fill = async (fields: Record<string, string>) => {
@@ -108,7 +108,16 @@ test('a parent gets in with a new password: forgotten, reset by the provider, or
     await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible()
   })
 
-  await test.step('replaced at its demand', async () => {
+  await test.step('replaced at its demand, also for whoever took it for a new account', async () => {
+    await page.goto('/')
+    await page.getByRole('button', { name: 'Get Started' }).click()
+    await page.getByLabel('What is your first name?').fill('Ana')
+    await email.fill('force@example.test')
+    await page.getByLabel('Password', { exact: true }).fill('Morsella-1')
+    await page.getByRole('button', { name: 'Next' }).click()
+    await expect(page.getByText('An account with this email address already exists.')).toBeVisible()
+    await page.getByRole('link', { name: 'Log In' }).last().click()
+    await expect(email).toHaveValue('force@example.test')
     await signIn('force@example.test', 'Morsella-1')
     await fill({ 'Old Password': 'wrong-one', 'New Password': 'Forced-12', 'Confirm New Password': 'Forced-12' })
     await update()

@@ -72,6 +72,9 @@ test('a first chapter is cooked to its end, with an allergen put off and another
     await button(/5 day series/).click()
     await button('Start Series').click()
     await expect(header('Currently introducing: Dairy')).toBeVisible()
+    // The service only notes the allergen: the series has to be stopped as well.
+    const noted = { success: true, message: '', allergen: 'dairy' }
+    await lab.rule({ match: { path: '/mark-allergen-reported/' }, body: noted, times: 1 })
     await button('Did baby have a reaction?').click()
     await button('Stop this allergen series').click()
     await expect(header('Currently introducing: Dairy')).toBeHidden()
@@ -118,4 +121,28 @@ test('a first chapter is cooked to its end, with an allergen put off and another
     await expect(header('Meeting the allergens')).toBeVisible()
   })
   problems.length = 0
+})
+
+test('a series doesn’t end the one that the other parent has begun, nor bring back what they have reported', async ({
+  page,
+  signIn,
+  worker: { lab },
+}) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name }).last()
+  const otherParent = (change: object) => lab.patchState({ babies: { 'baby-ada': change } })
+  await lab.rule({ match: { path: '/v3/tastara-migration/eligibility' }, patch: { shouldShowCTA: false } })
+  await signIn('older@example.test')
+  await page.getByText('Previous meal').click()
+  await button('Previous').click()
+
+  await button(/day series/).click()
+  await otherParent({ allergenStatus: { egg: 'reported' } })
+  await button('Start Series').click()
+  await expect(page.getByText('Marked as a possible allergy: Egg')).toBeVisible()
+
+  await button(/day series/).click()
+  await otherParent({ chapter: { serie: { id: 'serie-peanut', startedAt: new Date().toISOString() } } })
+  await button('Start Series').click()
+  await expect(page.getByText('Currently introducing: Peanut')).toHaveCount(2)
+  expect((await lab.requests()).filter(({ path }) => path.endsWith('/start-serie'))).toEqual([])
 })

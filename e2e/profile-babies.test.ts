@@ -155,4 +155,6 @@ test('over a food, the tray switches the baby by a tap or a swipe, and leads to 
   await tap('Your Baby')
   await expect(page.getByText("Edit Baby's Profile")).toBeVisible()
   await expect(page.getByLabel('What is your baby’s name?')).toHaveValue('')
+  await baby('Save').click()
+  await expect(page.getByText('Baby name is required')).toBeVisible()
 })

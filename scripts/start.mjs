@@ -5,13 +5,16 @@ const port = Number(process.env.PORT ?? 8080)
 const servicesPort = Number(process.env.LOCAL_SERVICES_PORT ?? 4310)
 
 await setUp()
-const [{ buildWeb }, { serveApp }, { startServices }] = await Promise.all([
+const [{ buildWeb }, { serveApp }, { startServices }, { default: read }] = await Promise.all([
   import('./build-web.mjs'),
   import('./serve.mjs'),
   import('./services.mjs'),
+  import('../settings/read.js'),
 ])
 
 try {
+  // Before anything is built for nothing.
+  read.readSettings()
   const [services] = await Promise.all([startServices({ port: servicesPort }), buildWeb()])
   const stop = () => {
     services.stop()

@@ -1,17 +1,27 @@
 const fs = require('node:fs')
 const path = require('node:path')
+const { version } = require('../package.json')
+
+const emptied = (table) =>
+  Object.fromEntries(Object.entries(table).map(([name, value]) => [name, typeof value === 'boolean' ? false : '']))
 
 /**
- * The app's settings: the table for the local services, overlaid by the file that MORSELLA_SETTINGS names.
+ * The app's settings: those of the file that MORSELLA_SETTINGS names, or the table for the local services.
  * Shared by the native build, the browser server and the tests, so that all of them agree.
  */
 function readSettings(services = process.env.MORSELLA_SERVICES ?? 'http://127.0.0.1:4310') {
   const text = fs.readFileSync(path.join(__dirname, 'local.json'), 'utf8')
-  const local = JSON.parse(
+  const { needed, mayBeEmpty } = JSON.parse(
     text.replaceAll('{servicesHost}', services.replace(/^https?:\/\//, '')).replaceAll('{services}', services),
   )
-  const own = process.env.MORSELLA_SETTINGS
-  return own ? { ...local, GALLERY: false, RECORDING_SINK_URL: '', ...JSON.parse(fs.readFileSync(own, 'utf8')) } : local
+  const file = process.env.MORSELLA_SETTINGS
+  if (!file) return { VERSION_NUMBER_NEXT: version, ...needed, ...mayBeEmpty }
+
+  const own = JSON.parse(fs.readFileSync(file, 'utf8'))
+  const missing = Object.keys(needed).filter((name) => !own[name])
+  // What is missing must not lead real families to the local services.
+  if (missing.length > 0) throw new Error(`${file} lacks these settings:\n  ${missing.join('\n  ')}`)
+  return { VERSION_NUMBER_NEXT: version, ...emptied(mayBeEmpty), ...own }
 }
 
 module.exports = { readSettings }
