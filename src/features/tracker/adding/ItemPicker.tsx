@@ -84,7 +84,7 @@ export function ItemPicker({ kind, search, found, list }: ItemPickerProps) {
       placeholder={translate(words.search)}
       label={translate(words.section)}
       button={translate('common.confirmSelection', { count: own.all.length })}
-      notSearched={translate(kind === 'meal' ? 'error.troubleRetrievingRecipes' : 'search.notSearched')}
+      notSearched={translate(words.notSearched)}
       search={search}
       list={list}
       items={items}

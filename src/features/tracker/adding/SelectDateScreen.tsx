@@ -5,7 +5,7 @@ import { translate, useLanguage } from '@/i18n'
 import { getCalendarKey } from '@/model/days'
 import { useHeader } from '@/ui'
 import { begun } from '../wizards/begun'
-import { DayPage } from '../wizards/DayPage'
+import { ChooseDayPage } from '../wizards/ChooseDayPage'
 import { useChosenDay } from '../wizards/useChosenDay'
 import { kinds } from './kinds'
 import { beginOlderLog, olderWizard } from './olderLog'
@@ -30,8 +30,8 @@ export function SelectDateScreen() {
   }
 
   return (
-    <DayPage day={day} onDayPress={setDay} button={translate('tracker.selectDate')} onChoose={goOn}>
+    <ChooseDayPage day={day} onDayPress={setDay} button={translate('tracker.selectDate')} onChoose={goOn}>
       <HeaderTray />
-    </DayPage>
+    </ChooseDayPage>
   )
 }

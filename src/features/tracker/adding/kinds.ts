@@ -13,6 +13,8 @@ interface Kind {
 
 interface PickedKind extends Kind {
   search: TranslationKey
+  /** Says that the list isn't that of the last search. */
+  notSearched: TranslationKey
   /** For what the database doesn't hold. */
   own: TranslationKey
   ownName: TranslationKey
@@ -25,6 +27,7 @@ const food = {
   section: 'tracker.foods',
   Icon: Carrot,
   search: 'search.searchPlaceholder',
+  notSearched: 'search.notSearched',
   own: 'search.addOtherFood',
   ownName: 'search.customFoodPlaceholder',
   add: 'pageTitle.addFood',
@@ -33,12 +36,19 @@ const food = {
 /** The words for what can be logged from the older tracker. */
 export const kinds = {
   food,
-  allergen: { ...food, own: 'search.addOtherAllergen', add: 'pageTitle.addAllergen' },
+  // Those whose name says it are found without the search.
+  allergen: {
+    ...food,
+    notSearched: 'explore.notSearched',
+    own: 'search.addOtherAllergen',
+    add: 'pageTitle.addAllergen',
+  },
   meal: {
     title: 'pageTitle.addMeal',
     section: 'tracker.recipes',
     Icon: CookingPot,
     search: 'recipesSearch.searchPlaceholder',
+    notSearched: 'error.troubleRetrievingRecipes',
     own: 'search.addOtherMeal',
     ownName: 'search.customMealPlaceholder',
     add: 'pageTitle.addMeal',

@@ -13,8 +13,8 @@ import { aeroTheme } from '@/ui'
 import { Carrot } from '../Carrot'
 import { editLogged } from '../editing/editLogged'
 import { CardsRow, LoggedFoodCard, LoggedMealCard, SectionHeading, useCardWidth } from '../shown/CardsRow'
+import { EntryRow, type Subject } from '../shown/EntryRow'
 import { useFoodsOf, useMealsOf } from '../shown/foods'
-import { LogRow, type Subject } from '../shown/LogRow'
 import { openFood, openMeal } from '../shown/open'
 import { idOf, notesOfDay, type TrackerNoteItem, textOf } from './notes'
 
@@ -86,7 +86,7 @@ export function DayLogs({ foods, meals, notes }: DayLogsProps) {
     notes: written.length > 0 && (
       <Rows Icon={NotebookText} tx="tastara.tracker.sections.notes">
         {written.map((item) => (
-          <LogRow
+          <EntryRow
             key={idOf(item)}
             subject={subjectOf(item)}
             text={textOf(item)}
@@ -103,7 +103,7 @@ export function DayLogs({ foods, meals, notes }: DayLogsProps) {
         {reactions.map((log) => {
           const food = foodOf(log)
           return (
-            <LogRow
+            <EntryRow
               key={log.id}
               subject={{ food }}
               text={getReactionsString(log.reactions)}

@@ -16,8 +16,8 @@ import { aeroTheme, LoadingFailed, RefreshControl, Text } from '@/ui'
 import { editLogged } from '../editing/editLogged'
 import { useTrackerHeader } from '../frame/useTrackerHeader'
 import { CardsRow, LoggedFoodCard, SectionHeading, useCardWidth } from '../shown/CardsRow'
+import { EntryRow } from '../shown/EntryRow'
 import { useFoodsOf } from '../shown/foods'
-import { LogRow } from '../shown/LogRow'
 import { openFood } from '../shown/open'
 import { ListEmpty } from './ListEmpty'
 import { WhatToDo } from './WhatToDo'
@@ -57,7 +57,7 @@ export function TrackerReactionsScreenV3() {
     const { log } = item
     const food = foodOf(log)
     return (
-      <LogRow
+      <EntryRow
         subject={{ food }}
         text={getReactionsString(log.reactions)}
         warning={

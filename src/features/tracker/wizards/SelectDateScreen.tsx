@@ -8,7 +8,7 @@ import { translate, useLanguage } from '@/i18n'
 import { getCalendarKey } from '@/model/days'
 import { useHeader } from '@/ui'
 import { type BegunLog, begun, daysFromToday } from './begun'
-import { DayPage } from './DayPage'
+import { ChooseDayPage } from './ChooseDayPage'
 import { foodWizard, initializeTrackerFoodLog } from './foodLog'
 import { initializeTrackerMealLog, mealWizard } from './mealLog'
 import { initializeTrackerNoteLog, noteWizard } from './noteLog'
@@ -34,7 +34,7 @@ function SelectDate<Log extends BegunLog>({ wizard, begin, next }: SelectDatePro
     navigate(next)
   }
 
-  return <DayPage day={day} onDayPress={setDay} button={translate('tastara.tracker.chooseDay')} onChoose={goOn} />
+  return <ChooseDayPage day={day} onDayPress={setDay} button={translate('tastara.tracker.chooseDay')} onChoose={goOn} />
 }
 
 export const TrackerSelectDateScreenV3 = () => (

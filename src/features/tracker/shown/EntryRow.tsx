@@ -10,7 +10,7 @@ import { AeroSkeletonView, aeroTheme, Image, RightActions, SwipeRow, Text } from
 export type Subject =
   { food: PickedFood | undefined } | { meal: { title: string; picture?: string } | undefined } | { note: string }
 
-interface LogRowProps {
+interface EntryRowProps {
   subject: Subject
   text: string
   lines?: number
@@ -25,7 +25,7 @@ const titleOf = (subject: Subject) =>
   'note' in subject ? subject.note : 'food' in subject ? subject.food?.title : subject.meal?.title
 
 /** A note or a reaction: a press on the text edits it, a swipe shows what else there is. */
-export function LogRow(props: LogRowProps) {
+export function EntryRow(props: EntryRowProps) {
   const { subject, text, lines, warning, onPicturePress, onEdit, onDelete } = props
   const title = titleOf(subject)
   return (
@@ -53,7 +53,7 @@ export function LogRow(props: LogRowProps) {
   )
 }
 
-function Picture({ subject }: Pick<LogRowProps, 'subject'>) {
+function Picture({ subject }: Pick<EntryRowProps, 'subject'>) {
   const { isAllergicFood } = useAllergyMarks()
   if ('note' in subject) {
     return (

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { AeroButton, DayPicker, Screen, Standing } from '@/ui'
 
-interface DayPageProps {
+interface ChooseDayPageProps {
   day: string
   onDayPress: (day: string) => void
   button: string
@@ -11,7 +11,7 @@ interface DayPageProps {
   children?: ReactNode
 }
 
-export const DayPage = ({ day, onDayPress, button, onChoose, children }: DayPageProps) => (
+export const ChooseDayPage = ({ day, onDayPress, button, onChoose, children }: ChooseDayPageProps) => (
   <Screen safeAreaEdges={['bottom']} contentContainerStyle={styles.page}>
     {children}
     <ScrollView contentContainerStyle={styles.body}>
