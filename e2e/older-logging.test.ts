@@ -111,7 +111,7 @@ test('a first log asks its questions; "No" takes back what was picked, and a ref
   await button('Back').last().click()
   await button('Go back to it').click()
   await expect(note).toHaveValue('On toast')
-  await button('3 of 3').click()
+  await expect(note).toBeInViewport({ ratio: 1 })
   await button('Save').click()
   await expect(page.getByText('has tried their first allergen')).toBeVisible()
   expect((await logs()).at(-1)).toMatchObject({ foodId: 'food-peanut', notes: 'On toast', reactions: [] })

@@ -2,7 +2,7 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '@/i18n'
-import { AeroTextField, aeroTheme } from '@/ui'
+import { AeroTextField, aeroTheme, endsOnReturn } from '@/ui'
 import { AddRow } from './AddRow'
 import { DatePill } from './DatePill'
 import { englishFullDate } from './englishDates'
@@ -53,11 +53,9 @@ export const LogFields = (props: LogFieldsProps) => (
       value={props.note}
       onChangeText={props.onNote}
       editable={!props.isSaving}
-      multiline
+      {...endsOnReturn}
       autoCorrect={false}
       autoComplete="off"
-      submitBehavior="blurAndSubmit"
-      returnKeyType="done"
       style={styles.note}
     />
   </View>

@@ -1,5 +1,6 @@
 export { AeroSearchBar } from './AeroSearchBar'
 export { AeroTextField, type AeroTextFieldProps } from './AeroTextField'
 export { DateField } from './DateField'
+export { endsOnReturn } from './endsOnReturn'
 export { SearchInput } from './SearchInput'
 export { TextInput, type TextInputProps } from './TextInput'

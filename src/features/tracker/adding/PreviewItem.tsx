@@ -7,7 +7,7 @@ import { ReactionChips } from '@/common/logging/ReactionChips'
 import { pickOlderReactions } from '@/common/reactions'
 import { useAppDispatch } from '@/core/store'
 import { translate } from '@/i18n'
-import { aeroTheme, growth, Text } from '@/ui'
+import { aeroTheme, endsOnReturn, growth, Text } from '@/ui'
 import type { TrackerSelectedFood } from '../wizards/chosenFoods'
 import { EatenCard } from '../wizards/rows'
 import { ItemMark } from './ItemMark'
@@ -42,9 +42,7 @@ export function PreviewItem({ item, isMeal, onRemove }: PreviewItemProps) {
       {isWriting ? (
         <TextInput
           autoFocus
-          multiline
-          submitBehavior="blurAndSubmit"
-          returnKeyType="done"
+          {...endsOnReturn}
           maxFontSizeMultiplier={growth.reading}
           aria-label={`${translate('tracker.notes')}: ${title}`}
           placeholder={translate('tracker.writeNote')}

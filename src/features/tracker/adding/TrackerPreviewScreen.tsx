@@ -9,7 +9,7 @@ import { useGetBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { getCalendarKey } from '@/model/days'
-import { aeroTheme, growth, Text } from '@/ui'
+import { aeroTheme, endsOnReturn, growth, Text } from '@/ui'
 import { SectionTitle } from '../wizards/rows'
 import { useWizardSave } from '../wizards/useWizardSave'
 import { WizardPage } from '../wizards/WizardPage'
@@ -42,9 +42,7 @@ export function TrackerPreviewScreen() {
       <SectionTitle Icon={kind.Icon} tx={kind.section} />
       {type === 'note' ? (
         <TextInput
-          multiline
-          submitBehavior="blurAndSubmit"
-          returnKeyType="done"
+          {...endsOnReturn}
           maxFontSizeMultiplier={growth.reading}
           aria-label={translate('tracker.writeNote')}
           placeholder={translate('tracker.writeNote')}

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { QuestionSheet } from '@/common/path'
 import { translate, useLanguage } from '@/i18n'
 import { alert } from '@/platform'
-import { AeroTextField, aeroTheme, useOpenSheet } from '@/ui'
+import { AeroTextField, aeroTheme, endsOnReturn, useOpenSheet } from '@/ui'
 import { type TrackerNoteItem, textOf } from '../day/notes'
 import { DeleteButton } from './deleting'
 import { saveNote } from './writes'
@@ -61,11 +61,9 @@ export function EditNote({ babyId, note }: EditNoteProps) {
         value={text}
         onChangeText={setText}
         editable={!isSaving}
-        multiline
+        {...endsOnReturn}
         autoCorrect={false}
         autoComplete="off"
-        submitBehavior="blurAndSubmit"
-        returnKeyType="done"
         style={styles.field}
       />
     </QuestionSheet>

@@ -5,7 +5,15 @@ import { type ComponentType, useEffect, useRef, useState } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { alert, onBack } from '@/platform'
-import { AeroTextField, aeroTheme, BottomSheetModal, BottomSheetScrollView, Text, useOpenSheet } from '@/ui'
+import {
+  AeroTextField,
+  aeroTheme,
+  BottomSheetModal,
+  BottomSheetScrollView,
+  endsOnReturn,
+  Text,
+  useOpenSheet,
+} from '@/ui'
 import { useKeyboard } from '@/ui/frames/useKeyboard'
 import { saveNote } from '../editing/writes'
 import { noteDayFirst } from './noteDays'
@@ -68,8 +76,7 @@ export function NoteDetailBottomSheet({ babyId, note }: { babyId: string; note: 
           <AeroTextField
             aria-label={translate('tracker.note')}
             autoFocus
-            multiline
-            submitBehavior="blurAndSubmit"
+            {...endsOnReturn}
             editable={!isSaving}
             value={draft}
             onChangeText={setDraft}

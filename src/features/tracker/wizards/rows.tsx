@@ -7,7 +7,7 @@ import { AddRow } from '@/common/logging/AddRow'
 import { ReactionChips } from '@/common/logging/ReactionChips'
 import { Thumbnail } from '@/common/picking'
 import { type TranslationKey, translate } from '@/i18n'
-import { AeroTextField, aeroTheme, growth, Text } from '@/ui'
+import { AeroTextField, aeroTheme, endsOnReturn, growth, Text } from '@/ui'
 
 type LineIcon = ComponentType<{ size: number; color: string }>
 
@@ -79,10 +79,8 @@ export const Remarks = ({ onAddReactions, reactions = [], onReactions, notes = '
     <View style={styles.note}>
       <NotebookText size={20} color={colors.textLighter} style={styles.noteIcon} />
       <TextInput
-        multiline
+        {...endsOnReturn}
         numberOfLines={2}
-        submitBehavior="blurAndSubmit"
-        returnKeyType="done"
         autoCorrect={false}
         autoComplete="off"
         maxFontSizeMultiplier={growth.reading}
