@@ -1,8 +1,7 @@
-import { createMigrate } from 'redux-persist'
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2'
 import { secureStorage, stateStorage } from '@/platform'
 import { takeLastWrite } from '../lastWrite'
-import { migrations, STATE_VERSION } from './migrations'
+import { migrate, STATE_VERSION } from './migrations'
 import { partedStorage } from './partedStorage'
 
 export const rootStorage = partedStorage(stateStorage, takeLastWrite)
@@ -32,7 +31,7 @@ export const rootPersistence = {
   ],
   // Two levels deep, so that a field which a newer version added starts with its initial value.
   stateReconciler: autoMergeLevel2,
-  migrate: createMigrate(migrations, { debug: false }),
+  migrate,
 }
 
 export const authPersistence = { key: 'auth', timeout, storage: secureStorage, blacklist: ['isLoading'] }

@@ -1,4 +1,5 @@
-import type { MigrationManifest, PersistedState } from 'redux-persist'
+import { createMigrate, type MigrationManifest, type PersistedState } from 'redux-persist'
+import { isLanguage } from '@/i18n'
 
 type Entry = Record<string, unknown>
 type Stored = Record<string, Entry | undefined>
@@ -62,7 +63,7 @@ const steps: Step[] = [
 ]
 
 /** Step N brings a state stored by version N - 1 to version N. */
-export const migrations = Object.fromEntries(
+const migrations = Object.fromEntries(
   steps.map((step, version) => [
     version,
     (state: PersistedState) => step(state as unknown as Stored) as unknown as PersistedState,
@@ -70,3 +71,18 @@ export const migrations = Object.fromEntries(
 ) as MigrationManifest
 
 export const STATE_VERSION = steps.length - 1
+
+/** One that another version has stored and this one doesn't speak counts as none. Nothing after this has to ask. */
+const onlyKnownLanguage: Step = (state) => {
+  const { persistedSettings: settings } = state
+  if (!settings || isLanguage(settings.selectedLanguage)) return state
+  return { ...state, persistedSettings: { ...settings, selectedLanguage: null } }
+}
+
+const bringUpToDate = createMigrate(migrations, { debug: false })
+
+/** Every stored state comes by here before the app sees it. */
+export const migrate = async (stored: PersistedState, version: number): Promise<PersistedState> => {
+  const state = await bringUpToDate(stored, version)
+  return state && (onlyKnownLanguage(state as unknown as Stored) as unknown as PersistedState)
+}

@@ -1,25 +1,36 @@
-import { createMigrate, type PersistedState } from 'redux-persist'
+import type { PersistedState } from 'redux-persist'
 import { babiesApi, stagesApi } from '@/core/rest'
 import { startFakeService } from '@/core/rest/fakeService'
 import type { ListedStorage } from '@/platform'
 import { type Reader, restored, type StoredAnswer } from './answers'
-import { migrations, STATE_VERSION } from './migrations'
+import { migrate, STATE_VERSION } from './migrations'
 import { partedStorage } from './partedStorage'
 
-const migrate = (state: object, version?: number) =>
-  createMigrate(migrations, { debug: false })(
+const readStored = (state: object, version?: number) =>
+  migrate(
     { ...state, ...(version === undefined ? {} : { _persist: { version, rehydrated: true } }) } as PersistedState,
     STATE_VERSION,
   ) as Promise<unknown>
 
 describe('a state stored by an older version', () => {
+  test.each([
+    ['es', 'es'],
+    ['pt', null],
+    ['en-US', null],
+  ])('has a language that this one speaks, or none: %s', async (selectedLanguage, known) => {
+    const state = { persistedSettings: { selectedLanguage, foodsOpened: 3 } }
+    expect(await readStored(state, STATE_VERSION)).toMatchObject({
+      persistedSettings: { selectedLanguage: known, foodsOpened: 3 },
+    })
+  })
+
   test('moves its settings out of the interface state', async () => {
     const foodOfTheDay = { id: 'food-fig' }
     const state = {
       ui: { selectedLanguage: 'es', acceptedDisclaimer: 1, foodOfTheDay },
       persistedSettings: { foodsOpened: 3 },
     }
-    expect(await migrate(state, 21)).toMatchObject({
+    expect(await readStored(state, 21)).toMatchObject({
       persistedSettings: {
         selectedLanguage: 'es',
         acceptedDisclaimer: 1,
@@ -31,7 +42,7 @@ describe('a state stored by an older version', () => {
   })
 
   test('passes every step when it carries no version, whatever entries are missing', async () => {
-    const migrated = await migrate({ favourites: {}, ui: { selectedLanguage: 'es' } })
+    const migrated = await readStored({ favourites: {}, ui: { selectedLanguage: 'es' } })
     expect(migrated).toMatchObject({
       // An early step forgets the language before the later one copies it.
       persistedSettings: { selectedLanguage: null },
@@ -42,7 +53,7 @@ describe('a state stored by an older version', () => {
   })
 
   test('stays as it is at the current version', async () => {
-    expect(await migrate({ ui: {} }, STATE_VERSION)).not.toHaveProperty('persistedSettings')
+    expect(await readStored({ ui: {} }, STATE_VERSION)).not.toHaveProperty('persistedSettings')
   })
 })
 

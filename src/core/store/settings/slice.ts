@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { isLanguage, type Language } from '@/i18n'
+import type { Language } from '@/i18n'
 import type { FoodCard } from '@/model/records'
 
 /** Raised when the disclaimer changes so much that parents have to accept it again. */
@@ -81,9 +81,8 @@ type State = { persistedSettings: PersistedSettings }
 
 export const hasAcceptedDisclaimerSelector = (state: State) =>
   state.persistedSettings.acceptedDisclaimer === DISCLAIMER_VERSION
-/** A language that an older or newer version has stored and this one doesn't speak counts as none. */
-export const selectedLanguageSelector = ({ persistedSettings: { selectedLanguage } }: State): Language | null =>
-  isLanguage(selectedLanguage) ? selectedLanguage : null
+export const selectedLanguageSelector = ({ persistedSettings }: State): Language | null =>
+  persistedSettings.selectedLanguage
 export const hasSeenFoodDisclaimerSelector = (state: State) => state.persistedSettings.seenFoodAgeDisclaimer
 export const selectIsAdmin = (state: State) => state.persistedSettings.cognitoGroups.includes('Admins')
 export const selectFoodsOpened = (state: State) => state.persistedSettings.foodsOpened
