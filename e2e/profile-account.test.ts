@@ -9,6 +9,8 @@ test('a parent changes the name and the password, invites a friend, and signs in
   const open = (name: string) => page.getByRole('link', { name, exact: true }).last().click()
   const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click()
   const field = (placeholder: string) => page.getByPlaceholder(placeholder, { exact: true })
+  /** For the provider, but not by the clock of the device. */
+  const expireToken = (hours: number) => lab.clock({ now: new Date(Date.now() + hours * 3_600_000).toISOString() })
   await signIn()
   await page.getByRole('button', { name: /^Mia/ }).click()
 
@@ -23,6 +25,7 @@ test('a parent changes the name and the password, invites a friend, and signs in
     await expect(page.getByText('Unable to update personal details, please try again')).toBeVisible()
     await expect(field('Last Name')).toHaveValue('Stone')
     await lab.clearRules()
+    await expireToken(2)
     await press('Save')
     await expect(page.getByText('Personal details updated!')).toBeVisible()
     await press('Back')
@@ -36,6 +39,7 @@ test('a parent changes the name and the password, invites a friend, and signs in
       await press('Save')
     }
     await open('Change Password')
+    await expireToken(4)
     await fill('Morsella-1', 'niño-1234')
     await expect(page.getByText('Password must contain only Latin characters')).toBeVisible()
     await fill('wrong-one', 'Second-22')

@@ -54,6 +54,23 @@ async function withCode<T>(work: Promise<T>): Promise<T> {
   }
 }
 
+/** A wrong password is refused under the same name. */
+const isTokenRefused = (error: unknown) =>
+  error instanceof Error && error.name === 'NotAuthorizedException' && /token/i.test(error.message)
+
+/**
+ * For what only a signed-in parent may do. The client renews a token by the device's clock, but the provider goes by its
+ * own: what it refuses as expired is renewed and asked for once more.
+ */
+const signedIn = <T>(work: () => Promise<T>): Promise<T> =>
+  withCode(
+    work().catch(async (error: unknown) => {
+      if (!isTokenRefused(error)) throw error
+      await fetchAuthSession({ forceRefresh: true })
+      return work()
+    }),
+  )
+
 /** Refusals after which no refresh can succeed; the client throws them although it has already dropped the tokens. */
 const SESSION_OVER = new Set([
   'TokenRevokedException',
@@ -130,7 +147,7 @@ export const cognito: Identity = {
     try {
       if (await hasSession()) {
         // Replaced by itself it stays what it is, and the session too.
-        await withCode(updatePassword({ oldPassword: password, newPassword: password }))
+        await signedIn(() => updatePassword({ oldPassword: password, newPassword: password }))
         return true
       }
       const { isSignedIn } = await withCode(signIn({ username, password }))
@@ -156,11 +173,11 @@ export const cognito: Identity = {
   async currentUser() {
     return (await hasSession()) ? getCurrentUser() : null
   },
-  attributes: () => withCode(fetchUserAttributes()),
+  attributes: () => signedIn(fetchUserAttributes),
   async updateAttributes(userAttributes) {
-    await withCode(updateUserAttributes({ userAttributes }))
+    await signedIn(() => updateUserAttributes({ userAttributes }))
   },
-  changePassword: (oldPassword, newPassword) => withCode(updatePassword({ oldPassword, newPassword })),
+  changePassword: (oldPassword, newPassword) => signedIn(() => updatePassword({ oldPassword, newPassword })),
   async requestPasswordReset(username) {
     await withCode(resetPassword({ username }))
   },
