@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { nameOfAllergen } from '@/model/allergens'
+import { SightRow } from '@/ui'
 import { pictureOfAllergen, useAllergenSeries } from './allergenSeries'
 import { RoundPicture, type RoundPictureProps } from './RoundPicture'
 
@@ -9,12 +10,7 @@ type AllergenPicturesProps = { allergens: readonly string[]; mark: RoundPictureP
 export function AllergenPictures({ allergens, mark }: AllergenPicturesProps) {
   const { series } = useAllergenSeries()
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.frame}
-      contentContainerStyle={styles.all}
-    >
+    <SightRow style={styles.frame} contentContainerStyle={styles.all}>
       <View style={styles.row}>
         {allergens.map((allergen) => (
           <RoundPicture
@@ -25,7 +21,7 @@ export function AllergenPictures({ allergens, mark }: AllergenPicturesProps) {
           />
         ))}
       </View>
-    </ScrollView>
+    </SightRow>
   )
 }
 

@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { AllergenBadge, allergenDrawings, allergenStatusLabels } from '@/common/path'
 import { useReactions } from '@/common/reactions/answer'
 import { useOpenReactions } from '@/common/reactions/open/useOpenReactions'
@@ -7,7 +7,7 @@ import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { translate } from '@/i18n'
 import { type BabyAllergenStatus, getAllergenStatus, mapOfAllergens } from '@/model/allergens'
-import { aeroTheme, Text } from '@/ui'
+import { aeroTheme, SightRow, Text } from '@/ui'
 import { Section } from './Section'
 
 /** Those that the baby has met come first; the order of the table stays otherwise. */
@@ -32,9 +32,10 @@ export function AeroHomeAllergensSlider({ statuses }: { statuses: readonly BabyA
   const areLogsSeen = useOpenReactions() !== undefined
   // Before the logs have been looked at, none is without a reaction.
   if (statuses.length === 0 || !areLogsSeen) return null
+  const title = translate('tastara.homeScreen.allergensSlider.title')
   return (
-    <Section title={translate('tastara.homeScreen.allergensSlider.title')} onViewAll={openAllergens}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <Section title={title} onViewAll={openAllergens}>
+      <SightRow aria-label={title} contentContainerStyle={styles.row}>
         {allergens.map(({ id, title, icon, status }) => {
           const isCertain = status !== 'done' || answerFor([id]) === 'fine'
           return (
@@ -50,7 +51,7 @@ export function AeroHomeAllergensSlider({ statuses }: { statuses: readonly BabyA
             </View>
           )
         })}
-      </ScrollView>
+      </SightRow>
     </Section>
   )
 }

@@ -12,6 +12,7 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const open = state.routes[state.index]?.key
   return (
     <View
+      role="navigation"
       style={[
         styles.bar,
         { backgroundColor: colors.card, borderColor: colors.border },

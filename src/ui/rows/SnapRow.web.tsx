@@ -1,5 +1,7 @@
-import { Children, type CSSProperties, useImperativeHandle, useLayoutEffect, useRef } from 'react'
+import { Children, type CSSProperties, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react'
 import type { SnapRowProps } from './types'
+
+const CONTROL = "a[href], button, input, [tabindex='0']"
 
 /** The browser's own snapping, which also follows the wheel and the arrow keys. */
 export const SnapRow = (props: SnapRowProps) => {
@@ -10,6 +12,10 @@ export const SnapRow = (props: SnapRowProps) => {
     // Scrolling makes the browser lay out the whole page at once.
     if (row.current && first.current) row.current.scrollLeft = first.current
   }, [])
+  useEffect(() => {
+    // What is only looked at takes the focus as a whole, so that the arrow keys move it.
+    if (row.current) row.current.tabIndex = row.current.querySelector(CONTROL) ? -1 : 0
+  })
   useImperativeHandle(
     ref,
     () => ({ snapToItem: (index) => row.current?.scrollTo({ left: index * interval, behavior: 'smooth' }) }),

@@ -1,2 +1,3 @@
+export { SightRow } from './SightRow'
 export { SnapRow } from './SnapRow'
 export type { SnapHandle } from './types'

@@ -74,5 +74,5 @@ export function HtmlView({ look, html, type, onLinkPress }: HtmlViewProps) {
   )
   const drawn = use(SharedLook) === look ? view : <SharedHtml look={look}>{view}</SharedHtml>
   const isHeading = type === 'heading' && !HEADLINE.test(html)
-  return isHeading ? <View {...asHeading(3)}>{drawn}</View> : drawn
+  return isHeading ? <View {...asHeading(2)}>{drawn}</View> : drawn
 }

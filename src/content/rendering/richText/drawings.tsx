@@ -1,6 +1,6 @@
 import { documentToReactComponents, type NodeRenderer, type Options } from '@contentful/rich-text-react-renderer'
 import { BLOCKS, type Document, helpers, INLINES, MARKS } from '@contentful/rich-text-types'
-import { Children, type ReactNode, use, useMemo } from 'react'
+import { Children, createContext, type ReactNode, use, useMemo } from 'react'
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native'
 import type { Maybe } from '@/model/records/maybe'
 import { openLink } from '@/platform'
@@ -33,16 +33,28 @@ const Paragraph = ({ style, children }: { style: StyleProp<TextStyle>; children:
   <Text style={[style, use(Columns) && tableText]}>{children}</Text>
 )
 
-const LEVELS = [2, 3, 4, 5, 6, 6] as const
+const LEVELS = [2, 3, 4, 5, 6] as const
+
+/** The kinds of headings in the text around, largest first. Editors choose them by their looks, and leave some out. */
+const Kinds = createContext<readonly string[]>([])
+
+const kindsIn = ({ content }: Document): string[] =>
+  [...new Set(content.map(({ nodeType }) => nodeType))].filter((kind) => kind.startsWith('heading-')).sort()
+
+const Heading = ({ kind, style, children }: { kind: string; style: StyleProp<TextStyle>; children: ReactNode }) => (
+  <Text {...asHeading(LEVELS[use(Kinds).indexOf(kind)] ?? 6)} style={style}>
+    {children}
+  </Text>
+)
 
 const headings = ({ headings: styles }: RichTextLook): Options['renderNode'] =>
   Object.fromEntries(
-    LEVELS.map((level, index): [string, NodeRenderer] => [
+    styles.map((style, index): [string, NodeRenderer] => [
       `heading-${index + 1}`,
-      (_, children) => (
-        <Text {...asHeading(level)} style={styles[index]}>
+      ({ nodeType }, children) => (
+        <Heading kind={nodeType} style={style}>
           {children}
-        </Text>
+        </Heading>
       ),
     ]),
   )
@@ -118,12 +130,15 @@ export const drawingsOf = (look: RichTextLook) => ({ renderMark: marksOf(look), 
 export function useRichText({ value, options }: RichTextProps, { renderMark, renderNode }: Options): ReactNode {
   return useMemo(
     () =>
-      value &&
-      documentToReactComponents(value, {
-        ...options,
-        renderMark: { ...renderMark, ...options?.renderMark },
-        renderNode: { ...renderNode, ...options?.renderNode },
-      }),
+      value && (
+        <Kinds value={kindsIn(value)}>
+          {documentToReactComponents(value, {
+            ...options,
+            renderMark: { ...renderMark, ...options?.renderMark },
+            renderNode: { ...renderNode, ...options?.renderNode },
+          })}
+        </Kinds>
+      ),
     [value, options, renderMark, renderNode],
   )
 }

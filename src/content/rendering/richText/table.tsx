@@ -1,7 +1,8 @@
 import type { NodeRenderer } from '@contentful/rich-text-react-renderer'
 import { BLOCKS, type Block, helpers, type Inline, type Text } from '@contentful/rich-text-types'
 import { Children, createContext, type ReactNode, use } from 'react'
-import { ScrollView, View } from 'react-native'
+import { View } from 'react-native'
+import { SightRow } from '@/ui'
 import { type Column, columnStyle, columnsOf, tableStyles, tableWidth } from '../tables'
 
 type Node = Block | Inline | Text
@@ -27,13 +28,13 @@ const table: NodeRenderer = (node, children) => {
   const columns = columnsOf(node.content.map((row) => partsOf(row).map(textOf)))
   return (
     <Columns value={columns}>
-      <ScrollView horizontal style={tableStyles.frame}>
+      <SightRow showsHorizontalScrollIndicator style={tableStyles.frame}>
         <View style={{ width: tableWidth(columns) }}>
           {Children.map(children, (row, index) => (
             <View style={index > 0 && tableStyles.line}>{row}</View>
           ))}
         </View>
-      </ScrollView>
+      </SightRow>
     </Columns>
   )
 }

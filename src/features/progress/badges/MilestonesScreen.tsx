@@ -11,7 +11,7 @@ import {
 } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { aeroTheme, growth, LoadingFailed, Text } from '@/ui'
+import { aeroTheme, growth, LoadingFailed, SightRow, Text } from '@/ui'
 import { Placeholders } from '../page/Placeholders'
 import { ProgressPage } from '../page/ProgressPage'
 import { allBadges, type ShownBadge } from './allBadges'
@@ -39,11 +39,11 @@ export function MilestonesScreen() {
           {allBadges(milestones.data, version === 'v3' ? dataOf(path) : undefined).map(({ title, badges }) => (
             <View key={title} style={styles.category}>
               <Text accessibilityRole="header" tx={title} style={styles.title} />
-              <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+              <SightRow aria-label={translate(title)} contentContainerStyle={styles.row}>
                 {badges.map(({ key, ...badge }) => (
                   <Badge key={key} {...badge} />
                 ))}
-              </ScrollView>
+              </SightRow>
             </View>
           ))}
         </ScrollView>

@@ -1,5 +1,6 @@
 import { type CustomBlockRenderer, type TNode, TNodeChildrenRenderer } from '@native-html/render'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { SightRow } from '@/ui'
 import { columnStyle, columnsOf, tableStyles, tableWidth } from '../../tables'
 
 const withTag = (node: TNode, tags: readonly string[]): TNode[] =>
@@ -12,7 +13,7 @@ export const table: CustomBlockRenderer = ({ tnode }) => {
   const columns = columnsOf(rows.map((cells) => cells.map(textOf)))
   if (columns.length === 0) return null
   return (
-    <ScrollView horizontal style={[tableStyles.frame, styles.spaced]}>
+    <SightRow showsHorizontalScrollIndicator style={[tableStyles.frame, styles.spaced]}>
       <View style={{ width: tableWidth(columns) }}>
         {rows.map((cells, row) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a text never move
@@ -34,7 +35,7 @@ export const table: CustomBlockRenderer = ({ tnode }) => {
           </View>
         ))}
       </View>
-    </ScrollView>
+    </SightRow>
   )
 }
 
