@@ -52,7 +52,6 @@ export const {
   useGetBabiesQuery,
   useGetBabiesDataQuery,
   useGetBabyQuery,
-  useLazyGetBabyQuery,
   useUpdateBabyMutation,
   useDeleteBabyMutation,
 } = babiesApi

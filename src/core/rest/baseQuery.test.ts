@@ -3,7 +3,7 @@ import { setSelectedLanguage } from '@/core/store/settings/slice'
 import { identity } from '@/platform'
 import { startFakeService } from './fakeService'
 import { progressApi } from './progressApi'
-import { provideEndSession, whileSigningOut } from './session'
+import { provideEndSession } from './session'
 
 const ask = (babyId: string) => progressApi.endpoints.getProgress.initiate({ babyId })
 const tokenOf = ({ headers }: { headers: Headers }) => headers.get('authorization')
@@ -82,22 +82,30 @@ it('holds nobody back once the new token is there', async () => {
 it('ends a revoked session once, however many requests find out', async () => {
   const { store, sent } = expired()
   refresh.mockResolvedValue(null)
-  let signedOut = () => {}
   provideEndSession((dispatch, message) => {
     endSession(message)
-    void whileSigningOut(() => new Promise<void>((resolve) => (signedOut = resolve))).then(() => dispatch(resetAuth()))
+    dispatch(resetAuth())
   })
   const answers = await Promise.all(['mia', 'leo', 'noah'].map((babyId) => store.dispatch(ask(babyId))))
-  answers.push(await store.dispatch(ask('ada')))
-  expect(answers.map(({ error }) => error)).toEqual(Array(4).fill(expect.objectContaining({ status: 401 })))
+  expect(answers.map(({ error }) => error)).toEqual(Array(3).fill(expect.objectContaining({ status: 401 })))
   expect(endSession.mock.calls).toEqual([['Token expired']])
   expect(refresh).toHaveBeenCalledTimes(1)
 
-  signedOut()
-  await new Promise(setImmediate)
   const asked = sent.length
   expect((await store.dispatch(ask('ben'))).isError).toBe(true)
   expect(sent).toHaveLength(asked)
+})
+
+it('gives the new token of a parent who has signed out meanwhile to nobody else', async () => {
+  const { store, sent } = expired()
+  refresh.mockImplementation(async () => {
+    store.dispatch(resetAuth())
+    store.dispatch(setIdToken('of somebody else'))
+    return { idToken: 'second', accessToken: 'access' }
+  })
+  expect((await store.dispatch(ask('mia'))).isError).toBe(true)
+  expect(store.getState().auth.idToken).toBe('of somebody else')
+  expect(sent).toHaveLength(1)
 })
 
 it('keeps the session when the provider is out of reach or the repeated request is refused again', async () => {

@@ -4,7 +4,7 @@ import { type AuthState, setAccessToken, setIdToken } from '@/core/session'
 import type { PersistedSettings } from '@/core/store/settings/slice'
 import { setIsBusy } from '@/core/store/uiSlice'
 import { identity, PATIENCE_MS, settings } from '@/platform'
-import { endSession, hasSession, isSigningOut } from './session'
+import { endSession, hasSession } from './session'
 
 type State = { auth: AuthState; persistedSettings: PersistedSettings }
 type Refusal = { error: FetchBaseQueryError }
@@ -45,15 +45,16 @@ export const baseQueryWithReauth: BaseQueryFn<string | FetchArgs, unknown, Fetch
   const sentWith = state().auth.idToken
   const first = await send(request, api, options)
   const { auth } = state()
-  if (first.error?.status !== 401 || !auth.accessToken || isSigningOut()) return first
+  if (first.error?.status !== 401 || !auth.accessToken) return first
   if (refreshing.isLocked() || auth.idToken !== sentWith) {
     await refreshing.waitForUnlock()
-    return isSigningOut() ? first : send(request, api, options)
+    return hasSession(state()) ? send(request, api, options) : first
   }
   const release = await refreshing.acquire()
   try {
     const tokens = auth.idToken ? await identity.tokens({ forceRefresh: true }) : null
-    if (isSigningOut() || !hasSession(state())) return first
+    // The parent has signed out meanwhile, and perhaps somebody else has come.
+    if (state().auth.idToken !== sentWith) return first
     if (!tokens) {
       endSession(api.dispatch, 'Token expired')
       return first

@@ -74,9 +74,4 @@ export const favouritesApi = queries.injectEndpoints({
   }),
 })
 
-export const {
-  useGetFavouritesQuery,
-  useGetFavouritesFoodsQuery,
-  useCreateFavouriteMutation,
-  useDeleteFavouriteMutation,
-} = favouritesApi
+export const { useGetFavouritesFoodsQuery, useCreateFavouriteMutation, useDeleteFavouriteMutation } = favouritesApi

@@ -11,4 +11,4 @@ export const milestonesApi = apiSlice.injectEndpoints({
   }),
 })
 
-export const { useGetMilestonesQuery, useLazyGetMilestonesQuery } = milestonesApi
+export const { useGetMilestonesQuery } = milestonesApi

@@ -167,19 +167,13 @@ export const recipesApi = queries.injectEndpoints({
 
 export const {
   useGetAllRecipesQuery,
-  useLazyGetAllRecipesQuery,
   useGetIdeasListsQuery,
   useGetListsQuery,
   useCreateListMutation,
   useEditListMutation,
   useDeleteListMutation,
   useGetRecipeFavouritesQuery,
-  useLazyGetRecipeFavouritesQuery,
   useCreateRecipeFavouriteMutation,
-  useDeleteRecipeFavouriteMutation,
   useGetAllRecipeLogsQuery,
-  useLazyGetAllRecipeLogsQuery,
   useLogCustomizedRecipeMutation,
-  useUpdateRecipeLogMutation,
-  useDeleteRecipeLogMutation,
 } = recipesApi

@@ -13,18 +13,4 @@ export const provideEndSession = (handler: EndSession) => {
   end = handler
 }
 
-let signOuts = 0
-
-/** Signing out takes a while and the old tokens stand until its end: what the service refuses meanwhile is no news. */
-export async function whileSigningOut<T>(signOut: () => Promise<T>): Promise<T> {
-  signOuts += 1
-  try {
-    return await signOut()
-  } finally {
-    signOuts -= 1
-  }
-}
-
-export const isSigningOut = () => signOuts > 0
-
 export const endSession: EndSession = (dispatch, message) => end?.(dispatch, message)

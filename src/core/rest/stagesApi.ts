@@ -280,11 +280,8 @@ export const stagesApi = queries.injectEndpoints({
 
 export const {
   useGetCurrentSkillsQuery,
-  useLazyGetCurrentSkillsQuery,
   useGetFoodsAndSeriesQuery,
-  useLazyGetFoodsAndSeriesQuery,
   useGetMealsQuery,
-  useLazyGetMealsQuery,
   useGetMealPlanQuery,
   useLazyGetMealPlanQuery,
   useGetMealPlanRecipesForHomeQuery,

@@ -239,7 +239,6 @@ export const trackerApi = queries.injectEndpoints({
 
 export const {
   useGetLogsForBabyQuery,
-  useLazyGetLogsForBabyQuery,
   useGetAllergensQuery,
   useGetNoteLogsQuery,
   useGetNoteLogsByMonthQuery,

@@ -2,7 +2,7 @@ import { createAsyncThunk } from '@reduxjs/toolkit'
 import { cachedSearchApi } from '@/content/state'
 import { resetPostHog } from '@/core/reports'
 import { attempt } from '@/core/reports/attempt'
-import { apiSlice, whileSigningOut } from '@/core/rest'
+import { apiSlice } from '@/core/rest'
 import { resetAuth, resetBabies, resetUser } from '@/core/session'
 import { persistor } from '@/core/store'
 import { deviceStorage, fastStorage, identity, secureStorage, tellOtherTabs } from '@/platform'
@@ -38,7 +38,7 @@ export const handleLogout = createAsyncThunk('user/handleLogout', (_: unknown, {
     await attempt(resetPostHog)
   }
   const forgotten = forget()
-  const work = whileSigningOut(() => forgotten.then(sayGoodbye))
+  const work = forgotten.then(sayGoodbye)
   current = Promise.all([current, work])
   return forgotten
 })
