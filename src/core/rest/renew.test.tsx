@@ -45,7 +45,7 @@ it('asks anew for what a page shows of the family, once it is old', async () => 
   expect(sent.map(({ call }) => call)).toEqual(['GET /v2/recipes/mia/lists'])
 })
 
-it('asks for the logs every 45 s as long as they show, and never twice at once', async () => {
+it('asks for the logs again and again as long as they show, and never twice at once', async () => {
   const began = Date.now()
   const asked: number[] = []
   let seconds = 0
@@ -69,5 +69,5 @@ it('asks for the logs every 45 s as long as they show, and never twice at once',
   await stayFor(100)
   unmount()
   await stayFor(100)
-  expect(asked).toEqual([0, 45, 90, 135, 185])
+  expect(asked).toEqual([0, 40, 80, 120, 170])
 })

@@ -30,8 +30,8 @@ const PATH: readonly (string | undefined)[] = [
   'getMealPlanRecipesForHome',
 ]
 
-/** An answer speaks for the moment it was asked for: even on a slow line none is older than a minute. */
-const PATH_AGE = 45_000
+/** Looked at every 5 s, the path is asked for every 45 s at the latest: even on a slow line nothing older than a minute shows. */
+const PATH_AGE = 40_000
 
 /** For a page that stays open. An answer that is on its way isn't asked for twice, and what failed is asked for by itself. */
 export const renewPath =

@@ -5,7 +5,7 @@ import { type RootState, store } from '@/core/store'
 /** What the device last knew holds while it is asked for anew, but no longer than that. */
 const PATIENCE = 5000
 
-/** Pages that stay open renew their answers before these turn that old: on a slow line the strip would come and go. */
+/** Answers that young hold all the same. Pages that stay open renew them in time: on a slow line the strip would come and go. */
 const STILL_YOUNG = 60_000
 
 const thisRun = Date.now()
@@ -43,10 +43,10 @@ type Answer = { status: string; error?: unknown; startedTimeStamp?: number; fulf
 function endOf(answer: Answer, begun: number, hasChanged: boolean): number {
   const { status, error, startedTimeStamp = 0, fulfilledTimeStamp = 0 } = answer
   if (error) return 0
-  if (status === 'pending') {
-    return Math.max(startedTimeStamp + PATIENCE, hasChanged ? 0 : answeredFor(answer) + STILL_YOUNG)
-  }
-  return fulfilledTimeStamp >= thisRun ? FOR_GOOD : begun + PATIENCE
+  const isUnderWay = status === 'pending'
+  if (!isUnderWay && fulfilledTimeStamp >= thisRun) return FOR_GOOD
+  const askedAt = isUnderWay ? startedTimeStamp : begun
+  return Math.max(askedAt + PATIENCE, hasChanged ? 0 : answeredFor(answer) + STILL_YOUNG)
 }
 
 /** Whether the logs that are there have been looked through. */
