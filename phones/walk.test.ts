@@ -136,6 +136,22 @@ test('a parent walks through the whole app', async () => {
   await press('Back')
   await press('Back')
 
+  // A note that could not be saved before the app was ended
+  await press('Tracker')
+  await press('New Log')
+  await press('Notes')
+  await press('Choose day')
+  await type('Write your note', 'Slept well')
+  await withoutConnection(async () => {
+    await press('Add to tracker')
+    await see(/trouble adding this/)
+  })
+  await restart()
+  await see('Slept well, today, Mia')
+  await press('See it')
+  await press('Save')
+  await see('Slept well is saved')
+
   // The older experience: a meal of the chapter
   await press(/^Mia/)
   await press('Switch Baby')

@@ -1,0 +1,127 @@
+import { expect, logIn, test } from './support/test.ts'
+
+test('what was typed outlives the app: what arrived is stored once, the rest is named and sent', async ({
+  page,
+  signIn,
+  worker: { lab },
+  problems,
+}) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true })
+  const inSheet = page.getByRole('dialog')
+  const mia = async () => (await lab.state()).babies['baby-mia']
+  const bananas = async () =>
+    (await mia())?.foodLogs.filter(({ notes }: { notes: string }) => notes === 'Half of it').length
+  const notes = async () =>
+    (await mia())?.dayNotes.filter(({ notes }: { notes: string }) => notes === 'Slept well').length
+
+  await test.step('a food is stored, but nobody hears of it, and a note is refused', async () => {
+    await signIn()
+    await page.getByRole('tab', { name: 'Foods' }).click()
+    await inSheet.getByRole('button', { name: 'Close' }).click()
+    await page
+      .getByRole('button', { name: /^Banana/ })
+      .first()
+      .click()
+    await button('Done').click()
+    await button('Mark as tried').click()
+    await inSheet.getByRole('textbox').fill('Half of it')
+    await lab.rule({ match: { method: 'POST', path: '/babies/baby-mia/logs' }, execute: true, drop: true })
+    await lab.rule({ match: { method: 'GET', path: '/v2/babies/baby-mia/logs' }, drop: true })
+    await inSheet.getByRole('button', { name: 'Save' }).click()
+    await expect(page.getByText(/trouble adding this/).last()).toBeVisible()
+    expect(await bananas()).toBe(1)
+
+    await page.goto('/')
+    await button('Tracker').click()
+    await inSheet.getByRole('button', { name: 'Close' }).click()
+    await button('New Log').click()
+    await button('Notes').click()
+    await button('Choose day').click()
+    await page.getByPlaceholder('Write your note').fill('Slept well')
+    await lab.rule({ match: { method: 'POST', path: '/v2/babies/baby-mia/log-note' }, status: 500 })
+    await button('Add to tracker').click()
+    await expect(page.getByText(/trouble adding this/)).toBeVisible()
+  })
+
+  await test.step('opened again, the app names the note alone, and lets the parent look at it later', async () => {
+    await page.goto('about:blank')
+    await lab.clearRules()
+    problems.length = 0
+    await page.goto('/')
+    await expect(page.getByText('Slept well, today, Mia', { exact: true })).toBeVisible()
+    await button('See it').click()
+    await expect(inSheet.getByRole('button', { name: 'Save' })).toHaveCount(1)
+    await inSheet.getByRole('button', { name: 'Later' }).click()
+    await expect(inSheet).toBeHidden()
+  })
+
+  await test.step('the tracker leads back to it; sent, it is there once', async () => {
+    await button('Tracker').click()
+    await button('See it').click()
+    await inSheet.getByRole('button', { name: 'Save' }).click()
+    await expect(page.getByText('Slept well is saved')).toBeVisible()
+    await expect(button('See it')).toBeHidden()
+    await page.goto('/')
+    await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
+    expect([await notes(), await bananas()]).toEqual([1, 1])
+  })
+})
+
+test('a refused correction waits for its own account, and says when its log is gone', async ({
+  page,
+  signIn,
+  worker: { lab },
+  problems,
+}) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true })
+  const inSheet = page.getByRole('dialog')
+  const closeTour = () => inSheet.getByRole('button', { name: 'Close' }).click()
+  const named = page.getByText(/^Banana, .+, Ada$/)
+
+  await test.step('a sign-out asks before it takes it along', async () => {
+    await signIn('older@example.test')
+    await button('I would rather do this later').click()
+    await page.getByRole('tab', { name: 'Foods' }).click()
+    await closeTour()
+    await button('Done').click()
+    await page.getByText('Banana', { exact: true }).first().click()
+    await closeTour()
+    await button('1x Tried').click()
+    await button('No notes').click()
+    await page.getByPlaceholder('Start typing...').fill('Loved it')
+    await lab.rule({ match: { method: 'PUT' }, status: 500 })
+    await button('Update').click()
+    await expect(page.getByText(/trouble updating your tracker item/)).toBeVisible()
+    await page.goto('/profile')
+    await button('Sign Out').click()
+    await expect(page.getByText(/Not saved yet: Banana, .+, Ada/)).toBeVisible()
+    await button('Cancel').click()
+    await lab.clearRules()
+  })
+
+  await test.step('the session ends, and nobody else sees it', async () => {
+    await lab.patchState({ accounts: { 'user-older': { endedSessions: ['*'] } } })
+    await page.reload()
+    await button('Sign In').click()
+    await logIn(page)
+    await page.goto('/profile')
+    await expect(named).toBeHidden()
+    await button('Sign Out').click()
+    await page.getByRole('link', { name: 'Log In' }).click()
+    await logIn(page, 'older@example.test')
+    await expect(named).toBeVisible()
+  })
+
+  await test.step('the other parent has deleted its log, so that it can only be dropped', async () => {
+    await lab.patchState({ babies: { 'baby-ada': { foodLogs: [] } } })
+    await button('See it').click()
+    await inSheet.getByRole('button', { name: 'Save' }).click()
+    await expect(inSheet.getByText(/has been deleted/)).toBeVisible()
+    await expect(inSheet.getByRole('button', { name: 'Save' })).toBeHidden()
+    await inSheet.getByRole('button', { name: 'Delete' }).click()
+    await button('Delete').last().click()
+    await expect(inSheet).toBeHidden()
+    await expect(named).toBeHidden()
+    problems.length = 0
+  })
+})
