@@ -11,8 +11,7 @@ const PAUSE = 300
 const ARRIVAL = 1000
 let letThroughAt = 0
 
-/** One that passes: what waits for the parent has a place of its own. */
-const isMessageAsking = () => shown.get().some((toast) => toast.request.action && !waitsForParent(toast))
+const isMessageAsking = () => shown.get().some((toast) => waitsForParent(toast) && !toast.isLeaving)
 
 const isQuiet = () =>
   !isPressing() &&
