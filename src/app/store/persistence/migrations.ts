@@ -28,49 +28,57 @@ const moveToSettings =
     return { ...state, persistedSettings: { ...state.persistedSettings, ...Object.fromEntries(moved) } }
   }
 
-const steps: Step[] = [
-  same,
-  set('ui', 'expandOfflineBanner', true),
-  set('ui', 'seenFoodAgeDisclaimer', false),
-  set('ui', 'foodOfTheDay', null),
-  set('user', 'identified', false),
-  all(set('search', 'sortOptions', {}), set('search', 'activeSort', {})),
-  set('user', 'id', null),
-  set('user', 'uniqueDeviceId', null),
-  replace('commonAllergens', { items: [], isReady: false, isFetching: false, errors: null }),
-  all(set('commonAllergens', 'sortOptions', {}), set('commonAllergens', 'activeSort', {})),
-  set('ui', 'headerTrayVisible', false),
-  replace('milestones', { byBabyId: {}, isReady: false }),
-  set('babies', 'isFetching', false),
-  replace('notifications', { byName: {} }),
-  set('user', 'wpId', null),
-  set('ui', 'useAWS', false),
-  set('ui', 'useAWS', true),
-  set('ui', 'selectedLanguage', null),
-  set('tracker', 'setIsFetching', false),
-  set('auth', 'isLoading', false),
-  remove('favourites'),
-  same,
-  moveToSettings({
+/** Step N, counted from 0, brings a state stored by version N - 1 to version N. New ones are added at the end. */
+const steps: Record<string, Step> = {
+  'the first version': same,
+  'the strip that tells of a lost connection is open': set('ui', 'expandOfflineBanner', true),
+  'the note about the age for foods is still to be read': set('ui', 'seenFoodAgeDisclaimer', false),
+  'no food of the day is known': set('ui', 'foodOfTheDay', null),
+  'analytics doesn’t know the parent': set('user', 'identified', false),
+  'searches have an order': all(set('search', 'sortOptions', {}), set('search', 'activeSort', {})),
+  'the parent has an id': set('user', 'id', null),
+  'the device has an id': set('user', 'uniqueDeviceId', null),
+  'common allergens are loaded anew': replace('commonAllergens', {
+    items: [],
+    isReady: false,
+    isFetching: false,
+    errors: null,
+  }),
+  'common allergens have an order': all(
+    set('commonAllergens', 'sortOptions', {}),
+    set('commonAllergens', 'activeSort', {}),
+  ),
+  'the tray of the header is closed': set('ui', 'headerTrayVisible', false),
+  'milestones are kept for each baby': replace('milestones', { byBabyId: {}, isReady: false }),
+  'no babies are being loaded': set('babies', 'isFetching', false),
+  'notifications are kept by name': replace('notifications', { byName: {} }),
+  'the parent may have an id of the website': set('user', 'wpId', null),
+  'the service can be chosen': set('ui', 'useAWS', false),
+  'the present service is the one in use': set('ui', 'useAWS', true),
+  'a language is still to be chosen': set('ui', 'selectedLanguage', null),
+  'no logs are being loaded': set('tracker', 'setIsFetching', false),
+  'no sign-in is under way': set('auth', 'isLoading', false),
+  'favourites are answers of the service': remove('favourites'),
+  'a version without a change': same,
+  'settings have an entry of their own': moveToSettings({
     isOffline: false,
     acceptedDisclaimer: 0,
     selectedLanguage: null,
     seenFoodAgeDisclaimer: false,
     expandOfflineBanner: true,
   }),
-  moveToSettings({ foodOfTheDay: null }),
-  remove('lastWrite'),
-]
+  'the food of the day is among the settings': moveToSettings({ foodOfTheDay: null }),
+  'the last write is noted beside the state': remove('lastWrite'),
+}
 
-/** Step N brings a state stored by version N - 1 to version N. */
 const migrations = Object.fromEntries(
-  steps.map((step, version) => [
+  Object.values(steps).map((step, version) => [
     version,
     (state: PersistedState) => step(state as unknown as Stored) as unknown as PersistedState,
   ]),
 ) as MigrationManifest
 
-export const STATE_VERSION = steps.length - 1
+export const STATE_VERSION = Object.keys(steps).length - 1
 
 /** One that another version has stored and this one doesn't speak counts as none. Nothing after this has to ask. */
 const onlyKnownLanguage: Step = (state) => {
