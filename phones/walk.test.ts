@@ -152,11 +152,15 @@ test('a parent walks through the whole app', async () => {
   await press('Save')
   await see('Slept well is saved')
 
-  // The older experience: a meal of the chapter
+  // The older experience: the baby's allergens and a meal of the chapter
   await press(/^Mia/)
   await press('Switch Baby')
   await press(/^Leo/)
   await press('I would rather do this later')
+  await press('View Baby')
+  await press('Allergens')
+  await see('Hazelnut')
+  await press('Back')
   await press('Today')
   await see('Finger foods')
   await press(/^More actions/)
