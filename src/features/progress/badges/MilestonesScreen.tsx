@@ -55,7 +55,7 @@ export function MilestonesScreen() {
 const Badge = ({ picture, caption, count, isEarned }: Omit<ShownBadge, 'key'>) => (
   <View accessible aria-label={caption} aria-disabled={!isEarned} style={[styles.badge, !isEarned && styles.faded]}>
     <MilestoneBadge picture={picture} count={count} />
-    <Text numberOfLines={2} maxFontSizeMultiplier={growth.mark} text={caption} style={styles.caption} />
+    <Text numberOfLines={3} maxFontSizeMultiplier={growth.mark} text={caption} style={styles.caption} />
   </View>
 )
 
