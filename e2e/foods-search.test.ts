@@ -44,6 +44,14 @@ test('a parent finds foods by name, by page and by filter, and finds the filters
     await expect(banana).toBeVisible()
   })
 
+  await test.step('an emptied field takes back what was searched for', async () => {
+    await field.fill('no such food')
+    await field.press('Enter')
+    await expect(banana).toBeHidden()
+    await field.fill('')
+    await expect(banana).toBeVisible()
+  })
+
   await test.step('filters narrow the list and stay, even where they leave nothing', async () => {
     await button('Filters').click()
     await choice('radio', '6 mo+').click()

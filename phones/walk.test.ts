@@ -90,6 +90,12 @@ test('a parent walks through the whole app', async () => {
   // The guided path, from a food to meals with the next allergen
   await press('Foods')
   await press(/^Egg$/)
+  await press(/^Egg toast/)
+  await press('eggs')
+  await see('Common Allergen')
+  await press('Back')
+  await see('Directions')
+  await press('Back')
   await press('Mark as tried')
   await type('How did baby respond?', 'Ate half')
   await press('Save')
