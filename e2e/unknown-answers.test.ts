@@ -39,3 +39,29 @@ test('an unknown answer passes for no other one, and comes as soon as the servic
   expect(await asked(ALLERGIES)).toBe(count)
   problems.length = 0
 })
+
+test('without the index the catalogue says what is in a meal, and without both the page says that nobody knows', async ({
+  page,
+  signIn,
+  worker: { lab },
+  problems,
+}) => {
+  const mark = page.getByRole('img', { name: 'Allergic' })
+  const strip = page.getByText("We can't tell what is in some of these meals.")
+  const openBanana = async () => {
+    await page.goto('/foods/food-banana')
+    await expect(page.getByText('Strawberry oat fingers').last()).toBeAttached()
+  }
+  await lab.patchState({ babies: { 'baby-mia': { allergenStatus: { egg: 'reported' } } } })
+  await lab.rule({ match: { path: '/content-index.*objects/' }, status: 500 })
+  await lab.rule({ match: { path: '/v2/recipes/all' }, status: 500 })
+  await signIn()
+  await openBanana()
+  await expect(strip).toBeVisible({ timeout: 20_000 })
+  await expect(mark).toHaveCount(0)
+  await lab.clearRules()
+  await lab.rule({ match: { path: '/content-index.*objects/' }, status: 500 })
+  await expect(mark.first()).toBeAttached({ timeout: 20_000 })
+  await expect(strip).toBeHidden()
+  problems.length = 0
+})

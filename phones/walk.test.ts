@@ -90,8 +90,8 @@ test('a parent walks through the whole app', async () => {
   // The guided path, from a food to meals with the next allergen
   await press('Foods')
   await press(/^Egg$/)
-  await press(/^Egg toast/)
-  await press('eggs')
+  await press(/^Egg strips/)
+  await press('egg')
   await see('Common Allergen')
   await press('Back')
   await see('Directions')
