@@ -1,4 +1,4 @@
-import { type ComponentRef, type ReactNode, type RefObject, useRef, useState } from 'react'
+import { type ComponentRef, type ReactNode, type RefObject, useRef } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Text } from '../text/Text'
@@ -39,7 +39,6 @@ const LOW = 480
 export function AeroBottomSheet(props: AeroBottomSheetProps) {
   const { bottomSheetRef, title, icon, iconColor = colors.infoTertiary, customIcon, customHeader } = props
   const { children, bottomSheetActions, isHeld, isUnasked, onDismiss } = props
-  const [isSettling, setSettling] = useState(false)
   const { height } = useWindowDimensions()
   const { top } = useSafeAreaInsets()
   const room = useVisibleHeight() - top
@@ -53,7 +52,7 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
       topInset={top}
       handleComponent={SheetGrip}
       backdropComponent={AeroBottomSheetBackdrop}
-      isHeld={isHeld || isSettling}
+      isHeld={isHeld}
       onDismiss={() => {
         bottomSheetRef.current?.dismiss()
         onDismiss?.()
@@ -82,11 +81,7 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
           {children}
         </SheetScrollArea>
         {bottomSheetActions ? (
-          <SheetActions
-            isUnasked={isUnasked}
-            onSettling={setSettling}
-            style={[styles.actions, isLow && styles.lowActions]}
-          >
+          <SheetActions isUnasked={isUnasked} style={[styles.actions, isLow && styles.lowActions]}>
             <MoreBelow />
             {bottomSheetActions}
           </SheetActions>

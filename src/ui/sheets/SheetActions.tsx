@@ -9,25 +9,19 @@ const SETTLED_MS = 1400
 interface SheetActionsProps extends ViewProps {
   /** The sheet comes up by itself. */
   isUnasked?: boolean
-  onSettling?: (isSettling: boolean) => void
 }
 
 /**
  * The buttons at the end of a sheet. When it comes up by itself, or in the place of another, a parent may be pressing what
  * was there before: then they answer once it has stood still for a second.
  */
-export function SheetActions({ isUnasked = false, onSettling, style, ...props }: SheetActionsProps) {
+export function SheetActions({ isUnasked = false, style, ...props }: SheetActionsProps) {
   const [isSettling, setSettling] = useState(use(AfterAnother) || isUnasked)
   useEffect(() => {
     if (!isSettling) return
     const timer = setTimeout(() => setSettling(false), SETTLED_MS)
     return () => clearTimeout(timer)
   }, [isSettling])
-  useEffect(() => {
-    if (!isSettling || !onSettling) return
-    onSettling(true)
-    return () => onSettling(false)
-  }, [isSettling, onSettling])
   return <Standing {...props} style={[style, isSettling && styles.settling]} />
 }
 

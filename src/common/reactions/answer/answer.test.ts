@@ -1,0 +1,102 @@
+import { configureStore } from '@reduxjs/toolkit'
+import { rootReducer } from '@/app/store/create'
+import { apiSlice, trackerApi } from '@/core/rest'
+import { setActiveBabyId, setTokens } from '@/core/session'
+import { provideStore } from '@/core/store/access'
+import { reactionsSorted } from '../open/slice'
+import { askForAll, certaintyOf } from './certainty'
+import { reactionsAfter } from './reactionsAfter'
+
+const logs = { status: 200, wait: 0 }
+
+const store = configureStore({
+  reducer: rootReducer,
+  middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }).concat(apiSlice.middleware),
+  enhancers: (defaults) => defaults({ autoBatch: false }),
+})
+provideStore(store)
+
+/** What the keeper does with the logs. */
+const sort = (...allergens: string[]) =>
+  store.dispatch(
+    reactionsSorted({
+      babyId: 'mia',
+      open: allergens.map((name) => ({ name, allergens: [name] })),
+      answers: [],
+      asOf: Date.now(),
+    }),
+  )
+
+// One clock for all: what is stored bears its moment.
+beforeAll(() => jest.useFakeTimers())
+beforeEach(() => {
+  Object.assign(logs, { status: 200, wait: 0 })
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (request) => {
+    const { url } = request as Request
+    if (url.endsWith('/logs')) {
+      await new Promise((resolve) => setTimeout(resolve, logs.wait))
+      return Response.json({ foods: [] }, { status: logs.status })
+    }
+    return Response.json(url.endsWith('/current') ? { activeSkills: [], babyAllergens: [] } : { name: 'Mia' })
+  })
+  store.dispatch(setTokens({ idToken: 'id', accessToken: 'access', refreshToken: '' }))
+  store.dispatch(setActiveBabyId('mia'))
+})
+afterEach(() => store.dispatch(apiSlice.util.resetApiState()))
+
+const known = async () => {
+  const asked = askForAll('mia')
+  await jest.advanceTimersByTimeAsync(0)
+  await asked
+  sort()
+}
+const now = () => certaintyOf('mia', Date.now())
+
+it('holds what is known while it is asked anew, but not for long, and not after a refusal', async () => {
+  const begun = Date.now()
+  expect(certaintyOf('mia', begun)).toBe('asked')
+  await known()
+  expect(now()).toBe('certain')
+
+  await jest.advanceTimersByTimeAsync(70_000)
+  logs.wait = 10_000
+  void askForAll('mia')
+  await jest.advanceTimersByTimeAsync(4000)
+  expect(now()).toBe('certain')
+  await jest.advanceTimersByTimeAsync(2000)
+  expect(now()).toBe('late')
+  await jest.advanceTimersByTimeAsync(5000)
+  sort()
+  expect(now()).toBe('certain')
+
+  Object.assign(logs, { status: 500, wait: 0 })
+  void askForAll('mia')
+  await jest.advanceTimersByTimeAsync(3000)
+  expect(now()).toBe('refused')
+})
+
+it.each([
+  ['fine when the new answers hold nothing against it', 200, [], 'fine'],
+  ['suspected when the other parent has logged a reaction', 200, ['egg'], 'suspected'],
+  ['not known when the logs are refused', 500, [], 'notKnown'],
+])('praise waits for what is asked for after the write: egg is %s', async (_, status, reactions, expected) => {
+  await known()
+  await jest.advanceTimersByTimeAsync(1000)
+  let answer: string | undefined
+  void reactionsAfter('mia', Date.now()).then((answerFor) => {
+    answer = answerFor(['Egg'])
+  })
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(answer).toBeUndefined()
+
+  logs.status = status
+  void askForAll('mia')
+  await jest.advanceTimersByTimeAsync(3000)
+  if (status === 200) {
+    expect(answer).toBeUndefined()
+    sort(...reactions)
+  }
+  await jest.advanceTimersByTimeAsync(0)
+  expect(answer).toBe(expected)
+  expect(trackerApi.endpoints.getLogsForBaby.select('mia')(store.getState()).data).toBeDefined()
+})
