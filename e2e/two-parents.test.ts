@@ -88,3 +88,53 @@ test('two parents change the same things at once, and neither undoes the other',
     await expect(one.getByText('At the grandparents')).toBeVisible()
   })
 })
+
+for (const [email, baby, food, meal] of [
+  ['demo@example.test', 'baby-mia', 'Peanut', 'Peanut and sweet potato stew'],
+  ['older@example.test', 'baby-ada', 'Egg', 'Egg and avocado mash'],
+] as const) {
+  test(`what one parent logs after ${food} changes the other's Today without a touch`, async ({
+    page,
+    signIn,
+    worker: { lab },
+    problems,
+  }) => {
+    const logs = `/v2/babies/${baby}/logs`
+    const logHives = async () => {
+      const { headers } = (await lab.requests()).findLast(({ path }) => path === logs) ?? {}
+      const log = { babyId: baby, foodId: `food-${food.toLowerCase()}`, notes: '', reactions: ['Hives'] }
+      const moment = { ts: Math.floor(Date.now() / 1000), calendarKey: new Date().toISOString().slice(0, 10) }
+      const answer = await fetch(lab.origin + logs, {
+        method: 'POST',
+        headers: { authorization: headers?.authorization ?? '', 'content-type': 'application/json' },
+        body: JSON.stringify({ babyId: baby, logs: [{ ...log, ...moment, favourite: false, tryAgain: false }] }),
+      })
+      expect(answer.status).toBe(200)
+    }
+    const offered = page.getByLabel(/^My Next Meals/).getByText(meal).first()
+    const wait = async () => {
+      for (let passed = 0; passed < 60; passed += 5) await page.clock.runFor(5000)
+    }
+    await lab.rule({ match: { path: '/v3/tastara-migration/eligibility' }, patch: { shouldShowCTA: false } })
+    await page.clock.install()
+    await signIn(email)
+    await expect(offered).toBeVisible()
+    await expect.poll(async () => (await lab.requests()).some(({ path }) => path === logs)).toBe(true)
+
+    await lab.rule({ match: { method: 'GET', path: logs }, status: 500 })
+    await wait()
+    await expect(page.getByText(/^We couldn't load .* allergies/)).toBeVisible()
+    await expect(offered).toBeVisible()
+    problems.length = 0
+    await lab.clearRules()
+
+    await logHives()
+    const options = page.locator(':not([inert] *)[aria-label^="More actions"]')
+    await options.click()
+    await wait()
+    await expect(page.getByText(`Reaction to: ${food}`)).toBeVisible()
+    await expect(offered).toHaveCount(0)
+    // The sheet that was open stays.
+    await expect(page.getByRole('button', { name: 'Mark as tried' })).toBeVisible()
+  })
+}
