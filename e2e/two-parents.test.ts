@@ -111,7 +111,10 @@ for (const [email, baby, food, meal] of [
       })
       expect(answer.status).toBe(200)
     }
-    const offered = page.getByLabel(/^My Next Meals/).getByText(meal).first()
+    const offered = page
+      .getByLabel(/^My Next Meals/)
+      .getByText(meal)
+      .first()
     const wait = async () => {
       for (let passed = 0; passed < 60; passed += 5) await page.clock.runFor(5000)
     }

@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { useWhileSeen } from '@/core/navigation'
 import { renewPath } from '@/core/rest'
 import { store } from '@/core/store'
@@ -12,3 +13,11 @@ export const useLivePath = (): void =>
   useWhileSeen(() => {
     if (!store.getState().ui.isOffline) store.dispatch(renewPath())
   }, LOOK_AGAIN)
+
+const A_MOMENT = 3000
+
+/** For what opens to choose meals or foods from: the other parent may have logged a reaction a moment ago. */
+export const useFreshPath = (): void =>
+  useEffect(() => {
+    store.dispatch(renewPath(A_MOMENT))
+  }, [])

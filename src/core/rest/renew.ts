@@ -35,13 +35,13 @@ const PATH_AGE = 40_000
 
 /** For a page that stays open. An answer that is on its way isn't asked for twice, and what failed is asked for by itself. */
 export const renewPath =
-  () =>
+  (age = PATH_AGE) =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
     const { util } = apiSlice
     const shown = dispatch(util.getMiddlewareState())
     for (const [queryCacheKey, query] of Object.entries(getState().api.queries)) {
       if (query?.status !== 'fulfilled' || !PATH.includes(query.endpointName)) continue
-      if (Date.now() - query.startedTimeStamp < PATH_AGE || !shown?.getSubscriptionCount(queryCacheKey)) continue
+      if (Date.now() - query.startedTimeStamp < age || !shown?.getSubscriptionCount(queryCacheKey)) continue
       dispatch(util.prefetch(query.endpointName as never, query.originalArgs as never, { force: true }))
     }
   }

@@ -104,7 +104,7 @@ export const common = {
   selectDate: 'Select Date',
   emptyBabyName: 'Your Baby',
   allergiesNotKnown: "We couldn't load {{name}}'s allergies.",
-  allergiesStillLoading: "{{name}}'s allergies are still loading. Nothing is marked yet.",
+  allergiesStillLoading: "{{name}}'s allergies are still loading. Some marks may be missing.",
   mealsNotKnown: "We can't tell what is in some of these meals. They may lack a mark.",
   askAgain: 'Try again',
   nothingIsLost: 'Not saved yet, but nothing is lost.',

@@ -106,7 +106,7 @@ export const common: typeof english = {
   selectDate: 'Seleccionar fecha',
   emptyBabyName: 'Tu Bebé',
   allergiesNotKnown: 'No pudimos cargar las alergias de {{name}}.',
-  allergiesStillLoading: 'Las alergias de {{name}} aún se están cargando. Todavía no hay nada marcado.',
+  allergiesStillLoading: 'Las alergias de {{name}} aún se están cargando. Puede que falten marcas.',
   mealsNotKnown: 'No sabemos qué llevan algunas de estas comidas. Puede faltar una marca.',
   askAgain: 'Intentar de nuevo',
   nothingIsLost: 'Aún no está guardado, pero no se ha perdido nada.',

@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useMemo } from 'react'
+import { useFreshPath } from '@/common/path/useLivePath'
 import { beginChoice, selectChoice, setChoice } from '@/common/stages'
 import {
   dataOf,
@@ -27,6 +28,7 @@ export function useSkillOffer({ babyId, skillId }: OfSkill) {
   const baby = useGetBabyQuery(babyId, onEveryVisit)
   const current = useGetCurrentSkillsQuery({ babyId }, onEveryVisit)
   const knowledge = useAllergenKnowledge(babyId)
+  useFreshPath()
 
   const { currentData: answer } = foods
   const knowledgeNow = dataOf(knowledge)
