@@ -39,9 +39,9 @@ test('on the older path a parent logs what was eaten yesterday, and sets a log o
     const before = (await logs()).length
     await lab.rule({ match: { method: 'POST', path: '/v2/babies/baby-ada/logs' }, after: 1, times: 1, status: 500 })
     await button('Save').click()
-    await button('Got it').click()
     await expect(button('Remove Egg')).toBeHidden()
     await button('Save').click()
+    await button('Got it').click()
     await expect(page.getByText('Foods Tried Today')).toBeVisible()
     expect(await logs()).toHaveLength(before + 2)
     problems.length = 0
