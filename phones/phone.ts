@@ -72,9 +72,16 @@ function everythingShown(): string {
 
 const LOOKS = 200
 
+/** A sheet that has just come in the place of another takes none yet. */
+const isInReach = (node: ReactTestInstance | null): boolean =>
+  node === null ||
+  (require('react-native').StyleSheet.flatten(node.props.style)?.pointerEvents !== 'none' && isInReach(node.parent))
+
+const isOn = (node: ReactTestInstance | null): boolean =>
+  node !== null && (node.props.onPress === undefined ? isOn(node.parent) : !node.props.disabled)
+
 /** A button that still waits for something can't be pressed by a finger either. */
-const canBePressed = (node: ReactTestInstance | null): boolean =>
-  node !== null && (node.props.onPress === undefined ? canBePressed(node.parent) : !node.props.disabled)
+const canBePressed = (node: ReactTestInstance): boolean => isOn(node) && isInReach(node)
 
 /** Waits for what has the name; of several it is the one on top. A failure points to the line of the walk, not to this one. */
 async function find(

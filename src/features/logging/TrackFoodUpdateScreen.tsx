@@ -56,7 +56,7 @@ function Correction({ food, log }: { food: PickedFood; log: FoodLog }) {
       ...(calendarKey !== undefined && { calendarKey }),
       ...(reactions !== undefined && { reactions }),
       ...(note !== undefined && { note: note.trim() }),
-      ...(isForLater !== undefined && { tryAgain: isForLater }),
+      ...(isForLater !== undefined && isForLater !== log.tryAgain && { tryAgain: isForLater }),
     }
     const send = async () => {
       if (Object.keys(changes).length === 0) return true
