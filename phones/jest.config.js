@@ -24,6 +24,8 @@ const phone = (name) => {
     rootDir: dirname(__dirname),
     testMatch: ['<rootDir>/phones/*.test.ts'],
     testEnvironment: '<rootDir>/phones/engine.js',
+    // They belong to other tests.
+    modulePathIgnorePatterns: ['/__snapshots__/'],
     resolver,
     moduleNameMapper: { ...preset.moduleNameMapper, ...moduleNameMapper },
     // Packages are compiled too, as for phones, except large ones that Node reads as they are.
