@@ -33,6 +33,7 @@ import {
   useBottomSheetModalRef,
 } from '@/ui'
 import { allergenDrawings } from './allergenDrawings'
+import { reportNutsLeftOut } from './changeAllergens'
 import { TryAgainAllergenDisclaimer } from './TryAgainAllergenDisclaimer'
 
 /** Long enough to see that something has happened. */
@@ -61,6 +62,7 @@ export const AllergensStateList = ({ babyId, isUnsaved }: AllergensStateListProp
     dispatch(setIsBusy(true))
     sheet.current?.dismiss()
     try {
+      if (!(await reportNutsLeftOut(babyId))) throw new Error('The other nuts could not be reported')
       await retryAllergen({ babyId, allergen }).unwrap()
     } catch (error) {
       ErrorHandler({ text1: translate('error.HavingTroubleRetrievingAllergens'), error })

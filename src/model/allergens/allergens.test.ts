@@ -88,6 +88,17 @@ it.each(['Almond', 'Brazil nut'])('keeps every other nut that was reported when 
   )
 })
 
+it('marks the nuts that earlier versions left out of a report, until something is known of them', () => {
+  const reported = EVERY_NUT.slice(0, 6).map((name) => ({ name, status: 'reported' }))
+  const marked = (statuses: typeof reported) => EVERY_NUT.slice(6).filter((nut) => allergiesOfBaby(statuses).has(nut))
+  expect(marked(reported)).toEqual(EVERY_NUT.slice(6))
+  expect(marked([...reported, { name: 'tree nut - macadamia', status: 'not-started' }])).toEqual([
+    'tree nut - brazil nut',
+    'tree nut - pine nut',
+  ])
+  expect(marked(reported.slice(1))).toEqual([])
+})
+
 it('recognises the food that introduces an allergen', () => {
   const items = [
     { allergen: 'Egg', allergenFood: null },

@@ -1,5 +1,7 @@
 import { type FoodToJudge, possibleAllergensIn } from './foods'
 import { expandAllergenFree, toAllergenId } from './names'
+import { mapOfAllergens } from './tables'
+import { TREE_NUTS } from './treeNuts'
 
 /** How far an allergen is with a baby, as the guided path tells it. */
 export type BabyAllergenStatus = { name: string; status: string }
@@ -25,6 +27,18 @@ export const allergiesOf = (names: readonly string[]): BabyAllergies => {
 /** Reported after a reaction, or declared in the baby's profile. */
 const isAllergy = ({ status }: BabyAllergenStatus) => status === 'reported' || status === 'allergic'
 
+const listedNuts = TREE_NUTS.filter((nut) => mapOfAllergens.some(({ id }) => id === nut))
+
+/**
+ * Earlier versions reported of "Mixed nuts" only the nuts that the list of allergens shows. For a baby who reacted to all of
+ * those, the others count as well, until something is known of them.
+ */
+export function nutsLeftOut(statuses: readonly BabyAllergenStatus[]): string[] {
+  const known = new Map(statuses.map(({ name, status }) => [toAllergenId(name), status]))
+  const isAll = listedNuts.every((nut) => known.get(nut) === 'reported')
+  return isAll ? TREE_NUTS.filter((nut) => !known.has(nut)) : []
+}
+
 /**
  * The statuses with what the profile declares beyond them: the service tells none of allergens that are never introduced
  * step by step, such as Brazil nuts.
@@ -34,8 +48,8 @@ export function withDeclared(
   declared: readonly string[] = [],
 ): readonly BabyAllergenStatus[] {
   const told = new Set(statuses.map(({ name }) => toAllergenId(name)))
-  const others = declared.filter((name) => !told.has(toAllergenId(name)))
-  return [...statuses, ...others.map((name) => ({ name, status: 'allergic' }))]
+  const others = [...declared, ...nutsLeftOut(statuses)].filter((name) => !told.has(toAllergenId(name)))
+  return [...statuses, ...[...new Set(others)].map((name) => ({ name, status: 'allergic' }))]
 }
 
 /** The same of a baby's own record. */
