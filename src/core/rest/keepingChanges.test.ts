@@ -149,3 +149,25 @@ it('offers no meal again that was cooked, marked, planned or taken out, as long 
   for (const [call, body] of Object.entries(answers)) await answer(call, body)
   expect(look()).toEqual(shown)
 })
+
+it('calls a reported allergen reported also in an answer that doesn’t know of it yet', async () => {
+  const { store, answer } = start()
+  const { getCurrentSkills, markAllergenReported, reportAllergenV3 } = stagesApi.endpoints
+  const baby = { babyId: 'mia' }
+  const CURRENT = 'GET /v3/orvanta/mia/current'
+  const skill = { skillId: 's1', foods: [], recipes: [], series: [{ id: 'e', allergen: 'Egg', recipes: [] }] }
+  const old = { activeSkills: [skill], babyAllergens: [{ name: 'egg', status: 'done' }] }
+  const ask = () => void store.dispatch(getCurrentSkills.initiate(baby, again))
+  ask()
+  await answer(CURRENT, old)
+  ask()
+  void store.dispatch(markAllergenReported.initiate({ ...baby, allergen: 'soy' }))
+  await answer('POST', { success: true })
+  void store.dispatch(reportAllergenV3.initiate({ ...baby, skillId: 's1', serieId: 'e' }))
+  await answer('POST', { success: true })
+  await answer(CURRENT, old)
+  expect(getCurrentSkills.select(baby)(store.getState()).data?.babyAllergens).toEqual([
+    { name: 'egg', status: 'reported' },
+    { name: 'soy', status: 'reported' },
+  ])
+})

@@ -1,3 +1,4 @@
+import { toAllergenId } from '@/model/allergens'
 import { getCalendarKey } from '@/model/days'
 import type { CurrentSkills } from './schemas/skills'
 import { takeOut } from './showAtOnce'
@@ -13,6 +14,13 @@ export function markEaten(skills: CurrentSkills, recipeId: string): void {
     for (const meal of [recipes, ...series.map((serie) => serie.recipes)].flat().filter(isIt)) meal.status = 'completed'
   }
   takeOut(leftOver, isIt)
+}
+
+/** What was reported counts at once, also in an answer that doesn't know of it yet. */
+export function markReported({ babyAllergens }: Pick<CurrentSkills, 'babyAllergens'>, allergen: string): void {
+  const name = toAllergenId(allergen)
+  takeOut(babyAllergens, (entry) => toAllergenId(entry.name) === name)
+  babyAllergens.unshift({ name, status: 'reported' })
 }
 
 type Removal = { skillId: string; type: 'food' | 'recipe' | 'serie'; ids: readonly string[] }

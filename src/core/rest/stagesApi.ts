@@ -6,7 +6,7 @@ import { foundIn } from './ifLost'
 import { findMealLog } from './mealLogs'
 import { withNewAllergenFoods } from './newAllergenFoods'
 import { path } from './path'
-import { dayToComplete, leavePlan, leaveSkill, markEaten } from './pathChanges'
+import { dayToComplete, leavePlan, leaveSkill, markEaten, markReported } from './pathChanges'
 import { type AnswerOf, readAnswer } from './readAnswer'
 import { showAtOnce, showOnceSaved, type Write } from './showAtOnce'
 import { allergenTags, onceSaved, planTags, type Tag, TRACKED_TAGS } from './tags'
@@ -216,17 +216,22 @@ export const stagesApi = queries.injectEndpoints({
       },
       invalidatesTags: onceSaved((skill) => [...skillTags(skill), ...TRACKED_TAGS]),
     }),
-    reportAllergenV3: build.mutation<AnswerOf<'reportAllergenV3'>, OfSkill & { serieId: string }>({
-      query: ({ babyId, skillId, ...body }) => ({
+    /** `allergen` is for a series that isn't part of the skill yet. */
+    reportAllergenV3: build.mutation<AnswerOf<'reportAllergenV3'>, OfSkill & { serieId: string; allergen?: string }>({
+      query: ({ babyId, skillId, serieId }) => ({
         url: path`/v3/orvanta/${babyId}/skills/${skillId}/report-allergen`,
         method: 'POST',
-        body,
+        body: { serieId },
         ifLost: 'repeat',
       }),
       transformResponse: readAnswer('reportAllergenV3'),
-      onQueryStarted({ babyId, skillId, serieId }, write) {
-        const removal = { skillId, type: 'serie', ids: [serieId] } as const
-        showOnceSaved(write, getCurrentSkills, babyId, (skills) => leaveSkill(skills, removal))
+      onQueryStarted({ babyId, skillId, serieId, allergen }, write) {
+        showOnceSaved(write, getCurrentSkills, babyId, (skills) => {
+          const series = skills.activeSkills.flatMap((skill) => skill.series)
+          const reported = allergen ?? series.find(({ id }) => id === serieId)?.allergen
+          if (reported) markReported(skills, reported)
+          leaveSkill(skills, { skillId, type: 'serie', ids: [serieId] })
+        })
         return reportAllergy(write.queryFulfilled, serieId)
       },
       invalidatesTags: onceSaved(allergenTags),
@@ -259,7 +264,10 @@ export const stagesApi = queries.injectEndpoints({
         ifLost: 'repeat',
       }),
       transformResponse: readAnswer('markAllergenReported'),
-      onQueryStarted: ({ allergen }, { queryFulfilled }) => reportAllergy(queryFulfilled, allergen),
+      onQueryStarted({ babyId, allergen }, write) {
+        showOnceSaved(write, getCurrentSkills, babyId, (skills) => markReported(skills, allergen))
+        return reportAllergy(write.queryFulfilled, allergen)
+      },
       invalidatesTags: onceSaved(allergenTags),
     }),
     completeFirstSkillFromOnboarding: build.mutation<AnswerOf<'completeFirstSkillFromOnboarding'>, OfBaby>({

@@ -11,10 +11,11 @@ import {
   removeCachedLog,
   transformLogsCalKey,
 } from './foodLogs'
+import { foodsTriedApi } from './foodsTriedApi'
 import { foundIn } from './ifLost'
 import { findMealLog, foodsOfNewMeal } from './mealLogs'
 import { path } from './path'
-import { showAtOnce, showOnceSaved, type Write } from './showAtOnce'
+import { showAtOnce, showOnceSaved, takeOut, type Write } from './showAtOnce'
 import { showPlannedMealEaten } from './stagesApi'
 import { onceSaved, TRACKED_TAGS } from './tags'
 
@@ -177,6 +178,17 @@ export const trackerApi = queries.injectEndpoints({
     /** All logs of a food. */
     deleteFood: build.mutation<unknown, OfBaby & { foodId: string }>({
       query: ({ babyId, foodId }) => ({ url: path`/v3/log/${babyId}/food/${foodId}`, method: 'DELETE' }),
+      onQueryStarted({ babyId, foodId }, write) {
+        showOnceSaved(
+          write,
+          getLogsForBaby,
+          babyId,
+          ({ foods }) => void takeOut(foods, (food) => food.foodId === foodId),
+        )
+        showOnceSaved(write, foodsTriedApi.endpoints.getFoodsTried, babyId, ({ foodsByStages }) => {
+          for (const { foods } of foodsByStages) takeOut(foods, ({ sys }) => sys.id === foodId)
+        })
+      },
       invalidatesTags: onceSaved(TRACKED_TAGS),
     }),
 

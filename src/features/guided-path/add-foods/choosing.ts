@@ -41,16 +41,9 @@ type Reaction = { babyId: string; skillId: string; food: SkillFoodOption; allerg
 export async function reportSerie({ babyId, skillId, food, allergen }: Reaction): Promise<boolean> {
   const { reportAllergenV3 } = stagesApi.endpoints
   removeFood(food)
-  const { data } = await store.dispatch(reportAllergenV3.initiate({ babyId, skillId, serieId: food.serieId ?? '' }))
+  const serie = { babyId, skillId, serieId: food.serieId ?? '', allergen }
+  const { data } = await store.dispatch(reportAllergenV3.initiate(serie))
   if (!data?.success) return false
-  // Known at once, also when the list can't be had anew.
-  if (allergen) {
-    store.dispatch(
-      stagesApi.util.updateQueryData('getCurrentSkills', { babyId }, ({ babyAllergens }) => {
-        babyAllergens.unshift({ name: allergen, status: 'reported' })
-      }),
-    )
-  }
   logCustomEvent(BRAZE_EVENTS.TA_Allergic_Reaction, { allergen: food.title })
   return true
 }
