@@ -143,6 +143,7 @@ test('a parent walks through the whole app', async () => {
   await press('Back')
 
   // A note that could not be saved before the app was ended
+  await press('Foods')
   await press('Tracker')
   await press('New Log')
   await press('Notes')
