@@ -1,16 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
-import { Button, TextInput } from 'react-native'
+import { Button, Text, TextInput } from 'react-native'
 import { AeroBottomSheet } from '../sheets'
 import { CustomToast } from '../toasts'
-import { OpenSheets, openSheet, useOpenSheet } from './openSheet'
+import { OpenSheets, onGivenUp, openSheet, useOpenSheet } from './openSheet'
+import type { Outcome } from './saves'
 import { useSave } from './useSave'
 
 jest.useFakeTimers()
 
-let sent: { text: string; answer: (isStored: boolean) => void }[] = []
-const send = (text: string) => new Promise<boolean>((answer) => sent.push({ text, answer }))
-const answer = (isStored: boolean) => act(async () => sent.at(-1)?.answer(isStored))
+let sent: { text: string; answer: (outcome: Outcome) => void }[] = []
+const send = (text: string) => new Promise<Outcome>((answer) => sent.push({ text, answer }))
+const answer = (outcome: Outcome) => act(async () => sent.at(-1)?.answer(outcome))
 const settle = () => act(async () => jest.advanceTimersByTime(500))
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByText(name)))
 const field = () => screen.queryByLabelText('Note')
@@ -21,6 +22,7 @@ function Note() {
   return (
     <AeroBottomSheet bottomSheetRef={sheet.sheet} onDismiss={sheet.onDismiss}>
       <TextInput aria-label="Note" value={text} onChangeText={setText} />
+      <Text>{sheet.failure}</Text>
       <Button title="Save" onPress={() => save(() => send(text))} />
     </AeroBottomSheet>
   )
@@ -65,6 +67,22 @@ it('keeps what was typed into a form that was left, until that is stored', async
   expect(sent.map(({ text }) => text)).toEqual(['Ate half', 'Ate half'])
   expect(field()).toBeNull()
   await open('one')
+  expect(field()?.props.value).toBe('')
+})
+
+it('says why something can never be saved, and lets go of it as soon as it is closed', async () => {
+  const givenUp: string[] = []
+  onGivenUp((name) => givenUp.push(name))
+  render(<OpenSheets />)
+  await open('three')
+  fireEvent.changeText(screen.getByLabelText('Note'), 'Ate half')
+  await press('Save')
+  await answer('The log is gone')
+  expect(screen.getByText('The log is gone')).toBeTruthy()
+  fireEvent.press(screen.getByTestId('backdrop'))
+  await settle()
+  expect(givenUp).toEqual(['three'])
+  await open('three')
   expect(field()?.props.value).toBe('')
 })
 
