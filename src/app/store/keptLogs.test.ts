@@ -25,6 +25,7 @@ beforeEach(() => {
     const { method, url } = input as Request
     const call = `${method} ${new URL(url).pathname}`
     sent.push(call)
+    if (service[call] === 'lost') throw new TypeError('Failed to fetch')
     return new Response(JSON.stringify(service[call] ?? {}), { status: call in service ? 200 : 500 })
   })
   signIn('ana')
@@ -70,6 +71,23 @@ it('keeps what was typed last until the service has it, for its own account', as
   expect(first && (await sendAgain(first))).toBe('stored')
   expect(sent.filter((call) => call.startsWith('POST'))).toHaveLength(1)
   expect(kept()).toEqual([])
+})
+
+it('lets no earlier words stand beside the last ones when the first answer got lost', async () => {
+  service = { 'POST /babies/mia/logs': 'lost' }
+  await sendKept('createLog', egg, typed)
+  const changed = { ...egg, notes: 'All of it' }
+  sent = []
+  // Nobody can tell yet, so nothing is sent.
+  expect(await sendKept('createLog', changed, typed)).toHaveProperty('error')
+  expect(sent).toEqual([FOODS])
+
+  const created = { baby: { id: 'mia' }, food: { id: 'egg' }, log: { id: 'log-2' } }
+  service = { [FOODS]: foods('Half'), 'DELETE /babies/mia/logs/egg/a': {}, 'POST /babies/mia/logs': created }
+  sent = []
+  await sendKept('createLog', changed, typed)
+  expect(sent.filter((call) => call !== FOODS)).toEqual(['DELETE /babies/mia/logs/egg/a', 'POST /babies/mia/logs'])
+  expect(store.getState().keptLogs).toEqual({})
 })
 
 const foodEntry = (notes: string, reactions: string[] = []) => ({

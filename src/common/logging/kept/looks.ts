@@ -2,41 +2,65 @@ import { babiesApi, findMealLog, findNewLog, isGone, recipesApi, trackerApi } fr
 import { store } from '@/core/store'
 import { readFoodLogs, readMealLogs } from '@/model/logs'
 import { isCorrected } from '../changeLogs'
+import { partsOf } from './parts'
 import { type Kept, logFound, logsLetGo } from './slice'
-import { type ArgsOf, type WriteName, writes } from './writes'
+import { type ArgsOf, type Write, type WriteName, writes } from './writes'
 
 type Found = 'stored' | NonNullable<Kept['found']>
 
 const anew = { forceRefetch: true, subscribe: false }
 
-const foodLogs = (babyId: string) => store.dispatch(trackerApi.endpoints.getLogsForBaby.initiate(babyId, anew)).unwrap()
-const mealLogs = (babyId: string) =>
-  store.dispatch(recipesApi.endpoints.getAllRecipeLogs.initiate(babyId, anew)).unwrap()
-const notesOf = async ({ babyId, calendarKey }: { babyId: string; calendarKey: string }) =>
-  (await store.dispatch(trackerApi.endpoints.getNoteLogs.initiate({ babyId, calendarKey }, anew)).unwrap()).notes
+const { getLogsForBaby, getNoteLogs, deleteLog, deleteNote } = trackerApi.endpoints
+const { getAllRecipeLogs, deleteRecipeLog } = recipesApi.endpoints
 
-const storedIf = (isStored: boolean): Found => (isStored ? 'stored' : 'missing')
+const foodLogs = (babyId: string) => store.dispatch(getLogsForBaby.initiate(babyId, anew)).unwrap()
+const mealLogs = (babyId: string) => store.dispatch(getAllRecipeLogs.initiate(babyId, anew)).unwrap()
+const notesOf = async ({ babyId, calendarKey }: { babyId: string; calendarKey: string }) =>
+  (await store.dispatch(getNoteLogs.initiate({ babyId, calendarKey }, anew)).unwrap()).notes
+
+/** Takes away again what is stored. */
+type Removal = () => PromiseLike<{ error?: unknown }>
+
+async function storedFoods(babyId: string, logs: readonly Parameters<typeof findNewLog>[2][]): Promise<Removal[]> {
+  const stored = await foodLogs(babyId)
+  return logs.flatMap((log) => {
+    const found = findNewLog(stored, babyId, log)
+    return found ? () => store.dispatch(deleteLog.initiate({ babyId, foodId: log.foodId, id: found.log.id })) : []
+  })
+}
+
+async function storedMeals(babyId: string, meals: readonly Parameters<typeof findMealLog>[1][]): Promise<Removal[]> {
+  const stored = await mealLogs(babyId)
+  return meals.flatMap((meal) => {
+    const logId = findMealLog(stored, meal)?.id
+    const { recipeId } = meal
+    return logId ? () => store.dispatch(deleteRecipeLog.initiate({ babyId, recipeId, logId })) : []
+  })
+}
+
+type Correction = 'editNote' | 'changeFoodLog' | 'changeMealLog'
+type NewLog = Exclude<WriteName, Correction>
+
+/** What of a new log the service has. */
+const storedParts: { [Name in NewLog]: (args: ArgsOf<Name>) => Promise<Removal[]> } = {
+  createLog: (log) => storedFoods(log.babyId, [log]),
+  createLogs: ({ babyId, logs }) => storedFoods(babyId, logs),
+  logCustomizedRecipe: ({ babyId, ...meal }) => storedMeals(babyId, [meal]),
+  logRecipes: ({ babyId, recipes }) =>
+    storedMeals(
+      babyId,
+      recipes.map(({ id, ...meal }) => ({ recipeId: id, ...meal })),
+    ),
+  async logNote({ notes, ts, ...day }) {
+    const found = (await notesOf(day)).find((note) => note.ts === ts && note.notes === notes)
+    return found ? [() => store.dispatch(deleteNote.initiate({ ...day, noteId: found.noteId }))] : []
+  },
+}
+
 const correctedIf = (isDone: boolean, log: object | undefined): Found => (isDone ? 'stored' : log ? 'missing' : 'gone')
 
-/** How to tell whether the service has what may have been sent before the app ended. */
-const looks: { [Name in WriteName]: (args: ArgsOf<Name>) => Promise<Found> } = {
-  async createLog(log) {
-    return storedIf(findNewLog(await foodLogs(log.babyId), log.babyId, log) !== undefined)
-  },
-  async createLogs({ babyId, logs }) {
-    const stored = await foodLogs(babyId)
-    return storedIf(logs.every((log) => findNewLog(stored, babyId, log)))
-  },
-  async logCustomizedRecipe({ babyId, ...meal }) {
-    return storedIf(findMealLog(await mealLogs(babyId), meal) !== undefined)
-  },
-  async logRecipes({ babyId, recipes }) {
-    const stored = await mealLogs(babyId)
-    return storedIf(recipes.every(({ id, ...meal }) => findMealLog(stored, { recipeId: id, ...meal })))
-  },
-  async logNote({ notes, ts, ...day }) {
-    return storedIf((await notesOf(day)).some((note) => note.ts === ts && note.notes === notes))
-  },
+/** Whether the service has a correction. */
+const corrected: { [Name in Correction]: (args: ArgsOf<Name>) => Promise<Found> } = {
   async editNote({ notes, noteId, ...day }) {
     const note = (await notesOf(day)).find((one) => one.noteId === noteId)
     return correctedIf(note?.notes === notes, note)
@@ -51,14 +75,23 @@ const looks: { [Name in WriteName]: (args: ArgsOf<Name>) => Promise<Found> } = {
   },
 }
 
-async function lookFor({ write, args }: Kept): Promise<Found> {
+const isCorrection = (write: WriteName): write is Correction => write in corrected
+
+/** The tables pair each write with its own arguments. */
+type Look<Answer> = (args: Write['args']) => Promise<Answer>
+
+async function lookFor(kept: Kept): Promise<Found> {
+  const { write, args } = kept
   const babies = await store.dispatch(babiesApi.endpoints.getBabiesData.initiate(undefined, anew)).unwrap()
   if (!babies.some(({ id }) => id === args.babyId)) return 'gone'
-  const look = looks[write] as (asked: typeof args) => Promise<Found>
-  return look(args).catch((error: unknown) => {
+  try {
+    if (isCorrection(write)) return await (corrected[write] as Look<Found>)(args)
+    const stored = await (storedParts[write] as Look<Removal[]>)(args)
+    return stored.length === partsOf(kept).length ? 'stored' : 'missing'
+  } catch (error) {
     if (isGone(error)) return 'gone'
     throw error
-  })
+  }
 }
 
 function settle({ id }: Kept, found: Found): Found {
@@ -69,9 +102,27 @@ function settle({ id }: Kept, found: Found): Found {
 /** Lets go of what turns out to be stored. Fails when nobody can tell. */
 export const lookAgain = async (kept: Kept): Promise<Found> => settle(kept, await lookFor(kept))
 
+/**
+ * For a log that is sent with other words than before, when the answer got lost: had the first one arrived, both would
+ * stand there. Fails when nobody can tell.
+ */
+export async function takeBack({ write, args }: Write): Promise<void> {
+  if (isCorrection(write)) return
+  for (const remove of await (storedParts[write] as Look<Removal[]>)(args)) {
+    const { error } = await remove()
+    if (error) throw error
+  }
+}
+
+async function makeWay(kept: Kept): Promise<Found> {
+  const found = await lookAgain(kept)
+  if (found === 'missing' && kept.unanswered) await takeBack(kept.unanswered)
+  return found
+}
+
 /** Sends what the service doesn't have; nothing as long as nobody can tell. */
 export async function sendAgain(kept: Kept): Promise<Found> {
-  const found = await lookAgain(kept).catch(() => undefined)
+  const found = await makeWay(kept).catch(() => undefined)
   if (found !== 'missing') return found ?? 'missing'
   const send = writes[kept.write] as (args: Kept['args']) => PromiseLike<{ error?: unknown }>
   const { error } = await send(kept.args)

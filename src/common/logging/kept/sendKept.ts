@@ -1,8 +1,10 @@
 import { nanoid } from '@reduxjs/toolkit'
+import { isLost } from '@/core/rest'
 import { persistor, store } from '@/core/store'
 import { onGivenUp } from '@/ui'
 import { inThisRun, selectKept } from './forms'
-import { type Kept, logKept, logsLetGo } from './slice'
+import { takeBack } from './looks'
+import { answerLost, type Kept, logKept, logsLetGo } from './slice'
 import { type AnswerOf, type ArgsOf, type Write, type WriteName, writes } from './writes'
 
 interface Typed {
@@ -16,9 +18,15 @@ const keptOf = (form: string) => selectKept(store.getState()).find((kept) => kep
 
 /** For what `sendKept` sends later, such as the second of several notes that go one after another. */
 export function keep<Name extends WriteName>(write: Name, args: ArgsOf<Name>, { form, title }: Typed): Kept {
-  const id = keptOf(form)?.id ?? nanoid()
-  const owner = store.getState().user.id
-  const kept: Kept = { id, owner, title, form: inThisRun(form), ...({ write, args } as unknown as Write) }
+  const before = keptOf(form)
+  const kept: Kept = {
+    id: before?.id ?? nanoid(),
+    owner: store.getState().user.id,
+    title,
+    form: inThisRun(form),
+    unanswered: before?.unanswered,
+    ...({ write, args } as unknown as Write),
+  }
   store.dispatch(logKept(kept))
   return kept
 }
@@ -32,11 +40,17 @@ export async function sendKept<Name extends WriteName>(
   args: ArgsOf<Name>,
   typed: Typed,
 ): Promise<AnswerOf<Name>> {
-  const { id } = keep(write, args, typed)
+  const { id, unanswered } = keep(write, args, typed)
   await persistor.written()
+  try {
+    if (unanswered && JSON.stringify(unanswered.args) !== JSON.stringify(args)) await takeBack(unanswered)
+  } catch (error) {
+    return { error } as AnswerOf<Name>
+  }
   const send = writes[write] as (args: ArgsOf<Name>) => PromiseLike<AnswerOf<Name>>
   const answer = await send(args)
   if (!answer.error) store.dispatch(logsLetGo([id]))
+  else if (isLost(answer.error)) store.dispatch(answerLost(id))
   return answer
 }
 

@@ -13,6 +13,8 @@ export type Kept = Write & {
   form?: string
   /** What the service was last seen to have of it. Gone: so is its food, log or baby, and it can't be saved any more. */
   found?: 'missing' | 'gone'
+  /** As it was last sent without an answer: the service may have that. */
+  unanswered?: Write
 }
 
 export type KeptLogs = Record<string, Kept>
@@ -27,6 +29,12 @@ const keptLogs = createSlice({
     logKept: (state, { payload }: PayloadAction<Kept>) => ({ ...state, [payload.id]: payload }),
     logFound: (state, { payload: { id, found } }: PayloadAction<Pick<Kept, 'id' | 'found'>>) =>
       state[id] ? { ...state, [id]: { ...state[id], found } } : state,
+    answerLost(state, { payload: id }: PayloadAction<string>) {
+      const kept = state[id]
+      if (!kept) return state
+      const { write, args } = kept
+      return { ...state, [id]: { ...kept, unanswered: { write, args } as Write } }
+    },
     /** They are stored, or the parent has given them up. */
     logsLetGo: (state, { payload: ids }: PayloadAction<readonly string[]>) =>
       Object.fromEntries(Object.entries(state).filter(([id]) => !ids.includes(id))),
@@ -39,4 +47,4 @@ const keptLogs = createSlice({
 })
 
 export const keptLogsReducer = keptLogs.reducer
-export const { logKept, logFound, logsLetGo } = keptLogs.actions
+export const { logKept, logFound, answerLost, logsLetGo } = keptLogs.actions
