@@ -1,0 +1,18 @@
+import type { CurrentSkills } from '@/core/rest'
+import { allergiesOf } from '@/model/allergens'
+import { getSkillsToProcess } from '@/model/path'
+import { withoutSuspects } from './withoutSuspects'
+
+const meal = (id: string, allergens: string[] = []) => ({ sys: { id }, allergens })
+
+it('leaves out an allergen with all meals of its series, and shows no finished skill in the place of its own', () => {
+  const serie = { id: 'serie', allergen: 'Peanut', recipes: [meal('stew')] }
+  const current = {
+    activeSkills: [{ skillId: 'now', foods: [], series: [serie], recipes: [meal('stew'), meal('mash', ['Peanut'])] }],
+    previousSkill: { skillId: 'finished', foods: [], series: [], recipes: [meal('pear')] },
+  } as unknown as CurrentSkills
+  expect(getSkillsToProcess(withoutSuspects(current, allergiesOf(['peanut'])))).toEqual([
+    { skillId: 'now', foods: [], series: [], recipes: [] },
+  ])
+  expect(withoutSuspects(current, allergiesOf([]))).toBe(current)
+})
