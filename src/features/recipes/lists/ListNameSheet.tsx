@@ -58,6 +58,7 @@ export function ListNameForm({ text, onText, button, isSaving, failure, onSave }
     <View style={styles.form}>
       <Text tx="tastara.recipesTab.listsTab.createListBottomSheet.description" style={styles.description} />
       <AeroTextField
+        autoFocus
         label={translate('tastara.recipesTab.listsTab.createListBottomSheet.inputLabel')}
         placeholder={translate('tastara.recipesTab.listsTab.createListBottomSheet.inputPlaceholder')}
         maxLength={LONGEST_NAME}
