@@ -141,3 +141,41 @@ for (const [email, baby, food, meal] of [
     await expect(page.getByRole('button', { name: 'Mark as tried' })).toBeVisible()
   })
 }
+
+test('nobody celebrates an allergen that the other parent has just logged a reaction to', async ({
+  page: one,
+  browser,
+  signIn,
+  baseURL,
+  worker: { lab },
+}) => {
+  test.slow()
+  const lastMeal = async () => {
+    await one.locator(':not([inert] *)[aria-label^="More actions"]').click()
+    await press(one, 'Mark as tried')
+    await expect(one.getByText('foods added')).toBeVisible()
+  }
+  const other = await browser.newPage({ baseURL })
+  await signIn()
+  await expect(one.getByText('One More to Go!')).toBeVisible()
+  await other.goto('/')
+  await other.getByRole('button', { name: 'English' }).click()
+  await other.getByRole('link', { name: 'Log In' }).click()
+  await logIn(other)
+  await other.goto('/foods/food-peanut')
+  await press(other, 'Done')
+  await press(other, 'Mark as tried')
+  await press(other, 'Add allergic reactions')
+  await other.getByRole('checkbox', { name: 'Widespread hives' }).click()
+  await press(other, 'Add allergic reaction')
+  await press(other, 'Save')
+  await expect(other.getByText('Food added')).toBeVisible()
+
+  await lastMeal()
+  await expect(one.getByText('Reaction to: Peanut')).toBeVisible()
+  // Celebrations wait until the message has gone.
+  await expect(one.getByText('foods added')).toBeHidden()
+  await one.waitForTimeout(2000)
+  await expect(one.getByText('Mia knows peanut')).toBeHidden()
+  expect((await lab.requests()).filter(({ path }) => path.endsWith('/done-recipe'))).toHaveLength(1)
+})

@@ -115,6 +115,11 @@ export async function pressInSheet(name: Name): Promise<void> {
   library.fireEvent.press(await find(name, pressInSheet, canBePressed, true))
 }
 
+/** A tap on the dimmed page above the sheet. */
+export async function pressBesideSheet(): Promise<void> {
+  library.fireEvent.press(library.screen.getAllByTestId('backdrop').at(-1) as ReactTestInstance)
+}
+
 export async function type(field: Name, text: string): Promise<void> {
   library.fireEvent.changeText(await find(field, type), text)
 }

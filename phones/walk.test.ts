@@ -1,4 +1,15 @@
-import { isAndroid, press, pressBackKey, pressInSheet, restart, see, start, type, withoutConnection } from './phone'
+import {
+  isAndroid,
+  press,
+  pressBackKey,
+  pressBesideSheet,
+  pressInSheet,
+  restart,
+  see,
+  start,
+  type,
+  withoutConnection,
+} from './phone'
 
 const signIn = { email: 'demo@example.test', password: 'Morsella-1' }
 
@@ -22,6 +33,7 @@ test('a parent walks through the whole app', async () => {
   await press("Don't mark as allergic")
   await press(/^Complete 1 meal/)
   await see('Introduce Peanut')
+  await pressBesideSheet()
   await press('Foods')
 
   // Foods
@@ -103,8 +115,12 @@ test('a parent walks through the whole app', async () => {
   await press('Food tracker')
   await press(/Ate half/)
   await type('How did baby respond?', 'Ate all')
+  await press('Add allergic reactions')
+  await press('Mild itching')
+  await press('Add allergic reaction')
   await press('Save')
   await see('Changes saved')
+  await press("Don't mark as allergic")
   await press('Allergens')
   await press('allergen path')
   await see('Which allergen is next for Mia?')

@@ -5,6 +5,7 @@ import { navigate, Routes } from '@/core/navigation'
 import { BRAZE_EVENTS, logCustomEvent, MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import type { OrvantaItem } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
+import { isToastShown } from '@/ui'
 import { whenQuiet } from '@/ui/quiet'
 
 export const isFinished = ({ isCompleted, completed, completionQuantity }: OrvantaItem): boolean =>
@@ -25,7 +26,13 @@ export function useCompletionCheck(chapter: OrvantaItem | undefined): void {
     if (!isFinished(chapter) || stayedIn === sys.id) return
     let isWanted = true
     const celebrate = async () => {
-      if (!(await whenQuiet(() => isWanted))) return
+      if (
+        !(await whenQuiet(
+          () => isWanted,
+          () => !isToastShown(),
+        ))
+      )
+        return
       checked.current = chapter
       trackMixpanel(MIXPANEL_EVENTS.OrvantaCompletedModule, { title })
       logCustomEvent(BRAZE_EVENTS.OrvantaCompletedModule, { title })
