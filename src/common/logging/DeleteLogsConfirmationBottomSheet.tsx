@@ -1,8 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { QuestionSheet } from '@/common/path'
 import { translate } from '@/i18n'
-import { aeroTheme, Text, Toggle, useSheetOf } from '@/ui'
+import { aeroTheme, QuestionSheet, Text, Toggle, useSheetOf } from '@/ui'
 import type { Logged } from './changeLogs'
 import { englishDay } from './englishDates'
 

@@ -4,9 +4,8 @@ import { useBabyName } from '@/common/babies'
 import { translate, useLanguage } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
 import { getImageUrl, type PictureSource } from '@/model/records'
-import { AeroButton, aeroTheme, Image, SheetActions, Text, Toggle } from '@/ui'
+import { AeroButton, aeroTheme, ErrorNote, Image, SheetActions, Text, Toggle } from '@/ui'
 import { useSilenced } from '../useSilenced'
-import { ErrorNote } from './ErrorNote'
 import { ReactionButton } from './ReactionButton'
 
 interface DeleteAllergenBottomSheetProps {

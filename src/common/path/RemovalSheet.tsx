@@ -1,8 +1,7 @@
 import { type ReactNode, type RefObject, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
-import { type SheetHandle, Toggle } from '@/ui'
-import { QuestionSheet } from './QuestionSheet'
+import { QuestionSheet, type SheetHandle, Toggle } from '@/ui'
 import { RoundPicture } from './RoundPicture'
 
 interface RemovalSheetProps {

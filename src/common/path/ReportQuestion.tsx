@@ -2,9 +2,8 @@ import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
 import { holdsEveryNut, namesOfAllergens } from '@/model/allergens'
-import { aeroTheme, CustomToast, Text } from '@/ui'
+import { aeroTheme, CustomToast, QuestionSheet, Text } from '@/ui'
 import { AllergenPictures } from './AllergenPictures'
-import { QuestionSheet } from './QuestionSheet'
 import { RoundPicture } from './RoundPicture'
 
 type Sheet = Omit<ComponentProps<typeof QuestionSheet>, 'header' | 'title' | 'answer' | 'other' | 'children'>

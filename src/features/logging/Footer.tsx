@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ErrorNote } from '@/common/path/ErrorNote'
+import { ErrorNote } from '@/ui'
 
 /** The buttons of a form, and above them why it isn't saved. */
 export const Footer = ({ failure, children }: { failure?: string | false; children: ReactNode }) => (

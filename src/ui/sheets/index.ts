@@ -2,6 +2,7 @@ export { AeroBottomSheet } from './AeroBottomSheet'
 export { AeroBottomSheetBackdrop, Backdrop } from './Backdrop'
 export { BottomSheetModal, useBottomSheetModalRef } from './BottomSheetModal'
 export { MoreBelow } from './MoreBelow'
+export { QuestionSheet } from './QuestionSheet'
 export {
   BottomSheetFlatList,
   BottomSheetScrollView,

@@ -1,4 +1,5 @@
 export { asHeading, asPageTitle } from './asHeading'
+export { ErrorNote } from './ErrorNote'
 export { fingerHigh } from './fingerHigh'
 export { growth, isTextLarge } from './growth'
 export { type LabelProps, Text, type TextProps } from './Text'

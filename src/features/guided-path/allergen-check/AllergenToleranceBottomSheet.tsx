@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { AllergenPictures, changeAllergens, QuestionSheet } from '@/common/path'
+import { AllergenPictures, changeAllergens } from '@/common/path'
 import { translate, useLanguage } from '@/i18n'
-import { aeroTheme, Text, useSave, useSheetOf } from '@/ui'
+import { aeroTheme, QuestionSheet, Text, useSave, useSheetOf } from '@/ui'
 
 interface AllergenToleranceBottomSheetProps {
   /** Open while there are some. */

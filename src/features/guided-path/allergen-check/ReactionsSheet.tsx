@@ -1,7 +1,7 @@
-import { AllergenPictures, changeAllergens, QuestionSheet } from '@/common/path'
+import { AllergenPictures, changeAllergens } from '@/common/path'
 import { translate, useLanguage } from '@/i18n'
 import { namesOfAllergens } from '@/model/allergens'
-import { useSave, useSheetOf } from '@/ui'
+import { QuestionSheet, useSave, useSheetOf } from '@/ui'
 
 interface ReactionsSheetProps {
   /** Open while there are some. */

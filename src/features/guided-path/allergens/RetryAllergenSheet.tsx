@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useBabyName } from '@/common/babies'
-import { AllergenPictures, changeAllergens, QuestionSheet, RoundPicture } from '@/common/path'
+import { AllergenPictures, changeAllergens, RoundPicture } from '@/common/path'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
-import { aeroTheme, Text, Toggle, useSave, useSheetOf } from '@/ui'
+import { aeroTheme, QuestionSheet, Text, Toggle, useSave, useSheetOf } from '@/ui'
 
 const MEAL_IDEAS = '3wpfkLaA7ERFoxHByOH95g'
 

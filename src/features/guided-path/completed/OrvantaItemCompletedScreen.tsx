@@ -2,7 +2,6 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AvatarRing } from '@/common/babies/AvatarRing'
 import { goToNextChapter, setCongratsShown } from '@/common/chapters'
-import { ErrorNote } from '@/common/path'
 import { Routes, resetRoot, useParams } from '@/core/navigation'
 import {
   dataOf,
@@ -16,7 +15,7 @@ import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store
 import { whileBusy } from '@/core/store/whileBusy'
 import { translate, useLanguage } from '@/i18n'
 import { getRingColor } from '@/model/babies'
-import { AeroButton, aeroTheme, Image, imageRegistry, Text, useSave } from '@/ui'
+import { AeroButton, aeroTheme, ErrorNote, Image, imageRegistry, Text, useSave } from '@/ui'
 import { Celebration } from './Celebration'
 import { Counts } from './Counts'
 

@@ -2,7 +2,6 @@ import { useLayoutEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AllergiesNotKnown, forBaby, useBabyName } from '@/common/babies'
-import { ErrorNote } from '@/common/path'
 import {
   selectFoodsOfMeals,
   selectMealScreenDescription,
@@ -18,7 +17,7 @@ import { translate, useLanguage } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
 import { getImageUrl } from '@/model/records'
 import { interpolateAllergen, interpolateBabyName } from '@/model/texts'
-import { AeroButton, AeroMealCard, aeroTheme, Standing, Text, useSave } from '@/ui'
+import { AeroButton, AeroMealCard, aeroTheme, ErrorNote, Standing, Text, useSave } from '@/ui'
 import { createSkill } from './createSkill'
 
 /** The meals that were made of the chosen foods. They become the baby's when the parent goes on. */

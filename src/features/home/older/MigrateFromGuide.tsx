@@ -3,12 +3,11 @@ import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { goToNextChapter, migratedFromGuideSelector, setMigratedFromGuide } from '@/common/chapters'
 import { automaticOffer, useIsOfferOpen } from '@/common/migration/automaticOffer'
-import { QuestionSheet } from '@/common/path'
 import { type OrvantaItem, useGetBabyQuery, useGetNextChapterInfoQuery } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { hasTriedSeveralFoods } from '@/model/babies/startedSolids'
-import { aeroTheme, Text, useSave, useSheetOf } from '@/ui'
+import { aeroTheme, QuestionSheet, Text, useSave, useSheetOf } from '@/ui'
 
 /** Why the basics may be no news: the baby eats already, or has followed the former weekly guide. */
 type Variant = 'babyAlreadyEating' | 'oldMealPlan'

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ErrorNote } from '@/common/path'
 import { translate, useLanguage } from '@/i18n'
 import { parseQuantityForPlural } from '@/model/shopping'
 import {
@@ -10,6 +9,7 @@ import {
   aeroTheme,
   BottomSheetModal,
   BottomSheetView,
+  ErrorNote,
   openSheet,
   SheetGrip,
   Standing,

@@ -1,9 +1,9 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert'
 import { useState } from 'react'
-import { QuestionSheet, RoundPicture } from '@/common/path'
+import { RoundPicture } from '@/common/path'
 import type { TriedFood } from '@/core/rest'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
-import { AeroButton, aeroTheme, Toggle, useSave, useSheetOf } from '@/ui'
+import { AeroButton, aeroTheme, QuestionSheet, Toggle, useSave, useSheetOf } from '@/ui'
 import { hasAllergen, isOwnFoods } from './triedFoods'
 
 const SCREEN = 'tastara.progress.foodsTriedScreen'

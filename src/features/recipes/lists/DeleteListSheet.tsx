@@ -1,10 +1,9 @@
 import Info from 'lucide-react-native/icons/info'
 import { StyleSheet, View } from 'react-native'
-import { QuestionSheet } from '@/common/path'
 import { type RecipeList, useDeleteListMutation } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { aeroTheme, useSave, useSheetOf } from '@/ui'
+import { aeroTheme, QuestionSheet, useSave, useSheetOf } from '@/ui'
 
 /** Asks before a list goes; its recipes stay. Open while there is a list. */
 export function DeleteListSheet({ list: asked, onClose }: { list?: RecipeList; onClose: () => void }) {

@@ -1,9 +1,8 @@
 import { useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
-import { ErrorNote } from '@/common/path'
 import { LONGEST_NAME } from '@/common/recipes'
 import { translate, useLanguage } from '@/i18n'
-import { AeroBottomSheet, AeroButton, AeroTextField, aeroTheme, openSheet, Text, useOpenSheet } from '@/ui'
+import { AeroBottomSheet, AeroButton, AeroTextField, aeroTheme, ErrorNote, openSheet, Text, useOpenSheet } from '@/ui'
 
 interface ListName {
   /** Whose list it is. */

@@ -1,7 +1,8 @@
 import type { RefObject } from 'react'
-import { AllergenPictures, QuestionSheet } from '@/common/path'
+import { AllergenPictures } from '@/common/path'
 import { translate, useLanguage } from '@/i18n'
 import type { SheetHandle } from '@/ui'
+import { QuestionSheet } from '@/ui'
 import { type AllergenWarning, warningText } from './RecipeAllergenWarningBanner'
 
 /** Explains the warning of a recipe. */

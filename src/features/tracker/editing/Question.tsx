@@ -1,6 +1,5 @@
-import { QuestionSheet } from '@/common/path'
 import { translate, useLanguage } from '@/i18n'
-import { type Outcome, useOpenSheet } from '@/ui'
+import { type Outcome, QuestionSheet, useOpenSheet } from '@/ui'
 import { DeletionIcon } from './deleting'
 
 interface QuestionProps {

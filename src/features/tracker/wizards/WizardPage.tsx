@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react'
 import { Keyboard, StyleSheet } from 'react-native'
 import { HeaderProfile, HeaderTray } from '@/common/babies'
-import { ErrorNote } from '@/common/path'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
-import { AeroButton, KeyboardAwareScroll, Screen, Standing, useHeader } from '@/ui'
+import { AeroButton, ErrorNote, KeyboardAwareScroll, Screen, Standing, useHeader } from '@/ui'
 
 interface WizardPageProps {
   titleTx?: TranslationKey

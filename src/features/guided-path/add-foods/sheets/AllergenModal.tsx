@@ -1,7 +1,7 @@
-import { QuestionSheet, RoundPicture } from '@/common/path'
+import { RoundPicture } from '@/common/path'
 import type { SkillFoodOption } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
-import { useSheetOf } from '@/ui'
+import { QuestionSheet, useSheetOf } from '@/ui'
 import { addFood } from '../choosing'
 import { smallPicture } from '../foodOptions'
 

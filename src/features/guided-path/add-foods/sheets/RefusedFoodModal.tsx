@@ -1,8 +1,7 @@
 import Info from 'lucide-react-native/icons/info'
 import { StyleSheet, View } from 'react-native'
-import { QuestionSheet } from '@/common/path'
 import { translate, useLanguage } from '@/i18n'
-import { aeroTheme, useSheetOf } from '@/ui'
+import { aeroTheme, QuestionSheet, useSheetOf } from '@/ui'
 
 const { colors } = aeroTheme
 

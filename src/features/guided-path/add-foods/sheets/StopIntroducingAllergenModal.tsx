@@ -1,7 +1,7 @@
-import { QuestionSheet, ReactionButton, RoundPicture } from '@/common/path'
+import { ReactionButton, RoundPicture } from '@/common/path'
 import type { SkillFoodOption } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
-import { useSave, useSheetOf } from '@/ui'
+import { QuestionSheet, useSave, useSheetOf } from '@/ui'
 import { smallPicture } from '../foodOptions'
 
 interface StopIntroducingAllergenModalProps {

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { goToNextChapter } from '@/common/chapters'
-import { ErrorNote } from '@/common/path'
 import { type OrvantaItem, useGetNextChapterInfoQuery } from '@/core/rest'
 import { whileBusy } from '@/core/store/whileBusy'
 import { translate } from '@/i18n'
-import { AeroButton, aeroTheme, Text, useSave } from '@/ui'
+import { AeroButton, aeroTheme, ErrorNote, Text, useSave } from '@/ui'
 import { chapterStyles } from './ChapterHeader'
 
 interface ChapterFinishedProps {

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native'
-import { QuestionSheet, RoundPicture } from '@/common/path'
+import { RoundPicture } from '@/common/path'
 import { navigate, Routes } from '@/core/navigation'
 import type { OfferedSerie } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
 import { getImageUrl } from '@/model/records'
-import { AeroButton, aeroTheme, fingerHigh, Text, useSheetOf } from '@/ui'
+import { AeroButton, aeroTheme, fingerHigh, QuestionSheet, Text, useSheetOf } from '@/ui'
 import { ALLERGEN_INTRODUCTION } from '../articles'
 
 interface IntroduceLaterSheetProps {

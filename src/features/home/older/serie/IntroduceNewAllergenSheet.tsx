@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { QuestionSheet } from '@/common/path'
 import type { OfferedSerie } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
 import { getImageUrl } from '@/model/records'
-import { aeroTheme, Image, Text, useSheetOf } from '@/ui'
+import { aeroTheme, Image, QuestionSheet, Text, useSheetOf } from '@/ui'
 
 const texts = 'orvanta.introduceNewAllergen'
 

@@ -3,14 +3,13 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import CircleAlert from 'lucide-react-native/icons/circle-alert'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { ErrorNote } from '@/common/path'
 import { setCorrectLocaleString } from '@/content'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { useAddMealsToPlanMutation, useGetMealPlanQuery } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { toggled } from '@/model/toggled'
 import { rangeOf, type WeekDay, weekOf } from '@/model/weeks'
-import { AeroBottomSheet, AeroButton, aeroTheme, CustomToast, Text, useOpenSheet } from '@/ui'
+import { AeroBottomSheet, AeroButton, aeroTheme, CustomToast, ErrorNote, Text, useOpenSheet } from '@/ui'
 
 interface AddToMealPlanBottomSheetProps {
   babyId: string

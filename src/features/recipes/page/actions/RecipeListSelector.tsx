@@ -1,13 +1,13 @@
 import Plus from 'lucide-react-native/icons/plus'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { ErrorNote } from '@/common/path'
 import { isListSaved, known, type RecipeList, useGetListsQuery } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import {
   AeroBottomSheet,
   AeroButton,
   aeroTheme,
+  ErrorNote,
   Loading,
   LoadingFailed,
   Text,

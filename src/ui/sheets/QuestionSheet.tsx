@@ -1,7 +1,10 @@
 import type { ReactNode, RefObject } from 'react'
 import { StyleSheet } from 'react-native'
-import { AeroBottomSheet, AeroButton, aeroTheme, type SheetHandle, Text } from '@/ui'
-import { ErrorNote } from './ErrorNote'
+import { AeroButton } from '../buttons'
+import { ErrorNote, Text } from '../text'
+import { aeroTheme } from '../tokens'
+import { AeroBottomSheet } from './AeroBottomSheet'
+import type { SheetHandle } from './types'
 
 interface QuestionSheetProps {
   sheet: RefObject<SheetHandle | null>

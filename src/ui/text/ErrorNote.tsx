@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { aeroTheme, Text } from '@/ui'
+import { aeroTheme } from '../tokens'
+import { Text } from './Text'
 
 const { colors, text } = aeroTheme
 
