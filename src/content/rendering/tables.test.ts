@@ -9,6 +9,6 @@ it('gives each column room for its longest word, and three of them no more than 
   ]
   const widths = columnsOf(rows).map(({ least }) => least)
   // As wide as these words are in the heaviest type, with the space beside them.
-  for (const [index, width] of [97, 121, 86].entries()) expect(widths[index]).toBeGreaterThanOrEqual(width)
-  expect(widths.reduce((sum, width) => sum + width, 0)).toBeLessThanOrEqual(326)
+  for (const [index, width] of [93, 117, 82].entries()) expect(widths[index]).toBeGreaterThanOrEqual(width)
+  expect(widths.reduce((sum, width) => sum + width, 0)).toBeLessThanOrEqual(318)
 })

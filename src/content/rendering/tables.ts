@@ -1,11 +1,10 @@
 import { PixelRatio, StyleSheet } from 'react-native'
-import { getScreenWidth } from '@/platform'
 import { aeroTheme, growth } from '@/ui'
 
 /** Smaller than the text around it: three columns of Spanish words have to fit on a narrow phone. */
 export const tableText = { fontSize: 15, lineHeight: 22 } as const
 
-const GAP = 8
+const GAP = 6
 const NARROWEST_COLUMN = 72
 
 const NARROW = /[fijlrtí.,;:()'-]/
@@ -36,11 +35,12 @@ export const columnsOf = (rows: readonly (readonly string[])[]): Column[] =>
   })
 
 /** Tables fill the page; one that needs more scrolls sideways. */
-export const tableWidth = (columns: readonly Column[]): number =>
-  Math.max(
-    getScreenWidth() - 34,
-    columns.reduce((width, { least }) => width + least, 0),
-  )
+export const tableStyle = (columns: readonly Column[]) =>
+  ({
+    flexDirection: 'column',
+    width: '100%',
+    minWidth: columns.reduce((width, { least }) => width + least, 0),
+  }) as const
 
 export const columnStyle = (column: Column | undefined) => ({ flexBasis: column?.least, flexGrow: column?.share })
 

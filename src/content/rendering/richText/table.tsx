@@ -3,7 +3,7 @@ import { BLOCKS, type Block, helpers, type Inline, type Text } from '@contentful
 import { Children, createContext, type ReactNode, use } from 'react'
 import { View } from 'react-native'
 import { SightRow } from '@/ui'
-import { type Column, columnStyle, columnsOf, tableStyles, tableWidth } from '../tables'
+import { type Column, columnStyle, columnsOf, tableStyle, tableStyles } from '../tables'
 
 type Node = Block | Inline | Text
 
@@ -28,12 +28,10 @@ const table: NodeRenderer = (node, children) => {
   const columns = columnsOf(node.content.map((row) => partsOf(row).map(textOf)))
   return (
     <Columns value={columns}>
-      <SightRow showsHorizontalScrollIndicator style={tableStyles.frame}>
-        <View style={{ width: tableWidth(columns) }}>
-          {Children.map(children, (row, index) => (
-            <View style={index > 0 && tableStyles.line}>{row}</View>
-          ))}
-        </View>
+      <SightRow showsHorizontalScrollIndicator style={tableStyles.frame} contentContainerStyle={tableStyle(columns)}>
+        {Children.map(children, (row, index) => (
+          <View style={index > 0 && tableStyles.line}>{row}</View>
+        ))}
       </SightRow>
     </Columns>
   )
