@@ -23,5 +23,5 @@ export interface LoggedSubject {
 /** Whether a reaction can be noted. An empty list says that a food is free of nothing, but of a meal's food it says nothing. */
 export const canCauseReaction = ({ trackerType }: LoggedSubject, foods: readonly PickedFood[]): boolean => {
   const hasAllergen = trackerType === 'Food' ? containsAllergen : isFoodAllergen
-  return foods.some(({ isCustom, attributes }) => !isCustom && hasAllergen(attributes?.allergens))
+  return foods.some((food) => !food.isCustom && hasAllergen(food))
 }

@@ -3,6 +3,7 @@ import { rootReducer } from '@/app/store/create'
 import { apiSlice, milestonesApi } from '@/core/rest'
 import { setTokens } from '@/core/session'
 import { provideStore } from '@/core/store/access'
+import { allergenFree } from '@/model/allergens'
 import { MilestonePopup } from './MilestonePopup'
 import { watchBadges } from './watchBadges'
 
@@ -104,7 +105,10 @@ it.each([
 })
 
 it.each([
-  ['what the service says of the foods', { categories: [{ name: 'Meat' }], attributes: { allergens: [] } }],
+  [
+    'what the service says of the foods',
+    { categories: [{ name: 'Meat' }], attributes: { allergens: allergenFree([]) } },
+  ],
   ['the record, where an answer found again names only their ids', undefined],
 ])('on the older path counts the foods of one save by %s', async (_, item) => {
   const eaten = Array.from({ length: 9 }, (_each, index) => `food ${index}`)

@@ -26,9 +26,7 @@ export function withoutSuspects(current: CurrentSkills, avoided: BabyAllergies):
     const left = skill.series.filter((serie) => !series.includes(serie)).flatMap(({ recipes }) => recipes)
     return {
       ...skill,
-      foods: skill.foods.filter(
-        ({ title, allergens }) => !isMarkedAllergic({ title, attributes: { allergens } }, avoided),
-      ),
+      foods: skill.foods.filter((food) => !isMarkedAllergic(food, avoided)),
       recipes: skill.recipes.filter((meal) => isFine(meal) && left.every(({ sys }) => sys.id !== meal.sys.id)),
       series,
     }

@@ -49,7 +49,7 @@ export function FoodPicker(props: FoodPickerProps) {
     ({ item: food }: { item: PickedFood }) => {
       const others = chosen.filter(({ id }) => id !== food.id)
       const isChosen = others.length < chosen.length
-      const isAllergen = marks === 'allergen' && isFoodAllergen(food.attributes?.allergens)
+      const isAllergen = marks === 'allergen' && isFoodAllergen(food)
       const mark = isAllergicFood(food) ? 'babyAllergic' : isAllergen ? 'allergen' : undefined
       return (
         <PickerRow

@@ -1,3 +1,4 @@
+import type { AllergenFree } from '@/model/allergens'
 import type { CaptionedImage, Items, LinkedText, PictureFile, Sys } from '@/model/records'
 import type { Maybe } from '@/model/records/maybe'
 
@@ -20,7 +21,7 @@ export type ListedArticle = Article & { slug?: Maybe<string>; readTime?: Maybe<n
 type GuideFood = {
   sys: Sys
   title?: Maybe<string>
-  attributes?: Maybe<{ allergenFree?: Maybe<string[]> }>
+  attributes?: Maybe<{ allergenFree?: Maybe<AllergenFree> }>
   featureImage?: Picture
   foodTypeCollection?: Items<{ name?: Maybe<string> }>
 }
@@ -99,7 +100,7 @@ export type AllergenSerie = {
     sys: Sys
     slug?: Maybe<string>
     title?: Maybe<string>
-    attributes?: Maybe<{ allergenFree?: Maybe<string[]> }>
+    attributes?: Maybe<{ allergenFree?: Maybe<AllergenFree> }>
     foodTypeCollection?: Items<{ name?: Maybe<string> }>
     featureImage?: Picture
     relatedRecipesCollection?: Maybe<{ total: number }>

@@ -4,6 +4,7 @@ import { trackerApi } from '@/core/rest'
 import { setActiveBabyId } from '@/core/session'
 import { type AppStore, setSelectedLanguage } from '@/core/store'
 import { provideStore } from '@/core/store/access'
+import { allergenFree } from '@/model/allergens'
 import {
   exploreFoodsSearch,
   exploreGuidesSearch,
@@ -31,7 +32,9 @@ const index = jest.mocked(searchFoodIndex)
 const answer = (letters: string, { q, page = 0, per_page = 10 }: FoodSearchParams): FoodSearchAnswer => {
   const number = Math.max(1, page)
   const shown = [...letters].slice(per_page * (number - 1), per_page * number)
-  const hits = shown.map((letter) => ({ document: { id: letter, title: `${q} ${letter}`, allergenFree: ['egg'] } }))
+  const hits = shown.map((letter) => ({
+    document: { id: letter, title: `${q} ${letter}`, allergenFree: allergenFree(['egg']) },
+  }))
   return { hits, found: letters.length, page: number }
 }
 const LETTERS = Array.from({ length: 600 }, (_, number) => String.fromCharCode(0x4e00 + number)).join('')

@@ -1,10 +1,11 @@
+import type { AllergenFree } from '@/model/allergens'
 import { apiSlice } from './apiSlice'
 import { path } from './path'
 
 export type TriedFood = {
   sys: { id: string }
   title: string
-  attributes?: { allergenFree?: string[] }
+  attributes?: { allergenFree?: AllergenFree }
   featureImage?: { image?: { url?: string } } | null
   foodType?: string[]
   categories: { name: string }[]

@@ -1,3 +1,4 @@
+import type { AllergenFree } from '@/model/allergens'
 import type { MealLogs, TrackedFood } from '@/model/logs'
 import type { FoodCard, FoodDocument } from '@/model/records'
 import { transformSearchResults } from '@/model/records/foodCard'
@@ -49,7 +50,7 @@ export type LoggedFood = {
   baby: { id: string }
   food: { id: string }
   log: { id: string }
-  item: { id: string; title: string; attributes: { allergens: string[] }; categories: { name: string }[] }
+  item: { id: string; title: string; attributes: { allergens: AllergenFree }; categories: { name: string }[] }
 }
 
 /** What is known of a food whose log was stored. An answer that was lost and found again tells its id alone. */

@@ -45,7 +45,7 @@ export function MyFoods({ current, triedIds }: MyFoodsProps) {
             title={food.title}
             foodType={food.foodType?.[0] ?? translate('tastara.homeScreen.myFoodsAndMealsScreen.foodTypeDefault')}
             isTried={triedIds?.includes(food.id)}
-            isAllergen={isFoodAllergen(food.allergens)}
+            isAllergen={isFoodAllergen(food)}
             isBabyAllergic={isAllergicFood({ title: food.title, attributes: food })}
             onPress={() => openFood(food)}
           />

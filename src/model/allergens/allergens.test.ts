@@ -1,5 +1,5 @@
 import {
-  ALL_ALLERGENS,
+  allergenFree,
   allergensOfRecipe,
   allergensToReport,
   allergensToReportOfRecipe,
@@ -15,16 +15,15 @@ import {
   reactedToBeyond,
   withDeclared,
 } from '.'
-
-const freeOfAllBut = (...groups: string[]) => ALL_ALLERGENS.filter((group) => !groups.includes(group))
+import { freeOfAllBut } from './freeOfAllBut'
 
 it.each([
   ['with nuts', freeOfAllBut('nut'), true, true, true],
   ['free of all nine', freeOfAllBut(), false, false, false],
-  ['with an empty list', [], false, true, true],
+  ['with an empty list', allergenFree([]), false, true, true],
   ['without a list', undefined, false, false, true],
-])('a food %s is known to contain allergens, contains some, may contain some', (_, allergenFree, ...answers) => {
-  expect([isFoodAllergen, containsAllergen, mayContainAllergen].map((ask) => ask(allergenFree))).toEqual(answers)
+])('a food %s is known to contain allergens, contains some, may contain some', (_, allergens, ...answers) => {
+  expect([isFoodAllergen, containsAllergen, mayContainAllergen].map((ask) => ask({ allergens }))).toEqual(answers)
 })
 
 const EVERY_NUT = [

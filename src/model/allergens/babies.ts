@@ -1,4 +1,5 @@
-import { type FoodToJudge, possibleAllergensIn } from './foods'
+import type { FoodToJudge } from './allergenFree'
+import { possibleAllergensIn } from './foods'
 import { expandAllergenFree, toAllergenId } from './names'
 import { mapOfAllergens } from './tables'
 import { TREE_NUTS } from './treeNuts'

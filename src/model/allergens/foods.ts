@@ -1,24 +1,7 @@
-import { ALL_ALLERGENS, type AllergenGroup, type AllergenId, mapOfAllergens } from './tables'
+import type { Maybe } from '../records/maybe'
+import { type AllergenFree, type FoodToJudge, groupsIn } from './allergenFree'
+import { type AllergenGroup, type AllergenId, mapOfAllergens } from './tables'
 import { TREE_NUTS, type TreeNut, treeNutsIn } from './treeNuts'
-
-/** The groups that a food does not contain, as the food database lists them. Absent where nothing is known of the food. */
-export type AllergenFree = readonly string[] | null | undefined
-
-const groupsIn = (allergenFree: readonly string[]): AllergenGroup[] =>
-  ALL_ALLERGENS.filter((group) => !allergenFree.includes(group))
-
-// Three questions that differ only in what a missing list means.
-
-/** Whether a food is known to contain a common allergen. Neither a missing nor an empty list tells anything. */
-export const isFoodAllergen = (allergenFree: AllergenFree): boolean =>
-  Boolean(allergenFree?.length) && groupsIn(allergenFree ?? []).length > 0
-
-/** The same where an empty list counts: the food is free of nothing. Only a missing list tells nothing. */
-export const containsAllergen = (allergenFree: AllergenFree): boolean =>
-  Boolean(allergenFree) && groupsIn(allergenFree ?? []).length > 0
-
-/** A food of which nothing is known may contain anything: better one warning too many. */
-export const mayContainAllergen = (allergenFree: AllergenFree): boolean => groupsIn(allergenFree ?? []).length > 0
 
 const idOfGroup = {
   soy: 'soy',
@@ -35,14 +18,12 @@ type Contained = AllergenId | TreeNut
 
 /** What a food of the database contains, its nuts as `nutsOf` reads them. */
 const allergensIn = <Nut extends Contained>(
-  allergenFree: AllergenFree,
+  food: FoodToJudge,
   nutsOf: () => readonly Nut[],
 ): (Exclude<AllergenId, TreeNut> | Nut)[] =>
-  allergenFree?.length
-    ? groupsIn(allergenFree).flatMap((group): (Exclude<AllergenId, TreeNut> | Nut)[] =>
-        group === 'nut' ? [...nutsOf()] : [idOfGroup[group]],
-      )
-    : []
+  groupsIn(food).flatMap((group): (Exclude<AllergenId, TreeNut> | Nut)[] =>
+    group === 'nut' ? [...nutsOf()] : [idOfGroup[group]],
+  )
 
 const shownNuts = mapOfAllergens.flatMap(({ id }) =>
   TREE_NUTS.some((nut) => nut === id) ? (id as AllergenId & TreeNut) : [],
@@ -58,18 +39,16 @@ export function mapNutAllergenToSpecificType(title: string | undefined): (Allerg
  * food that the parent typed in.
  */
 export const getAllergensFromFood = (
-  allergenFree: AllergenFree,
+  allergens: Maybe<AllergenFree>,
   title: string | undefined,
   isCustom?: boolean,
-): AllergenId[] => (isCustom ? [] : allergensIn(allergenFree, () => mapNutAllergenToSpecificType(title)))
-
-export type FoodToJudge = { title?: string; isCustom?: boolean; attributes?: { allergens?: AllergenFree } }
+): AllergenId[] => (isCustom ? [] : allergensIn({ allergens }, () => mapNutAllergenToSpecificType(title)))
 
 /** What a baby may react to in a food: nuts without a name can be any tree nut. */
-export const possibleAllergensIn = ({ attributes, title, isCustom }: FoodToJudge): Contained[] => {
-  if (isCustom) return []
-  const named = treeNutsIn(title)
-  return allergensIn(attributes?.allergens, () => (named.length > 0 ? named : TREE_NUTS))
+export const possibleAllergensIn = (food: FoodToJudge): Contained[] => {
+  if (food.isCustom) return []
+  const named = treeNutsIn(food.title)
+  return allergensIn(food, () => (named.length > 0 ? named : TREE_NUTS))
 }
 
 /**

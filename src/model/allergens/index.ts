@@ -1,3 +1,4 @@
+export * from './allergenFree'
 export { type AllergenAnswer, answerFor, NO_REACTIONS, type ReactionKnowledge } from './answer'
 export * from './babies'
 export { nameOfAllergen, namesOfAllergens } from './displayName'

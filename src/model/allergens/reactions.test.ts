@@ -1,8 +1,9 @@
-import { ALL_ALLERGENS, allergiesOf, sortReactions, suspectsOf } from '.'
+import { allergiesOf, sortReactions, suspectsOf } from '.'
+import { freeOfAllBut } from './freeOfAllBut'
 
 const food = (title: string, ...groups: string[]) => ({
   title,
-  attributes: { allergens: ALL_ALLERGENS.filter((group) => !groups.includes(group)) },
+  attributes: { allergens: freeOfAllBut(...groups) },
 })
 const log = (id: string, eaten: ReturnType<typeof food>, ...reactions: string[]) => ({ id, food: eaten, reactions })
 

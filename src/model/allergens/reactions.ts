@@ -1,5 +1,6 @@
+import type { FoodToJudge } from './allergenFree'
 import type { BabyAllergies } from './babies'
-import { allergensToReport, type FoodToJudge } from './foods'
+import { allergensToReport } from './foods'
 
 /** A logged food that the baby reacted to. */
 export type LoggedReaction<Food extends FoodToJudge = FoodToJudge> = {

@@ -1,3 +1,4 @@
+import type { AllergenFree } from '@/model/allergens'
 import type { ImageSizes } from '@/model/records'
 
 /** What is known of a food before its page has loaded: a card, a log's food, or nothing but its id. */
@@ -8,8 +9,8 @@ export type KnownFood = {
   categories?: { name: string }[]
   attributes?: {
     age?: string
-    /** The allergen groups that the food does not contain. */
-    allergens?: string[]
+    allergens?: AllergenFree
+    allergenFree?: AllergenFree
     ironRich?: boolean | null
   }
 }

@@ -1,7 +1,6 @@
-import { ALL_ALLERGENS } from '../allergens/tables'
+import { freeOfAllBut } from '../allergens/freeOfAllBut'
 import { countsReached, withFood } from './withFood'
 
-const without = (...groups: string[]) => ALL_ALLERGENS.filter((group) => !groups.includes(group))
 const record = (foods: string[], types: string[], allergens: string[]) => ({
   foodsTriedIds: foods,
   foodTypesTried: types,
@@ -9,15 +8,15 @@ const record = (foods: string[], types: string[], allergens: string[]) => ({
 })
 
 it.each([
-  ['the first of everything', record([], [], []), without('egg'), ['foods 1', 'foodTypes 1', 'allergens 1']],
-  ['a food again', record(['egg'], ['Meat'], ['egg']), without('egg'), []],
+  ['the first of everything', record([], [], []), freeOfAllBut('egg'), ['foods 1', 'foodTypes 1', 'allergens 1']],
+  ['a food again', record(['egg'], ['Meat'], ['egg']), freeOfAllBut('egg'), []],
   [
     'two allergens past the fifth',
     record(['a'], ['Meat'], ['egg', 'soy', 'nut', 'fish']),
-    without('dairy', 'gluten'),
+    freeOfAllBut('dairy', 'gluten'),
     [],
   ],
-  ['an eleventh allergen', record(['a'], ['Meat'], [...'abcdefghij']), without('egg'), []],
+  ['an eleventh allergen', record(['a'], ['Meat'], [...'abcdefghij']), freeOfAllBut('egg'), []],
   ['a food of which nobody knows what it contains', record(['a'], ['Meat'], []), undefined, []],
 ])('%s', (_, before, allergens, reached) => {
   const after = withFood(before, { id: 'egg', categories: [{ name: 'Meat' }], attributes: { allergens } })

@@ -1,4 +1,4 @@
-import { ALL_ALLERGENS } from '../allergens/tables'
+import { type AllergenFree, groupsIn } from '../allergens/allergenFree'
 import type { Milestones } from './newBadges'
 import { earnsBadge } from './table'
 
@@ -6,8 +6,7 @@ export type LoggedFood = {
   id: string
   /** The first names the food's type. */
   categories?: readonly { name?: string }[]
-  /** The allergen groups that the food does not contain. */
-  attributes?: { allergens?: readonly string[] }
+  attributes?: { allergens?: AllergenFree }
 }
 
 const joined = (entries: readonly string[], added: readonly (string | undefined)[]): string[] => [
@@ -15,15 +14,11 @@ const joined = (entries: readonly string[], added: readonly (string | undefined)
 ]
 
 /** A baby's record with one more food. Of a food without a list of allergens nobody knows what it contains. */
-export function withFood(record: Milestones, { id, categories, attributes }: LoggedFood): Milestones {
-  const free = attributes?.allergens
+export function withFood(record: Milestones, food: LoggedFood): Milestones {
   return {
-    foodsTriedIds: joined(record.foodsTriedIds, [id]),
-    foodTypesTried: joined(record.foodTypesTried, [categories?.[0]?.name]),
-    allergensTried: joined(
-      record.allergensTried,
-      free?.length ? ALL_ALLERGENS.filter((group) => !free.includes(group)) : [],
-    ),
+    foodsTriedIds: joined(record.foodsTriedIds, [food.id]),
+    foodTypesTried: joined(record.foodTypesTried, [food.categories?.[0]?.name]),
+    allergensTried: joined(record.allergensTried, groupsIn(food)),
   }
 }
 

@@ -1,10 +1,11 @@
-import { ALL_ALLERGENS, allergiesOf } from '../allergens'
+import { allergenFree, allergiesOf } from '../allergens'
+import { freeOfAllBut } from '../allergens/freeOfAllBut'
 import { type AllergenKnowledge, type Choice, type OfferedFood, settleChoice, tapOnAllergen, tapOnFood } from '.'
 
 const food = (title: string, groups: string[] = [], more: Partial<OfferedFood> = {}): OfferedFood => ({
   sys: { id: title },
   title,
-  attributes: { allergenFree: ALL_ALLERGENS.filter((group) => !groups.includes(group)) },
+  attributes: { allergenFree: freeOfAllBut(...groups) },
   ...more,
 })
 
@@ -133,7 +134,7 @@ it('takes what may have caused a reaction out of the choice', () => {
 })
 
 const searched = (groups: string[], free?: string[]) =>
-  food('Found', groups, { isFromSkill: false, ...(free && { attributes: { allergenFree: free } }) })
+  food('Found', groups, { isFromSkill: false, ...(free && { attributes: { allergenFree: allergenFree(free) } }) })
 const ofUnknownContent = searched([], [])
 
 it.each([

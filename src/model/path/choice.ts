@@ -1,6 +1,8 @@
 import {
+  type AllergenFree,
   type BabyAllergies,
   calculateIsBabyAllergic,
+  isContentKnown,
   isFoodAllergen,
   isIntroduced,
   isMarkedAllergic,
@@ -12,7 +14,7 @@ import {
 export type OfferedFood = {
   sys: { id: string }
   title: string
-  attributes?: { allergenFree: readonly string[] }
+  attributes?: { allergenFree: AllergenFree }
   /** The series that this food would begin. */
   serieId?: string
   /** Proposed for the skill; false for one that the parent searched for. */
@@ -29,28 +31,24 @@ export type AllergenKnowledge = {
   allergenOfSerie: (serieId: string) => string | undefined
 }
 
-const judged = ({ title, attributes }: OfferedFood) => ({ title, attributes: { allergens: attributes?.allergenFree } })
-
 const reactsToSerie = ({ allergies, allergenOfSerie }: AllergenKnowledge, serieId = ''): boolean =>
   calculateIsBabyAllergic([allergenOfSerie(serieId) ?? ''], allergies)
 
 /** The database of foods tells of some only that they exist; what is proposed for a skill has been looked at. */
-const isUnknown = ({ isFromSkill, attributes }: OfferedFood) =>
-  isFromSkill === false && !attributes?.allergenFree.length
+const isUnknown = (food: OfferedFood) => food.isFromSkill === false && !isContentKnown(food)
 
 export const isAllergenFood = (food: OfferedFood): boolean =>
-  (isUnknown(food) ? mayContainAllergen : isFoodAllergen)(food.attributes?.allergenFree)
+  (isUnknown(food) ? mayContainAllergen : isFoodAllergen)(food)
 
 /** Whether the baby reacts to a food, judged by all that is in it and by its series. */
 export const isHarmful = (food: OfferedFood, knowledge: AllergenKnowledge): boolean =>
-  isMarkedAllergic(judged(food), knowledge.allergies) ||
+  isMarkedAllergic(food, knowledge.allergies) ||
   reactsToSerie(knowledge, food.serieId) ||
   (isUnknown(food) && knowledge.allergies.size > 0)
 
 /** Whether the parent has first to say more about a reaction that this food may have caused. */
 export const isSuspect = (food: OfferedFood, { suspects, ...knowledge }: AllergenKnowledge): boolean =>
-  isMarkedAllergic(judged(food), suspects) ||
-  reactsToSerie({ ...knowledge, suspects, allergies: suspects }, food.serieId)
+  isMarkedAllergic(food, suspects) || reactsToSerie({ ...knowledge, suspects, allergies: suspects }, food.serieId)
 
 /** Whether the food may be offered to the baby at all. */
 export const mayBeOffered = (food: OfferedFood, knowledge: AllergenKnowledge): boolean =>
@@ -58,7 +56,7 @@ export const mayBeOffered = (food: OfferedFood, knowledge: AllergenKnowledge): b
 
 /** What a parent can take up again, after talking to a doctor, to offer this food. */
 export const allergyIn = (food: OfferedFood, { allergies }: AllergenKnowledge): string | undefined =>
-  possibleAllergensIn(judged(food)).find((allergen) => allergies.has(allergen))
+  possibleAllergensIn(food).find((allergen) => allergies.has(allergen))
 
 type Tapped = {
   isChosen: boolean
@@ -79,7 +77,7 @@ export function tapOnFood(
   if (isHarmful(food, knowledge)) return 'allergic'
   if (isSuspect(food, knowledge)) return 'suspect'
   if (!hasMeals) return 'noMeals'
-  return isIntroduced(judged(food), knowledge.progress) ? 'add' : 'ask'
+  return isIntroduced(food, knowledge.progress) ? 'add' : 'ask'
 }
 
 /** What a tap on the food of a series does. "stop" asks first whether the series that runs is to end. */

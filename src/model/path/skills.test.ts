@@ -1,4 +1,4 @@
-import { ALL_ALLERGENS } from '../allergens'
+import { freeOfAllBut } from '../allergens/freeOfAllBut'
 import { checkHasSeriesActive, findActiveSeries, getSkillsToProcess, mealsOfSkill, serieToStop } from '.'
 
 it('shows the skills under way, else the one finished last', () => {
@@ -45,7 +45,6 @@ it.each([
     { skillId: 'a', series: [serie('s1', 'Egg', 'completed'), serie('s2', 'Peanut', 'in_progress')] },
     { skillId: 'b', series: [serie('s3', 'Tree nut- almond', 'not_completed')] },
   ]
-  const allergens = ALL_ALLERGENS.filter((group) => !groups.includes(group))
-  const running = serieToStop({ title, attributes: { allergens } }, skillId, skills)
+  const running = serieToStop({ title, attributes: { allergens: freeOfAllBut(...groups) } }, skillId, skills)
   expect(running && [running.skillId, running.serie.id]).toEqual(found)
 })

@@ -1,4 +1,5 @@
 import { settings } from '@/platform'
+import type { AllergenFree } from '../allergens'
 import type { Maybe } from './maybe'
 import { type EntryPicture, hitImage, type SizedImage } from './pictures'
 
@@ -10,7 +11,7 @@ export type FoodDocument = {
   createdAt?: number
   foodType?: Maybe<string[]>
   featureImage?: Maybe<EntryPicture>
-  allergenFree?: string[]
+  allergenFree?: AllergenFree
   nutritionRating?: Maybe<number>
   eaterExperience?: Maybe<string>
   prepTime?: Maybe<number>
@@ -27,8 +28,8 @@ export type FoodCard = {
   categories: { name: string }[]
   image: SizedImage
   attributes: {
-    /** The allergen groups that the food does not contain; absent when nothing is known. */
-    allergens?: string[]
+    /** Absent when nothing is known. */
+    allergens?: AllergenFree
     rating: string
     age: string
     prepTime: string

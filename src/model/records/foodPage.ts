@@ -1,4 +1,5 @@
 import { getScreenWidth, settings } from '@/platform'
+import { allergenFree } from '../allergens/allergenFree'
 import { itemsOf } from './collections'
 import type {
   FoodDetails,
@@ -100,7 +101,7 @@ export function transformFood(page: Maybe<PageFood>): FoodDetails {
     categories: itemsOf(page?.foodTypeCollection).map(({ sys, name }) => ({ id: sys.id, name })),
     attributes: {
       age: attributes?.eaterExperience ?? '',
-      allergens: attributes?.allergenFree ?? [],
+      allergens: attributes?.allergenFree ?? allergenFree([]),
       poopFriendly: attributes?.poopFriendly,
       prepTime: attributes?.preparationTime?.toString() ?? '',
       ironRich: attributes?.ironRich,

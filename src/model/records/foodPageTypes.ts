@@ -1,3 +1,4 @@
+import type { AllergenFree } from '../allergens'
 import type { Items, Sys } from './collections'
 import type { LinkedText } from './entries'
 import type { Maybe } from './maybe'
@@ -28,7 +29,7 @@ export type PageFood = {
     nutritionRating?: Maybe<number>
     eaterExperience?: Maybe<string>
     preparationTime?: Maybe<number>
-    allergenFree?: Maybe<string[]>
+    allergenFree?: Maybe<AllergenFree>
     poopFriendly?: Maybe<boolean>
     ironRich?: Maybe<boolean>
   }>
@@ -111,8 +112,7 @@ export type FoodDetails = {
   categories: { id: string; name: string }[]
   attributes: {
     age: string
-    /** The allergen groups that the food does not contain. */
-    allergens: string[]
+    allergens: AllergenFree
     poopFriendly?: Maybe<boolean>
     prepTime: string
     ironRich?: Maybe<boolean>

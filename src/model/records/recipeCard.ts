@@ -1,4 +1,5 @@
 import { settings } from '@/platform'
+import { type AllergenFree, allergenFree } from '../allergens/allergenFree'
 import type { Maybe } from './maybe'
 import { type EntryPicture, entryPictureUrl, hitImage, type ImageSizes, type SizedImage } from './pictures'
 
@@ -21,11 +22,11 @@ export type RecipeHit = {
   yield?: string
   allergens?: string[]
   foodsWithDetails?: Maybe<
-    { id: string; title: string; featureImage?: Maybe<EntryPicture>; allergenFree?: Maybe<string[]> }[]
+    { id: string; title: string; featureImage?: Maybe<EntryPicture>; allergenFree?: Maybe<AllergenFree> }[]
   >
 }
 
-type RecipeCardFood = { id: string; title: string; image: { sizes: ImageSizes }; allergenFree: string[] }
+type RecipeCardFood = { id: string; title: string; image: { sizes: ImageSizes }; allergenFree: AllergenFree }
 
 /** A recipe in lists and search results. */
 export type RecipeCard = {
@@ -70,7 +71,7 @@ const toRecipeCard = (recipe: RecipeHit): RecipeCard => ({
     id: food.id,
     title: food.title,
     image: { sizes: hitImage(food.featureImage).sizes },
-    allergenFree: food.allergenFree ?? [],
+    allergenFree: food.allergenFree ?? allergenFree([]),
   })),
 })
 

@@ -1,4 +1,5 @@
 import { settings } from '@/platform'
+import { type AllergenFree, allergenFree } from '../allergens/allergenFree'
 import { type Items, itemsOf, type Sys } from './collections'
 import type { LinkedText } from './entries'
 import type { HtmlSection } from './foodPageTypes'
@@ -15,7 +16,7 @@ type PageRecipeFood = {
     nutritionRating?: Maybe<number>
     eaterExperience?: Maybe<string>
     preparationTime?: Maybe<number>
-    allergenFree?: Maybe<string[]>
+    allergenFree?: Maybe<AllergenFree>
     poopFriendly?: Maybe<boolean>
   }>
   foodTypeCollection?: Items<{ name: string }>
@@ -53,8 +54,7 @@ export type RecipePageFood = {
   slug?: Maybe<string>
   attributes: {
     age: string
-    /** The allergen groups that the food does not contain. */
-    allergens: string[]
+    allergens: AllergenFree
     poopFriendly: boolean
     prepTime: string
     rating: string
@@ -97,7 +97,7 @@ function toRecipeFood({ sys, title, slug, attributes, foodTypeCollection, featur
     slug,
     attributes: {
       age: attributes?.eaterExperience ?? '',
-      allergens: attributes?.allergenFree ?? [],
+      allergens: attributes?.allergenFree ?? allergenFree([]),
       poopFriendly: attributes?.poopFriendly ?? false,
       prepTime: attributes?.preparationTime?.toString() ?? '',
       rating: attributes?.nutritionRating?.toString() ?? '',

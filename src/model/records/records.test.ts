@@ -1,5 +1,6 @@
 import { BLOCKS, type Document, INLINES } from '@contentful/rich-text-types'
 import { i18n } from '@/i18n'
+import { allergenFree } from '@/model/allergens'
 import { settings } from '@/platform'
 import { transformSearchResults } from './foodCard'
 import { transformFood } from './foodPage'
@@ -43,7 +44,7 @@ it('makes cards of foods, whatever they leave out', () => {
       nutritionRating: 4,
       prepTime: 0,
       eaterExperience: '6 months',
-      allergenFree: ['soy'],
+      allergenFree: allergenFree(['soy']),
     },
     { id: 'b', nutritionRating: 0 },
   ])

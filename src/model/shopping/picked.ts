@@ -1,11 +1,9 @@
 import type { PickedFood } from '../foods'
+import type { Maybe } from '../records/maybe'
 
 /** What a parent has picked for the shopping list, on its way there. */
 export type ShoppingListSelectedItem = PickedFood & {
-  type: 'food' | 'recipe'
-  /** Of a recipe: what it contains. */
-  allergens?: readonly string[] | null
   /** As typed: "1 1/2". */
   quantity?: string
   unit?: string
-}
+} & ({ type: 'food' } | { type: 'recipe'; allergens?: Maybe<readonly string[]> })

@@ -1,6 +1,7 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit'
 import { trackerApi } from '@/core/rest'
 import { type RootState, selectActiveBabyId } from '@/core/store'
+import { isFreeOf } from '@/model/allergens'
 import type { FoodCard } from '@/model/records'
 import { withCards } from '../cards'
 import type { FoodSearchAnswer } from '../clients/foodIndex'
@@ -69,10 +70,7 @@ export function createFoodList({
         api.dispatch,
       )
       // What a baby must not eat is worth a second look.
-      const free = cards.filter(
-        ({ attributes }) =>
-          search.filters.ex_allergens?.every((allergen) => attributes.allergens?.includes(allergen)) ?? true,
-      )
+      const free = cards.filter((card) => isFreeOf(card, search.filters.ex_allergens ?? []))
       return {
         results: arrange(free, search),
         page: answer.page,

@@ -1,6 +1,6 @@
 import * as z from 'zod/mini'
 import { entryPicture } from './mealPlan'
-import { anything, flag, text, texts } from './parts'
+import { allergenFree, anything, flag, text, texts } from './parts'
 
 const document = z.object({
   id: text,
@@ -8,7 +8,7 @@ const document = z.object({
   title: text,
   slug: text,
   foodType: texts,
-  allergenFree: z.optional(texts),
+  allergenFree: z.optional(allergenFree),
   featureImage: entryPicture,
   nutritionRating: z.number(),
   prepTime: z.number(),

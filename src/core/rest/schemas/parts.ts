@@ -1,7 +1,9 @@
 import * as z from 'zod/mini'
+import type { AllergenFree } from '@/model/allergens'
 
 export const text = z.string()
 export const texts = z.array(text)
+export const allergenFree = texts as z.ZodMiniType as z.ZodMiniType<AllergenFree>
 export const flag = z.boolean()
 export const optionalText = z.optional(text)
 export const optionalFlag = z.optional(flag)

@@ -1,5 +1,6 @@
 import * as z from 'zod/mini'
 import {
+  allergenFree,
   contentImage,
   flag,
   itemStatus,
@@ -22,7 +23,7 @@ const skillFoodOption = z.object({
   sys,
   title: text,
   slug: text,
-  attributes: z.optional(z.object({ allergenFree: texts })),
+  attributes: z.optional(z.object({ allergenFree })),
   foodTypeCollection: itemsOf(z.object({ sys: z.optional(sys), name: text })),
   featureImage: z.nullish(contentImage),
   serieId: optionalText,

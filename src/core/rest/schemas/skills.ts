@@ -1,5 +1,6 @@
 import * as z from 'zod/mini'
 import {
+  allergenFree,
   anything,
   completionType,
   contentImage,
@@ -29,7 +30,7 @@ const skillFood = z.object({
   id: text,
   title: text,
   image: text,
-  allergens: texts,
+  allergens: allergenFree,
   foodType: z.optional(texts),
   isFromSkill: flag,
   status: itemStatus,

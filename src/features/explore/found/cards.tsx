@@ -21,7 +21,7 @@ export const FoundFood = memo(function FoundFood({ food, width }: FoundFoodProps
       title={food.title}
       src={isOwnFood(food) ? undefined : food.image.sizes.lg}
       foodType={food.categories[0]?.name}
-      isAllergen={mayContainAllergen(food.attributes.allergens)}
+      isAllergen={mayContainAllergen(food)}
       isBabyAllergic={isAllergicFood(food)}
       onPress={() => openFood(food)}
     />

@@ -27,7 +27,7 @@ function Badges({ food }: { food: Food }) {
   const { isAllergicFood } = useAllergyMarks()
   const isTried = progress?.triedFoodIds?.includes(food.id)
   const isAllergic = isAllergicFood(food)
-  const isAllergen = !isAllergic && containsAllergen(food.attributes?.allergens)
+  const isAllergen = !isAllergic && containsAllergen(food)
   return (
     <View style={styles.badges}>
       {isTried && <AeroStatusBadgeComponent status="tried" withText={!isAllergen && !isAllergic} />}

@@ -9,16 +9,15 @@ type Row = { label: TranslationKey; value: string }
 
 const yesOrNo = (isYes: boolean) => translate(isYes ? 'common.yes' : 'common.no')
 
-export const getAllergensString = (allergens?: readonly string[]): string => yesOrNo(mayContainAllergen(allergens))
-
 /** What parents ask first about a food. The age is empty where editors left it out. */
-export function useFactRows({ age = '', allergens, ironRich }: FoodFacts): [age: Row, ...others: Row[]] {
+export function useFactRows(facts: FoodFacts): [age: Row, ...others: Row[]] {
+  const { age = '', ironRich } = facts
   const language = useLanguage()
   // Search results write "6 months +", pages "6 months": the row shouldn't change when the page arrives.
   const from = age.replace(/ \+$/, '')
   return [
     { label: 'common.ageSuggestion', value: language === 'es' ? translateAge(from) : from },
-    { label: 'common.commonAllergen', value: getAllergensString(allergens) },
+    { label: 'common.commonAllergen', value: yesOrNo(mayContainAllergen({ attributes: facts })) },
     { label: 'common.ironRich', value: yesOrNo(ironRich === true) },
   ]
 }

@@ -24,7 +24,7 @@ export function useFoodActions(
   shown: Food,
   { openLogs, openActions }: { openLogs: () => void; openActions: () => void },
 ): ActionBottomSheetItem[] {
-  const { id, isOwn, title, attributes } = shown
+  const { id, isOwn, title } = shown
   const food = cardOf(shown)
   const babyId = useAppSelector(selectActiveBabyId)
   const isFavourite = useIsFavourite(id)
@@ -88,7 +88,7 @@ export function useFoodActions(
     onPress: reportFood,
   }
   return [
-    ...(containsAllergen(attributes?.allergens) ? [reactionItem] : []),
+    ...(containsAllergen(shown) ? [reactionItem] : []),
     {
       title: translate(`tastara.recipeDetailsScreen.actions.${isFavourite ? 'removeFrom' : 'addTo'}Favorites`),
       icon: Heart,

@@ -1,5 +1,6 @@
 import type { AllergenSerie } from '@/content'
 import type { FoodHit, SkillFoodOption } from '@/core/rest'
+import { allergenFree } from '@/model/allergens'
 import { getImageUrl } from '@/model/records'
 import { itemsOf } from '@/model/records/collections'
 
@@ -8,7 +9,7 @@ export const optionOfSerie = ({ sys, allergenFood }: AllergenSerie): SkillFoodOp
   sys: { id: allergenFood?.sys.id ?? '' },
   title: allergenFood?.title ?? '',
   slug: allergenFood?.slug ?? '',
-  attributes: { allergenFree: allergenFood?.attributes?.allergenFree ?? [] },
+  attributes: { allergenFree: allergenFood?.attributes?.allergenFree ?? allergenFree([]) },
   foodTypeCollection: { items: itemsOf(allergenFood?.foodTypeCollection).map(({ name }) => ({ name: name ?? '' })) },
   featureImage: { image: { url: allergenFood?.featureImage?.image?.url ?? '' } },
   serieId: sys.id,
@@ -20,7 +21,7 @@ export const optionOfHit = ({ document }: FoodHit): SkillFoodOption => ({
   sys: { id: document.id },
   title: document.title,
   slug: document.slug,
-  attributes: { allergenFree: document.allergenFree ?? [] },
+  attributes: { allergenFree: document.allergenFree ?? allergenFree([]) },
   foodTypeCollection: { items: document.foodType.slice(0, 1).map((name) => ({ name })) },
   featureImage: { image: { url: document.featureImage.fields.image.fields.file.url } },
   isFromSkill: false,

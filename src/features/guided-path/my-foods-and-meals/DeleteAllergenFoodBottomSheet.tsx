@@ -19,7 +19,7 @@ interface DeleteAllergenFoodBottomSheetProps {
 export function DeleteAllergenFoodBottomSheet(props: DeleteAllergenFoodBottomSheetProps) {
   const { loading, failure, onDiscard, onReportAllergen, onDismiss } = props
   const { sheet, shown: food } = useSheetOf(props.food)
-  const allergens = food ? allergensToReport({ title: food.title, attributes: { allergens: food.allergens } }) : []
+  const allergens = food ? allergensToReport(food) : []
   const texts = 'tastara.homeScreen.deleteAllergenFoodFromMyFoodsBottomSheet'
   return (
     <RemovalSheet

@@ -36,7 +36,7 @@ export function FoodsContent({ babyId, skills, words }: ContentProps) {
   const width = (useFrameWidth() - 56) / 2
   const { isAllergicFood } = useAllergyMarks()
   const [chosen, setChosen] = useState<Chosen>()
-  const isAllergen = isFoodAllergen(chosen?.food.allergens)
+  const isAllergen = chosen !== undefined && isFoodAllergen(chosen.food)
   const { removing, failure, remove, forget } = useRemoval({
     babyId,
     refusal: translate(`${texts}.toastMessages.${isAllergen ? 'errorDiscardingAllergenFood' : 'errorRemovingFood'}`),
@@ -55,7 +55,7 @@ export function FoodsContent({ babyId, skills, words }: ContentProps) {
     if (await remove(food.id, () => removeItem({ babyId, skillId }, 'food', food))) close()
   }
   const askOrRemove = (wanted: Chosen) => {
-    const isSilenced = isFoodAllergen(wanted.food.allergens) ? isAllergenSilenced : isFoodSilenced
+    const isSilenced = isFoodAllergen(wanted.food) ? isAllergenSilenced : isFoodSilenced
     if (isSilenced) void removeFood(wanted)
     else setChosen(wanted)
   }
@@ -91,7 +91,7 @@ export function FoodsContent({ babyId, skills, words }: ContentProps) {
             title={item.food.title}
             foodType={item.food.foodType?.[0] ?? translate(`${texts}.foodTypeDefault`)}
             isTried={triedIds?.includes(item.food.id)}
-            isAllergen={isFoodAllergen(item.food.allergens)}
+            isAllergen={isFoodAllergen(item.food)}
             isBabyAllergic={isAllergicFood({ title: item.food.title, attributes: item.food })}
             isDeleting={removing === item.food.id}
             onDeletePress={() => askOrRemove(item)}

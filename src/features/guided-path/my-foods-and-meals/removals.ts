@@ -11,7 +11,7 @@ type Skills = readonly { skillId: string; series?: readonly SkillSerie[] }[]
  * with it; a food without a running series goes alone.
  */
 export async function stopIntroducing(place: Place, food: SkillFood, skills: Skills): Promise<boolean> {
-  const running = serieToStop({ title: food.title, attributes: { allergens: food.allergens } }, place.skillId, skills)
+  const running = serieToStop(food, place.skillId, skills)
   if (!running) return removeItem(place, 'food', food)
   const { skillId, serie } = running
   if (!(await removeItem({ ...place, skillId }, 'serie', serie))) return false

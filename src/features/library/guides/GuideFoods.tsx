@@ -4,12 +4,13 @@ import { AllergicMark, AllergiesNotKnown } from '@/common/babies'
 import type { FoodListGuide } from '@/content'
 import { navigate, Routes } from '@/core/navigation'
 import { BRAZE_EVENTS, logCustomEvent } from '@/core/reports'
+import type { FoodToJudge } from '@/model/allergens'
 import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
 import { getImageUrl } from '@/model/records'
 import { itemsOf } from '@/model/records/collections'
 import { aeroTheme, Grid, Image, imageRegistry, Shade, Text, useBusy, useFrameWidth } from '@/ui'
 
-type Food = { id: string; title: string; type?: string; picture?: string; attributes: { allergens?: string[] } }
+type Food = { id: string; title: string; type?: string; picture?: string } & Pick<FoodToJudge, 'attributes'>
 
 const foodsOf = ({ foodListCollection }: FoodListGuide): Food[] =>
   itemsOf(foodListCollection).map(({ sys, title, attributes, featureImage, foodTypeCollection }) => ({
@@ -17,7 +18,7 @@ const foodsOf = ({ foodListCollection }: FoodListGuide): Food[] =>
     title: title ?? '',
     type: itemsOf(foodTypeCollection)[0]?.name ?? undefined,
     picture: featureImage?.image?.url ?? undefined,
-    attributes: { allergens: attributes?.allergenFree ?? undefined },
+    attributes,
   }))
 
 function open({ id, title, picture }: Food) {

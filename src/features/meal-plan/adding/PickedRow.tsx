@@ -41,7 +41,7 @@ export function PickedRow({ item, lines = 1, below, children }: PickedRowProps) 
             isRound={type === 'food' && !isCustom}
           />
           <Text numberOfLines={lines} text={title} style={styles.title} />
-          <View>{type === 'food' ? <AllergicMark food={item} /> : <AllergicMark meal={item} />}</View>
+          <View>{item.type === 'food' ? <AllergicMark food={item} /> : <AllergicMark meal={item} />}</View>
         </Pressable>
         {below}
       </View>

@@ -7,15 +7,9 @@ import type { Stage } from '../page/StageSections'
 /** Stands for every food that the parent typed in: nobody knows what is in them. */
 export const isOwnFoods = ({ sys }: TriedFood): boolean => sys.id === OTHER_FOOD_ID_CONTENTFUL
 
-export const hasAllergen = (food: TriedFood): boolean =>
-  !isOwnFoods(food) && isFoodAllergen(food.attributes?.allergenFree)
+export const hasAllergen = (food: TriedFood): boolean => !isOwnFoods(food) && isFoodAllergen(food)
 
-/** In the form that the rules about allergens read. */
-export const toJudge = (food: TriedFood): FoodToJudge => ({
-  title: food.title,
-  isCustom: isOwnFoods(food),
-  attributes: { allergens: food.attributes?.allergenFree },
-})
+export const toJudge = (food: TriedFood): FoodToJudge => ({ ...food, isCustom: isOwnFoods(food) })
 
 export const stagesOfFoods = ({ foodsByStages }: FoodsTried): Stage<TriedFood>[] =>
   foodsByStages.map(({ title, foods }) => ({ title, items: foods }))
@@ -33,7 +27,7 @@ export function openFood({ sys, title, featureImage, categories, attributes }: T
       title,
       image: { sizes: { lg: url, xl: url } },
       categories,
-      attributes: attributes && { allergens: attributes.allergenFree },
+      attributes,
       isCustom: false,
     },
   })

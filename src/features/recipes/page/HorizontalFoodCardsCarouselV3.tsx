@@ -65,7 +65,7 @@ const HorizontalFoodCardTileV3 = memo(function HorizontalFoodCardTileV3(props: H
       src={item.image.sizes.xl}
       title={item.title}
       foodType={item.foodType[0]}
-      isAllergen={mayContainAllergen(item.attributes.allergens)}
+      isAllergen={mayContainAllergen(item)}
       showFavouriteButton
       isFavourite={isFavourite}
       onFavouritePress={toggle}

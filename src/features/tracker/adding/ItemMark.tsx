@@ -3,4 +3,4 @@ import type { TrackerSelectedFood } from '../wizards/chosenFoods'
 
 /** Of a food or a meal that the baby is allergic to. */
 export const ItemMark = ({ item }: { item: TrackerSelectedFood }) =>
-  item.allergens ? <AllergicMark meal={item} /> : <AllergicMark food={item} />
+  item.contains ? <AllergicMark meal={{ allergens: item.contains }} /> : <AllergicMark food={item} />

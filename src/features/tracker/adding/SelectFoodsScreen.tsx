@@ -23,7 +23,7 @@ const toMeal = ({ id, title, image, allergens = [] }: RecipeCard): TrackerSelect
   id,
   title,
   image,
-  allergens,
+  contains: allergens,
 })
 
 function Foods() {

@@ -4,8 +4,8 @@ import type { PickedFood } from '@/model/foods'
 export type TrackerSelectedFood = PickedFood & {
   notes?: string
   reactions?: string[]
-  /** Of a meal: of its recipe. */
-  allergens?: string[]
+  /** Of a meal: its allergens. */
+  contains?: string[]
 }
 
 /** What was eaten, and how it went. */

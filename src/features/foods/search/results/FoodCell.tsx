@@ -21,7 +21,7 @@ export const FoodCell = memo(function FoodCell({ food, isFavourite, toggleFavour
       title={food.title}
       src={food.image.sizes.lg || food.image.sizes.xl}
       foodType={food.categories[0]?.name}
-      isAllergen={mayContainAllergen(food.attributes.allergens)}
+      isAllergen={mayContainAllergen(food)}
       isFavourite={isFavourite}
       showFavouriteButton={!isOwnFood(food)}
       onFavouritePress={() => toggleFavourite(food, isFavourite)}
