@@ -1,7 +1,7 @@
-import { writeNotes } from '@/model/logs'
 import { eatenFoods } from './eatenFoods'
 import { sendKept } from './kept'
 import type { LogRecipe } from './logRecipe'
+import { newFoodLog } from './newFoodLog'
 import { newMealLog } from './newMealLog'
 import type { LoggedSubject } from './subject'
 
@@ -12,23 +12,17 @@ export async function saveLog(
   told: LogRecipe & { ts: number },
   form: string,
 ): Promise<boolean> {
-  const { selectedDate: calendarKey, ts, notes, reactions } = told
+  const { selectedDate: calendarKey, ts, notes: note, reactions } = told
   const { id, title, trackerType, customTitle } = subject
   const typed = { form, title }
   if (trackerType === 'Meal') {
     const eaten = eatenFoods(subject, told)
-    const meal = newMealLog({ recipeId: id, calendarKey, ts, note: notes, reactions, eaten })
+    const meal = newMealLog({ recipeId: id, calendarKey, ts, note, reactions, eaten })
     const { error } = await sendKept('logCustomizedRecipe', { babyId, ...meal }, typed)
     return !error
   }
-  const log = {
-    foodId: id,
-    calendarKey,
-    ts,
-    notes: writeNotes({ customTitle, note: notes.trim() }),
-    tryAgain: false,
-    reactions: [...reactions],
-  }
+  const food = { id, title: customTitle ?? title, isCustom: customTitle !== undefined }
+  const log = newFoodLog({ food, calendarKey, ts, note, reactions })
   const { error } = await sendKept('createLog', { babyId, ...log }, typed)
   return !error
 }

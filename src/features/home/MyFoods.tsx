@@ -46,7 +46,7 @@ export function MyFoods({ current, triedIds }: MyFoodsProps) {
             foodType={food.foodType?.[0] ?? translate('tastara.homeScreen.myFoodsAndMealsScreen.foodTypeDefault')}
             isTried={triedIds?.includes(food.id)}
             isAllergen={isFoodAllergen(food)}
-            isBabyAllergic={isAllergicFood({ title: food.title, attributes: food })}
+            isBabyAllergic={isAllergicFood(food)}
             onPress={() => openFood(food)}
           />
         ))}

@@ -1,10 +1,10 @@
 import { sendKept } from '@/common/logging/kept'
+import { newFoodLog } from '@/common/logging/newFoodLog'
 import { useBadgeRecord, watchBadges } from '@/common/milestones'
 import { navigate, Routes } from '@/core/navigation'
 import { translate } from '@/i18n'
 import { getTsFromCalendarKey } from '@/model/days'
-import { type PickedFood, storedIdOf } from '@/model/foods'
-import { writeNotes } from '@/model/logs'
+import type { PickedFood } from '@/model/foods'
 import { writeMarks } from './marks'
 import { useLogForm } from './useLogForm'
 
@@ -35,14 +35,7 @@ export function useNewLog({ babyId, food, day, isFirst = false }: NewLog) {
   async function submit(): Promise<boolean> {
     const ts = told.ts ?? getTsFromCalendarKey(calendarKey)
     change({ calendarKey, ts })
-    const log = {
-      foodId: storedIdOf(food),
-      calendarKey,
-      ts,
-      notes: writeNotes({ customTitle: food.isCustom ? food.title : undefined, note: note.trim() }),
-      reactions: [...reactions],
-      tryAgain: !isFirst && isForLater,
-    }
+    const log = newFoodLog({ food, calendarKey, ts, note, reactions, tryAgain: !isFirst && isForLater })
     const isStored = await form.save(async () => {
       const showBadges = watchBadges(babyId)
       const { data } = await sendKept('createLog', { babyId, ...log }, { form: name, title: food.title })

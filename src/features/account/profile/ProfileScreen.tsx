@@ -19,7 +19,7 @@ import { useProfileRefresh } from './useProfileRefresh'
 export const ProfileScreen = () => {
   const isOffline = useAppSelector((state) => state.ui.isOffline)
   const isLoggedIn = useAppSelector(isLoggedInSelector)
-  const { refreshing, refresh } = useProfileRefresh()
+  const [refreshing, refresh] = useProfileRefresh()
   useLanguage()
   return (
     <Screen

@@ -1,8 +1,7 @@
-import { useState } from 'react'
 import { apiSlice, babiesApi, trackerApi } from '@/core/rest'
 import { isLoggedInSelector } from '@/core/session'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
-import { ErrorHandler } from '@/ui'
+import { ErrorHandler, useBusy } from '@/ui'
 
 const fresh = { subscribe: false, forceRefetch: true } as const
 
@@ -11,10 +10,7 @@ export function useProfileRefresh() {
   const dispatch = useAppDispatch()
   const isLoggedIn = useAppSelector(isLoggedInSelector)
   const babyId = useAppSelector(selectActiveBabyId)
-  const [refreshing, setRefreshing] = useState(false)
-
-  const refresh = async () => {
-    setRefreshing(true)
+  return useBusy(async () => {
     try {
       if (!isLoggedIn) return
       dispatch(apiSlice.util.invalidateTags(['Baby', 'Bookmarks', 'Favourites']))
@@ -24,9 +20,6 @@ export function useProfileRefresh() {
       ])
     } catch (error) {
       ErrorHandler({ error, hideAlert: true })
-    } finally {
-      setRefreshing(false)
     }
-  }
-  return { refreshing, refresh }
+  })
 }

@@ -92,7 +92,7 @@ export function FoodsContent({ babyId, skills, words }: ContentProps) {
             foodType={item.food.foodType?.[0] ?? translate(`${texts}.foodTypeDefault`)}
             isTried={triedIds?.includes(item.food.id)}
             isAllergen={isFoodAllergen(item.food)}
-            isBabyAllergic={isAllergicFood({ title: item.food.title, attributes: item.food })}
+            isBabyAllergic={isAllergicFood(item.food)}
             isDeleting={removing === item.food.id}
             onDeletePress={() => askOrRemove(item)}
             onPress={() => openFood(item.food)}

@@ -1,12 +1,12 @@
 import { useScrollToTop } from '@react-navigation/native'
-import { type ReactNode, useRef, useState } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
 import { type Known, type NoteLog, recipesApi, trackerApi } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import type { EatenMeal, FoodLog } from '@/model/logs'
-import { aeroTheme, RefreshControl, RetryStrip, Text } from '@/ui'
+import { aeroTheme, RefreshControl, RetryStrip, Text, useBusy } from '@/ui'
 import { useTrackerHeader } from '../frame/useTrackerHeader'
 import { TrackerCalendar, type TrackerCalendarProps } from './TrackerCalendar'
 import { useLogs, useNotes } from './useLogs'
@@ -46,13 +46,13 @@ export function DayPage({ calendar, title, needs = NOTHING, children }: DayPageP
   const isLong = logged.foods.length > 0 || logged.meals.length > 0 || logged.notes.length > 1
   const failed = [foods, meals, notes, ...needs].flatMap((answer) => (answer.state === 'failed' ? answer : []))
   const onScroll = useTrackerHeader(isLong)
-  const refresh = useRefresh(day)
+  const [isRefreshing, refresh] = useRefresh(day)
 
   return (
     <ScrollView
       ref={list}
       showsVerticalScrollIndicator={false}
-      refreshControl={<RefreshControl {...refresh} />}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
       scrollEventThrottle={16}
       onScroll={onScroll}
       contentContainerStyle={styles.content}
@@ -77,17 +77,13 @@ const again = { forceRefetch: true, subscribe: false }
 /** A failure leaves what was there. */
 function useRefresh(day: string) {
   const babyId = useAppSelector(selectActiveBabyId)
-  const [isRefreshing, setIsRefreshing] = useState(false)
-  const refresh = async () => {
-    setIsRefreshing(true)
-    await Promise.all([
+  return useBusy(() =>
+    Promise.all([
       store.dispatch(trackerApi.endpoints.getLogsForBaby.initiate(babyId, again)),
       store.dispatch(recipesApi.endpoints.getAllRecipeLogs.initiate(babyId, again)),
       store.dispatch(trackerApi.endpoints.getNoteLogsByMonth.initiate({ babyId, yearMonth: day.slice(0, 7) }, again)),
-    ])
-    setIsRefreshing(false)
-  }
-  return { refreshing: isRefreshing, onRefresh: refresh }
+    ]),
+  )
 }
 
 const { colors, text } = aeroTheme

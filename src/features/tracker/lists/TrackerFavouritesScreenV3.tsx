@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react'
+import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown, useAllergyMarks } from '@/common/babies'
 import { tellIfRefused } from '@/common/tellIfRefused'
@@ -7,7 +7,7 @@ import { known, useCreateFavouriteMutation, useDeleteFavouriteMutation, useGetFa
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import type { KnownFood } from '@/model/foods'
-import { AeroFoodCard, Loading, LoadingFailed } from '@/ui'
+import { AeroFoodCard, Loading, LoadingFailed, useBusy } from '@/ui'
 import { Grid } from '@/ui/grid/Grid'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { useTrackerHeader } from '../frame/useTrackerHeader'
@@ -24,17 +24,12 @@ export function TrackerFavouritesScreenV3() {
   const favourites = known(answer)
   const { isAllergicFood } = useAllergyMarks()
   const remove = useRemoval(babyId)
-  const [isRefreshing, setIsRefreshing] = useState(false)
+  const [isRefreshing, refresh] = useBusy(answer.refetch)
   const foods = favourites.state === 'known' ? favourites.data.foods : []
   const onScroll = useTrackerHeader(foods.length > FEW)
   const width = (useFrameWidth() - 48) / 2
   useLanguage()
 
-  const refresh = async () => {
-    setIsRefreshing(true)
-    await answer.refetch()
-    setIsRefreshing(false)
-  }
   const renderCard = useCallback(
     (food: KnownFood) => (
       <AeroFoodCard

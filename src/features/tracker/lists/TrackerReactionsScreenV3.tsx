@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react'
+import { useMemo } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown, useAllergyMarks } from '@/common/babies'
 import { useFavouriteIds, useToggleFavourite } from '@/common/favourites'
@@ -12,7 +12,7 @@ import { translate, useLanguage } from '@/i18n'
 import type { PickedFood } from '@/model/foods'
 import { type FoodLog, readFoodLogs, sortIntoDays, sortIntoFoods } from '@/model/logs'
 import { getReactionsString } from '@/model/reactions'
-import { aeroTheme, LoadingFailed, RefreshControl, Text } from '@/ui'
+import { aeroTheme, LoadingFailed, RefreshControl, Text, useBusy } from '@/ui'
 import { editLogged } from '../editing/editLogged'
 import { useTrackerHeader } from '../frame/useTrackerHeader'
 import { CardsRow, LoggedFoodCard, SectionHeading, useCardWidth } from '../shown/CardsRow'
@@ -43,14 +43,8 @@ export function TrackerReactionsScreenV3() {
   const foodOf = useFoodsOf(logs)
   const { isAllergicFood } = useAllergyMarks()
   const onScroll = useTrackerHeader(logs.length > FEW)
-  const [isRefreshing, setIsRefreshing] = useState(false)
+  const [isRefreshing, refresh] = useBusy(answer.refetch)
   useLanguage()
-
-  const refresh = async () => {
-    setIsRefreshing(true)
-    await answer.refetch()
-    setIsRefreshing(false)
-  }
 
   const renderRow = ({ item }: { item: Row }) => {
     if ('day' in item) return <Text text={englishDay(item.day)} style={styles.day} />
