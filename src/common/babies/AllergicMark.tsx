@@ -1,20 +1,17 @@
 import { useMemo } from 'react'
 import { View } from 'react-native'
 import { useShared } from '@/core/rest'
-import { calculateIsBabyAllergic, type FoodToJudge, isMarkedAllergic } from '@/model/allergens'
+import { type FoodToJudge, foodHolds, type MealToJudge, mealHolds } from '@/model/allergens'
 import { AeroStatusBadgeComponent } from '@/ui'
 import { allergiesOfActive } from './useBabyAllergies'
-
-/** A meal as far as its mark goes: what it contains, as the editors noted it. */
-export type MealToJudge = { allergens?: readonly string[] | null }
 
 /** Whether the active baby is allergic to a food or a meal, for lists whose cards bear the mark themselves. */
 export function useAllergyMarks() {
   const reactsTo = useShared(allergiesOfActive, (allergies) => allergies)
   return useMemo(
     () => ({
-      isAllergicFood: (food: FoodToJudge) => isMarkedAllergic(food, reactsTo),
-      isAllergicMeal: ({ allergens }: MealToJudge) => calculateIsBabyAllergic(allergens ?? [], reactsTo),
+      isAllergicFood: (food: FoodToJudge) => foodHolds(food, reactsTo),
+      isAllergicMeal: (meal: MealToJudge) => mealHolds(meal, reactsTo),
     }),
     [reactsTo],
   )

@@ -1,4 +1,4 @@
-export { AllergicMark, type MealToJudge, useAllergyMarks } from './AllergicMark'
+export { AllergicMark, useAllergyMarks } from './AllergicMark'
 export { AllergiesNotKnown } from './AllergiesNotKnown'
 export { AvatarRing } from './AvatarRing'
 export { AVATAR_COMPONENTS } from './avatarDrawings'

@@ -1,32 +1,23 @@
 import type { CurrentSkills, HomeMealPlan } from '@/core/rest'
-import { type BabyAllergies, calculateIsBabyAllergic, isMarkedAllergic } from '@/model/allergens'
+import { type BabyAllergies, foodHolds, type MealToJudge, mealHolds } from '@/model/allergens'
 
 // All of these take what `useReactions` says is avoided.
 
 type Skill = CurrentSkills['activeSkills'][number]
-type Contents = { allergens?: readonly string[] | null }
-
-/** Whether a meal holds an allergen that the baby reacts to, or that may have caused a reaction. */
-export const holdsSuspect =
-  (avoided: BabyAllergies) =>
-  ({ allergens }: Contents): boolean =>
-    calculateIsBabyAllergic(allergens ?? [], avoided)
-
 /**
  * The skills without what is avoided: nothing invites to it. One that holds nothing else stays under way, or that which was
  * finished long ago would take its place.
  */
 export function withoutSuspects(current: CurrentSkills, avoided: BabyAllergies): CurrentSkills {
   if (avoided.size === 0) return current
-  const isSuspect = holdsSuspect(avoided)
-  const isFine = (meal: Contents) => !isSuspect(meal)
+  const isFine = (meal: MealToJudge) => !mealHolds(meal, avoided)
 
   const rest = (skill: Skill): Skill => {
     const series = skill.series.filter(({ allergen }) => isFine({ allergens: [allergen] }))
     const left = skill.series.filter((serie) => !series.includes(serie)).flatMap(({ recipes }) => recipes)
     return {
       ...skill,
-      foods: skill.foods.filter((food) => !isMarkedAllergic(food, avoided)),
+      foods: skill.foods.filter((food) => !foodHolds(food, avoided)),
       recipes: skill.recipes.filter((meal) => isFine(meal) && left.every(({ sys }) => sys.id !== meal.sys.id)),
       series,
     }
@@ -42,9 +33,8 @@ export function withoutSuspects(current: CurrentSkills, avoided: BabyAllergies):
 
 /** The same for the meals that are planned for the days to come. */
 export function planWithoutSuspects(plan: HomeMealPlan, avoided: BabyAllergies): HomeMealPlan {
-  const isSuspect = holdsSuspect(avoided)
   const rest = Object.entries(plan.recipes).map(
-    ([day, { recipes }]) => [day, { recipes: recipes.filter((meal) => !isSuspect(meal)) }] as const,
+    ([day, { recipes }]) => [day, { recipes: recipes.filter((meal) => !mealHolds(meal, avoided)) }] as const,
   )
   return { ...plan, recipes: Object.fromEntries(rest) }
 }

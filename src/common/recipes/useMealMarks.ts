@@ -2,9 +2,10 @@ import { useCallback, useMemo } from 'react'
 import { useAllergyMarks } from '@/common/babies'
 import { dataOf, useGetProgressQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import type { MealToJudge } from '@/model/allergens'
 import { useRecipeFavourites } from './useRecipeFavourites'
 
-type Meal = { id: string; allergens?: readonly string[] | null }
+type Meal = MealToJudge & { id: string }
 
 /** What the active baby has to do with each meal of a list, read once for all its cards. */
 export function useMealMarks() {
@@ -13,10 +14,10 @@ export function useMealMarks() {
   const favourites = dataOf(useRecipeFavourites())
   const { isAllergicMeal } = useAllergyMarks()
   const marksOf = useCallback(
-    ({ id, allergens }: Meal) => ({
-      isTried: tried.has(id),
-      isFavourite: favourites?.has(id) ?? false,
-      isBabyAllergic: isAllergicMeal({ allergens }),
+    (meal: Meal) => ({
+      isTried: tried.has(meal.id),
+      isFavourite: favourites?.has(meal.id) ?? false,
+      isBabyAllergic: isAllergicMeal(meal),
     }),
     [tried, favourites, isAllergicMeal],
   )

@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
-import { holdsSuspect } from '@/common/path/withoutSuspects'
 import { useReactions } from '@/common/reactions/answer'
 import { useAppSelector } from '@/core/store'
+import { mealHolds } from '@/model/allergens'
 import { selectMeals } from './slice'
 
 /**
@@ -12,10 +12,7 @@ export function useMadeMeals() {
   const meals = useAppSelector(selectMeals)
   const { avoided, certainty } = useReactions()
   return {
-    meals: useMemo(() => {
-      const isSuspect = holdsSuspect(avoided)
-      return meals.filter((meal) => !isSuspect(meal))
-    }, [meals, avoided]),
+    meals: useMemo(() => meals.filter((meal) => !mealHolds(meal, avoided)), [meals, avoided]),
     certainty,
   }
 }

@@ -6,11 +6,11 @@ import {
   allergiesOf,
   allergiesOfBaby,
   containsAllergen,
+  foodHolds,
   getAllergenStatus,
   getAllergensFromFood,
   hasValidAllergenMatch,
   isFoodAllergen,
-  isMarkedAllergic,
   mayContainAllergen,
   reactedToBeyond,
   withDeclared,
@@ -53,9 +53,9 @@ it.each<[string, string[], string[], string[], string, string]>([
   const food = { title, attributes: { allergens } }
   expect(getAllergensFromFood(allergens, title)).toEqual(named)
   expect(allergensToReport(food).toSorted()).toEqual(reported.toSorted())
-  expect(isMarkedAllergic(food, allergiesOf([marking]))).toBe(true)
-  expect(isMarkedAllergic(food, allergiesOf([harmless, 'none']))).toBe(false)
-  expect(isMarkedAllergic({ ...food, isCustom: true }, allergiesOf([marking]))).toBe(false)
+  expect(foodHolds(food, allergiesOf([marking]))).toBe(true)
+  expect(foodHolds(food, allergiesOf([harmless, 'none']))).toBe(false)
+  expect(foodHolds({ ...food, isCustom: true }, allergiesOf([marking]))).toBe(false)
 })
 
 it('takes what was reported and what the profile declares for allergies, in any spelling', () => {
@@ -80,7 +80,7 @@ it.each(['Almond', 'Brazil nut'])('keeps every other nut that was reported when 
     status: name.endsWith(title.toLowerCase()) ? 'not-started' : 'reported',
   }))
   const marked = ['Almond', 'Pistachio', 'Brazil nut', 'Pine nut', 'Mixed nuts'].filter((nuts) =>
-    isMarkedAllergic({ title: nuts, attributes: { allergens: freeOfAllBut('nut') } }, allergiesOfBaby(statuses)),
+    foodHolds({ title: nuts, attributes: { allergens: freeOfAllBut('nut') } }, allergiesOfBaby(statuses)),
   )
   expect(marked).toEqual(
     ['Almond', 'Pistachio', 'Brazil nut', 'Pine nut', 'Mixed nuts'].filter((nuts) => nuts !== title),

@@ -1,3 +1,4 @@
+import type { Maybe } from '../records/maybe'
 import type { FoodToJudge } from './allergenFree'
 import { possibleAllergensIn } from './foods'
 import { expandAllergenFree, toAllergenId } from './names'
@@ -71,6 +72,13 @@ export const allergiesOfBaby = (statuses: readonly BabyAllergenStatus[], declare
 export const calculateIsBabyAllergic = (allergens: readonly string[], allergies: BabyAllergies | undefined): boolean =>
   Boolean(allergies) && expandAllergenFree(allergens.map(toAllergenId)).some((name) => allergies?.has(name))
 
-/** The app's one answer to whether a food bears the mark "Allergic". Unknown allergies mark nothing: the screen says so. */
-export const isMarkedAllergic = (food: FoodToJudge, allergies: BabyAllergies | undefined): boolean =>
+/** A meal as far as its mark goes: what it contains, as the editors noted it. */
+export type MealToJudge = { allergens?: Maybe<readonly string[]> }
+
+// The app's one answer to whether something bears the mark "Allergic". Unknown allergies mark nothing: the screen says so.
+
+export const foodHolds = (food: FoodToJudge, allergies: BabyAllergies | undefined): boolean =>
   calculateIsBabyAllergic(possibleAllergensIn(food), allergies)
+
+export const mealHolds = ({ allergens }: MealToJudge, allergies: BabyAllergies | undefined): boolean =>
+  calculateIsBabyAllergic(allergens ?? [], allergies)

@@ -2,10 +2,10 @@ import {
   type AllergenFree,
   type BabyAllergies,
   calculateIsBabyAllergic,
+  foodHolds,
   isContentKnown,
   isFoodAllergen,
   isIntroduced,
-  isMarkedAllergic,
   mayContainAllergen,
   possibleAllergensIn,
 } from '../allergens'
@@ -42,13 +42,13 @@ export const isAllergenFood = (food: OfferedFood): boolean =>
 
 /** Whether the baby reacts to a food, judged by all that is in it and by its series. */
 export const isHarmful = (food: OfferedFood, knowledge: AllergenKnowledge): boolean =>
-  isMarkedAllergic(food, knowledge.allergies) ||
+  foodHolds(food, knowledge.allergies) ||
   reactsToSerie(knowledge, food.serieId) ||
   (isUnknown(food) && knowledge.allergies.size > 0)
 
 /** Whether the parent has first to say more about a reaction that this food may have caused. */
 export const isSuspect = (food: OfferedFood, { suspects, ...knowledge }: AllergenKnowledge): boolean =>
-  isMarkedAllergic(food, suspects) || reactsToSerie({ ...knowledge, suspects, allergies: suspects }, food.serieId)
+  foodHolds(food, suspects) || reactsToSerie({ ...knowledge, suspects, allergies: suspects }, food.serieId)
 
 /** Whether the food may be offered to the baby at all. */
 export const mayBeOffered = (food: OfferedFood, knowledge: AllergenKnowledge): boolean =>

@@ -1,6 +1,5 @@
 import { useCallback, useMemo, useState } from 'react'
 import { useAllergyMarks, useBabyAllergies } from '@/common/babies'
-import { holdsSuspect } from '@/common/path/withoutSuspects'
 import { useReactions } from '@/common/reactions/answer'
 import { setCorrectLocaleString } from '@/content'
 import {
@@ -12,6 +11,7 @@ import {
 } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
+import { type MealToJudge, mealHolds } from '@/model/allergens'
 import { CustomToast } from '@/ui'
 
 /** What the active baby has to do with the meals of the plan. */
@@ -21,7 +21,7 @@ export function usePlanMarks() {
   const { isAllergicMeal: isAllergic } = useAllergyMarks()
   const tried: ReadonlySet<string> = useMemo(() => new Set(eaten?.meals?.recipesTriedIds), [eaten])
   const { avoided, certainty } = useReactions()
-  const isSuspect = useMemo(() => holdsSuspect(avoided), [avoided])
+  const isSuspect = useCallback((meal: MealToJudge) => mealHolds(meal, avoided), [avoided])
   return { tried, isAllergic, isSuspect, allergies, certainty }
 }
 

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react'
 import { AeroMigrationBanner } from '@/common/migration/AeroMigrationBanner'
 import { useReactions } from '@/common/reactions/answer'
 import type { Known, OrvantaItem } from '@/core/rest'
-import { calculateIsBabyAllergic } from '@/model/allergens'
+import { calculateIsBabyAllergic, mealHolds } from '@/model/allergens'
 import { LoadingFailed } from '@/ui'
 import { whenNeeded } from '@/ui/loading/whenNeeded'
 import { OrvantaLoading } from '../../OrvantaLoading'
@@ -42,7 +42,7 @@ function Chapter({ babyId, chapter, isAnswered }: { babyId: string; chapter: Orv
   // Nothing invites to what may have caused a reaction.
   const { avoided } = useReactions()
   const proposed = recipes.filter(
-    (meal) => !calculateIsBabyAllergic((meal.isFromSerie ? [meal.serieAllergen ?? ''] : meal.allergens) ?? [], avoided),
+    (meal) => !mealHolds(meal.isFromSerie ? { allergens: [meal.serieAllergen ?? ''] } : meal, avoided),
   )
   const isPaused = serie && calculateIsBabyAllergic([serie.allergen], avoided)
   const hasNothingToCook = !serie && recipes.length === 0
