@@ -1,12 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { AllergicMark } from '@/common/babies'
 import { useFoodFavourites } from '@/common/favourites'
-import { useReactions } from '@/common/reactions/answer'
 import { tellIfRefused } from '@/common/tellIfRefused'
-import { possibleAllergensIn } from '@/model/allergens'
 import type { KnownFood } from '@/model/foods'
-import { AeroStatusBadgeComponent, aeroTheme, Image, Text } from '@/ui'
+import { aeroTheme, Image, Text } from '@/ui'
 import { FavouriteButton } from '@/ui/cards/cardButtons'
+import { ProposalMark } from '../ProposalMark'
 
 interface FoodItemProps {
   food: KnownFood
@@ -19,7 +17,6 @@ interface FoodItemProps {
 /** A food as large as the page is wide. */
 export function FoodItem({ food, title, category, image, onPress }: FoodItemProps) {
   const { isFavourite, apiToggleFavourite } = useFoodFavourites({ food })
-  const isSuspected = useReactions().answerFor(possibleAllergensIn(food)) === 'suspected'
   const toggle = async () => {
     tellIfRefused(await apiToggleFavourite(), `heart ${food.id}`)
   }
@@ -32,7 +29,7 @@ export function FoodItem({ food, title, category, image, onPress }: FoodItemProp
         <Text numberOfLines={2} text={title} style={styles.title} />
         <Text text={category} style={styles.category} />
         <View style={styles.mark}>
-          {isSuspected ? <AeroStatusBadgeComponent status="suspected" withText /> : <AllergicMark food={food} />}
+          <ProposalMark food={food} />
         </View>
       </Pressable>
       <View style={styles.heart}>
