@@ -1,6 +1,13 @@
 import { useState } from 'react'
 import { Platform } from 'react-native'
-import { DEFAULT_STACK_NAVIGATOR_OPTIONS, lazyScreen, openAnew, Routes, SCREEN_ANIMATION } from '@/core/navigation'
+import {
+  DEFAULT_STACK_NAVIGATOR_OPTIONS,
+  FLOWS,
+  lazyScreen,
+  openAnew,
+  Routes,
+  SCREEN_ANIMATION,
+} from '@/core/navigation'
 import { useOrvantaVersion } from '@/core/rest'
 import { isLoggedInSelector } from '@/core/session'
 import { useAppSelector } from '@/core/store'
@@ -31,27 +38,7 @@ const MODALS: ScreenRoute[] = [
   'RecipesFilterModalV3',
 ]
 
-const FLOWS: ScreenRoute[] = [
-  Routes.orvantaCompletedItem,
-  Routes.orvantaIntroducedCompleted,
-  Routes.V3OrvantaIntroducedCompleted,
-  Routes.selectDate,
-  Routes.selectFoods,
-  Routes.trackerPreview,
-  Routes.trackerSelectDateV3,
-  Routes.trackerSelectFoodsV3,
-  Routes.trackerConfirmFoodsV3,
-  Routes.trackerSelectDateMealV3,
-  Routes.trackerSelectMealsV3,
-  Routes.trackerConfirmMealV3,
-  Routes.trackerSelectDateNoteV3,
-  Routes.trackerAddNoteV3,
-  Routes.readinessQuizSummary,
-  Routes.recipeAllergenReaction,
-  Routes.migrationLoading,
-]
-
-const registeredAll = (routes: ScreenRoute[]) =>
+const registeredAll = (routes: readonly ScreenRoute[]) =>
   routes.map((route) => <Stack.Screen key={route} {...registered(route)} />)
 
 /** The list dialogs let the page below show through on Android, where a modal covers everything. */

@@ -1,27 +1,16 @@
 import { navigationRef } from './navigate'
 import { type RouteId, Routes } from './routes'
-import { STACKS } from './stacks'
+import { FLOWS, STACKS } from './stacks'
 
 const FORMS: ReadonlySet<string> = new Set<RouteId>([
   ...STACKS.auth,
   ...STACKS.foodsSelection,
-  Routes.selectDate,
-  Routes.selectFoods,
-  Routes.trackerPreview,
-  Routes.trackerSelectDateV3,
-  Routes.trackerSelectFoodsV3,
-  Routes.trackerConfirmFoodsV3,
-  Routes.trackerSelectDateMealV3,
-  Routes.trackerSelectMealsV3,
-  Routes.trackerConfirmMealV3,
-  Routes.trackerSelectDateNoteV3,
-  Routes.trackerAddNoteV3,
+  ...FLOWS,
   Routes.trackFoodAdd,
   Routes.trackFoodAddQuick,
   Routes.trackFoodUpdate,
   Routes.trackAllFoodsInRecipe,
   Routes.logRecipeAddFoods,
-  Routes.recipeAllergenReaction,
   Routes.reactionsModal,
   Routes.shoppingListSearch,
   Routes.shoppingListQuantities,
@@ -34,11 +23,6 @@ const FORMS: ReadonlySet<string> = new Set<RouteId>([
   Routes.onboardingQuestion2,
   Routes.onboardingDietary,
   Routes.skillAllergens,
-  Routes.readinessQuizSummary,
-  Routes.migrationLoading,
-  Routes.orvantaCompletedItem,
-  Routes.orvantaIntroducedCompleted,
-  Routes.V3OrvantaIntroducedCompleted,
   Routes.recipesAddToListModal,
   'RecipesAddNewListModal',
   'FiltersModal',

@@ -150,5 +150,26 @@ export const STACKS = {
   ],
 } as const satisfies Partial<Record<RouteId, readonly RouteId[]>>
 
+/** Pages over everything else, on which a parent fills in or decides something. */
+export const FLOWS = [
+  Routes.orvantaCompletedItem,
+  Routes.orvantaIntroducedCompleted,
+  Routes.V3OrvantaIntroducedCompleted,
+  Routes.selectDate,
+  Routes.selectFoods,
+  Routes.trackerPreview,
+  Routes.trackerSelectDateV3,
+  Routes.trackerSelectFoodsV3,
+  Routes.trackerConfirmFoodsV3,
+  Routes.trackerSelectDateMealV3,
+  Routes.trackerSelectMealsV3,
+  Routes.trackerConfirmMealV3,
+  Routes.trackerSelectDateNoteV3,
+  Routes.trackerAddNoteV3,
+  Routes.readinessQuizSummary,
+  Routes.recipeAllergenReaction,
+  Routes.migrationLoading,
+] as const satisfies readonly RouteId[]
+
 export type StackId = keyof typeof STACKS
 export type ScreenOf<Stack extends StackId> = (typeof STACKS)[Stack][number]

@@ -1,8 +1,8 @@
 import { buildCreateApi, coreModule, reactHooksModule, skipToken } from '@reduxjs/toolkit/query/react'
 import { use } from 'react'
 import { useSelector } from 'react-redux'
-import { notingStarts } from './answeredFor'
 import { Asked } from './asked'
+import { notingStarts } from './askedAt'
 import { hasSession } from './session'
 
 type QueryHook = (argument: unknown, options?: unknown) => unknown

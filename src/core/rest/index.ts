@@ -1,7 +1,7 @@
-export { answeredFor } from './answeredFor'
 export { apiSlice } from './apiSlice'
 export { askAnew } from './askAnew'
 export { Asked, askedEverywhere } from './asked'
+export { askedAt } from './askedAt'
 export { askingAgain } from './askingAgain'
 export * from './babiesApi'
 export type { BabyChanges } from './babyBody'

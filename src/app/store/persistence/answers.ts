@@ -1,4 +1,4 @@
-import { answeredFor } from '@/core/rest'
+import { askedAt } from '@/core/rest'
 import { ANSWERS_SHAPE } from '@/core/rest/answersShape'
 
 /** A stored answer older than this is worth less than the room it takes. */
@@ -42,7 +42,7 @@ export function restored(
   const isRecent = answeredAt <= now && now - answeredAt < DAY
   const isGood = isRecent && given.language === reader.language && given.shape === reader.shape
   if (!isGood && !LASTING.includes(endpointName)) return undefined
-  if (isGood && status === 'fulfilled' && answeredFor(answer) >= lastWrite) return answer
+  if (isGood && status === 'fulfilled' && askedAt(answer) >= lastWrite) return answer
   return { ...answer, status: 'fulfilled', error: undefined, fulfilledTimeStamp: Math.min(answeredAt, now) - FRESH }
 }
 

@@ -4,8 +4,9 @@ import { apiSlice, trackerApi } from '@/core/rest'
 import { setActiveBabyId, setTokens } from '@/core/session'
 import { provideStore } from '@/core/store/access'
 import { reactionsSorted } from '../open/slice'
-import { askForAll, certaintyOf } from './certainty'
+import { certaintyOf } from './certainty'
 import { reactionsAfter } from './reactionsAfter'
+import { askForAll } from './sources'
 
 const logs = { status: 200, wait: 0 }
 

@@ -1,6 +1,6 @@
-import { weakMapMemoize } from '@reduxjs/toolkit'
-import { answeredFor, babiesApi, stagesApi, trackerApi } from '@/core/rest'
+import { askedAt } from '@/core/rest'
 import { type RootState, store } from '@/core/store'
+import { areSorted, sourcesOf } from './sources'
 
 /** What the device last knew holds while it is asked for anew, but no longer than that. */
 const PATIENCE = 5000
@@ -9,31 +9,6 @@ const PATIENCE = 5000
 const STILL_YOUNG = 60_000
 
 const thisRun = Date.now()
-
-const { getLogsForBaby } = trackerApi.endpoints
-const { getCurrentSkills } = stagesApi.endpoints
-const { getBaby } = babiesApi.endpoints
-
-const selectorsOf = weakMapMemoize((babyId: string) => ({
-  logs: getLogsForBaby.select(babyId),
-  skills: getCurrentSkills.select({ babyId }),
-  baby: getBaby.select(babyId),
-}))
-
-/** The answers that tell what a baby reacts to. */
-export const answersOf = (state: RootState, babyId: string) => {
-  const { logs, skills, baby } = selectorsOf(babyId)
-  return { logs: logs(state), skills: skills(state), baby: baby(state) }
-}
-
-const anew = { forceRefetch: true, subscribe: false }
-
-export const askForAll = (babyId: string) =>
-  Promise.all([
-    store.dispatch(getLogsForBaby.initiate(babyId, anew)),
-    store.dispatch(getCurrentSkills.initiate({ babyId }, anew)),
-    store.dispatch(getBaby.initiate(babyId, anew)),
-  ])
 
 const FOR_GOOD = Number.POSITIVE_INFINITY
 
@@ -45,17 +20,13 @@ function endOf(answer: Answer, begun: number, hasChanged: boolean): number {
   if (error) return 0
   const isUnderWay = status === 'pending'
   if (!isUnderWay && fulfilledTimeStamp >= thisRun) return FOR_GOOD
-  const askedAt = isUnderWay ? startedTimeStamp : begun
-  return Math.max(askedAt + PATIENCE, hasChanged ? 0 : answeredFor(answer) + STILL_YOUNG)
+  const since = isUnderWay ? startedTimeStamp : begun
+  return Math.max(since + PATIENCE, hasChanged ? 0 : askedAt(answer) + STILL_YOUNG)
 }
-
-/** Whether the logs that are there have been looked through. */
-export const areSorted = (state: RootState, babyId: string): boolean =>
-  (state.openReactions.byBaby[babyId]?.asOf ?? 0) >= answeredFor(answersOf(state, babyId).logs)
 
 /** Until when what is known of a baby's reactions holds; 0 when something was refused. */
 export function holdsUntil(state: RootState, babyId: string, begun: number): number {
-  const { logs, skills, baby } = answersOf(state, babyId)
+  const { logs, skills, baby } = sourcesOf(state, babyId)
   // Answers are taken as they come: one that says nothing of allergies doesn't say that there are none.
   if (skills.data && !skills.data.babyAllergens) return 0
   // What this phone has just stored is asked for because nobody knows yet what it changes.
@@ -68,7 +39,7 @@ export function holdsUntil(state: RootState, babyId: string, begun: number): num
 
 /** A baby of whom nothing is remembered may react to everything. */
 const isRemembered = (state: RootState, babyId: string): boolean => {
-  const { skills, baby } = answersOf(state, babyId)
+  const { skills, baby } = sourcesOf(state, babyId)
   return Boolean(state.openReactions.byBaby[babyId]?.open && skills.data && baby.data)
 }
 

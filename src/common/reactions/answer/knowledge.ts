@@ -9,7 +9,7 @@ import {
   type ReactionKnowledge,
   suspectsOf,
 } from '@/model/allergens'
-import { answersOf } from './certainty'
+import { sourcesOf } from './sources'
 
 type Knowledge = ReactionKnowledge & {
   /** Both together. */
@@ -31,7 +31,7 @@ const knowledgeIn = weakMapMemoize(
 
 /** What the device knows of a baby's reactions, however old that is. */
 export function selectReactions(state: RootState, babyId: string): Knowledge {
-  const { skills, baby } = answersOf(state, babyId)
+  const { skills, baby } = sourcesOf(state, babyId)
   const { open, unsaved } = state.openReactions.byBaby[babyId] ?? {}
   return knowledgeIn(skills.data?.babyAllergens, baby.data?.allergens, open, unsaved)
 }

@@ -2,8 +2,9 @@ import { useCallback, useMemo, useState, useSyncExternalStore } from 'react'
 import type { Known } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { type AllergenAnswer, answerFor, type BabyAllergies } from '@/model/allergens'
-import { askForAll, type Certainty, certaintyOf, watchCertainty } from './certainty'
+import { type Certainty, certaintyOf, watchCertainty } from './certainty'
 import { selectReactions } from './knowledge'
+import { askForAll } from './sources'
 
 function useCertainty(babyId: string): Certainty {
   const [begun] = useState(Date.now)

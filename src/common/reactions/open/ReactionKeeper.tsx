@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useMemo } from 'react'
 import { useBabyAllergies } from '@/common/babies'
 import { selectUnsavedReactions } from '@/common/logging/kept'
 import { useFoodCards } from '@/content'
-import { answeredFor, dataOf, useGetCurrentSkillsQuery, useGetLogsForBabyQuery } from '@/core/rest'
+import { askedAt, dataOf, useGetCurrentSkillsQuery, useGetLogsForBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, store, useAppDispatch, useAppSelector } from '@/core/store'
 import { sortReactions, suspectsOf } from '@/model/allergens'
 import { readFoodLogs } from '@/model/logs'
@@ -29,7 +29,7 @@ export function ReactionKeeper({ ofBaby }: { ofBaby?: string }) {
   const allergies = dataOf(useBabyAllergies(babyId))
 
   const foods = logs.currentData?.foods
-  const asOf = answeredFor(logs)
+  const asOf = askedAt(logs)
   const reacted = useMemo(
     () => foods && readFoodLogs(foods).filter((log) => log.reactions.length > 0 && log.customTitle === undefined),
     [foods],
@@ -52,7 +52,7 @@ export function ReactionKeeper({ ofBaby }: { ofBaby?: string }) {
   }, [dispatch, babyId, sorted, asOf])
 
   // A parent may have reported the allergen while they logged the reaction, so both answers have to be new.
-  const isUpToDate = saved?.babyId === babyId && [logs, skills].every((answer) => answeredFor(answer) >= saved.at)
+  const isUpToDate = saved?.babyId === babyId && [logs, skills].every((answer) => askedAt(answer) >= saved.at)
   const ask = useEffectEvent(async (openBefore: readonly string[]) => {
     const fresh = () =>
       store.getState().openReactions.byBaby[babyId]?.open?.filter(({ name }) => !openBefore.includes(name)) ?? []

@@ -1,4 +1,4 @@
-import { answeredFor } from './answeredFor'
+import { askedAt } from './askedAt'
 import { babiesApi } from './babiesApi'
 import { startFakeService } from './fakeService'
 
@@ -11,7 +11,7 @@ it('tells for which moment an answer speaks, also while it is renewed and after 
     return { status, body: { id: 'mia' } }
   })
   const now = jest.spyOn(Date, 'now')
-  const moment = () => answeredFor(getBaby.select('mia')(store.getState()))
+  const moment = () => askedAt(getBaby.select('mia')(store.getState()))
   const ask = async (startedAt: number, endedAt: number, status: number) => {
     now.mockReturnValue(startedAt)
     const asked = store.dispatch(getBaby.initiate('mia', { forceRefetch: true }))

@@ -1,6 +1,6 @@
 import type { Action, Reducer } from '@reduxjs/toolkit'
 
-type Query = { requestId?: string; startedTimeStamp?: number; fulfilledTimeStamp?: number; answeredFor?: number }
+type Query = { requestId?: string; startedTimeStamp?: number; fulfilledTimeStamp?: number; askedAt?: number }
 type Cache = { queries: Record<string, Query | undefined> }
 type Answer = Action & { meta: { requestId: string; arg: { queryCacheKey: string } } }
 
@@ -9,10 +9,10 @@ type Answer = Action & { meta: { requestId: string; arg: { queryCacheKey: string
  * was over by then, whenever the answer itself came. Takes what a query's hook gives, or its entry in the cache; 0 as long
  * as there is no answer.
  */
-export const answeredFor = (answer: object | undefined): number => {
+export const askedAt = (answer: object | undefined): number => {
   const { startedTimeStamp = 0, fulfilledTimeStamp = 0, ...query }: Query = answer ?? {}
   // What was put into the cache without a request has no moment of its own.
-  return query.answeredFor ?? Math.min(startedTimeStamp, fulfilledTimeStamp)
+  return query.askedAt ?? Math.min(startedTimeStamp, fulfilledTimeStamp)
 }
 
 /** The library notes only when the last request was started, which may be that of a renewal still under way. */
@@ -24,7 +24,7 @@ export const notingStarts = <State extends Cache>(reducer: Reducer<State>, reduc
     const { requestId, arg } = action.meta
     const query = state.queries[arg.queryCacheKey]
     if (query?.requestId !== requestId) return state
-    const noted = { ...query, answeredFor: query.startedTimeStamp }
+    const noted = { ...query, askedAt: query.startedTimeStamp }
     return { ...state, queries: { ...state.queries, [arg.queryCacheKey]: noted } }
   }
 }

@@ -1,0 +1,32 @@
+import { weakMapMemoize } from '@reduxjs/toolkit'
+import { askedAt, babiesApi, stagesApi, trackerApi } from '@/core/rest'
+import { type RootState, store } from '@/core/store'
+
+const { getLogsForBaby } = trackerApi.endpoints
+const { getCurrentSkills } = stagesApi.endpoints
+const { getBaby } = babiesApi.endpoints
+
+const selectorsOf = weakMapMemoize((babyId: string) => ({
+  logs: getLogsForBaby.select(babyId),
+  skills: getCurrentSkills.select({ babyId }),
+  baby: getBaby.select(babyId),
+}))
+
+/** The answers that tell what a baby reacts to. */
+export const sourcesOf = (state: RootState, babyId: string) => {
+  const { logs, skills, baby } = selectorsOf(babyId)
+  return { logs: logs(state), skills: skills(state), baby: baby(state) }
+}
+
+const anew = { forceRefetch: true, subscribe: false }
+
+export const askForAll = (babyId: string) =>
+  Promise.all([
+    store.dispatch(getLogsForBaby.initiate(babyId, anew)),
+    store.dispatch(getCurrentSkills.initiate({ babyId }, anew)),
+    store.dispatch(getBaby.initiate(babyId, anew)),
+  ])
+
+/** Whether the logs that are there have been looked through. */
+export const areSorted = (state: RootState, babyId: string): boolean =>
+  (state.openReactions.byBaby[babyId]?.asOf ?? 0) >= askedAt(sourcesOf(state, babyId).logs)
