@@ -56,7 +56,7 @@ export const AeroMigrationBanner = () => {
 
 const styles = StyleSheet.create({
   card: {
-    marginHorizontal: 18,
+    marginHorizontal: 20,
     paddingHorizontal: 16,
     paddingVertical: 20,
     borderRadius: 8,

@@ -2,18 +2,26 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { openMeal } from '@/common/path'
 import { useGetRecentMealsQuery } from '@/core/rest'
 import { aeroTheme, Text } from '@/ui'
+import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { ListItem } from '../ListItem'
+
+const MARGIN = 20
+const WIDEST = 325
+/** Of the next card, to show that there is one. */
+const IN_SIGHT = 24
 
 /** The meals that the baby had last. */
 export function RecentMealsSection({ babyId }: { babyId: string }) {
   const { currentData: meals = [] } = useGetRecentMealsQuery(babyId)
+  const room = useFrameWidth() - 2 * MARGIN
   if (meals.length === 0) return null
+  const width = Math.min(WIDEST, meals.length > 1 ? room - IN_SIGHT : room)
   return (
     <View>
       <Text accessibilityRole="header" tx="orvanta.recentMeals.title" style={styles.title} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {meals.map((meal) => (
-          <ListItem key={meal.sys.id} meal={meal} onPress={() => openMeal(meal)} />
+          <ListItem key={meal.sys.id} meal={meal} width={width} onPress={() => openMeal(meal)} />
         ))}
       </ScrollView>
     </View>
@@ -23,6 +31,6 @@ export function RecentMealsSection({ babyId }: { babyId: string }) {
 const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
-  title: { ...text.bold.xl, marginHorizontal: 20, marginBottom: 16, color: colors.brandPrimary },
-  row: { paddingHorizontal: 20, gap: 16 },
+  title: { ...text.bold.xl, marginHorizontal: MARGIN, marginBottom: 16, color: colors.brandPrimary },
+  row: { paddingHorizontal: MARGIN, gap: 16 },
 })
