@@ -1,4 +1,5 @@
 import { startFakeService } from './fakeService'
+import { mealPlanApi } from './mealPlanApi'
 import { orvantaApi } from './orvantaApi'
 import { recipesApi } from './recipesApi'
 import { stagesApi } from './stagesApi'
@@ -99,7 +100,8 @@ it('offers no meal again that was cooked, marked, planned or taken out, as long 
     'GET /v1/orvanta/mia/current': chapter(),
     'GET /v3/babies/mia/meal-plan-recipes': plan(),
   }
-  const { getCurrentSkills, getMealPlanRecipesForHome, markRecipeAsDoneV3, updateSkillContent } = stagesApi.endpoints
+  const { getCurrentSkills, markRecipeAsDoneV3, updateSkillContent } = stagesApi.endpoints
+  const { getMealPlanRecipesForHome } = mealPlanApi.endpoints
   const { getCurrentOrvantaItem, markRecipeAsDone } = orvantaApi.endpoints
   const baby = { babyId: 'mia' }
   const ask = () => {

@@ -4,23 +4,20 @@ import { apiSlice } from './apiSlice'
 import { type BabyChanges, babyBody } from './babyBody'
 import { foundIn } from './ifLost'
 import { findMealLog } from './mealLogs'
+import { type Localised, showPlannedMealEaten } from './mealPlanApi'
 import { withNewAllergenFoods } from './newAllergenFoods'
 import { path } from './path'
-import { dayToComplete, leavePlan, leaveSkill, markEaten, markReported } from './pathChanges'
+import { leaveSkill, markEaten, markReported } from './pathChanges'
 import { type AnswerOf, readAnswer } from './readAnswer'
-import { showAtOnce, showOnceSaved, type Write } from './showAtOnce'
+import { showOnceSaved } from './showAtOnce'
 import { allergenTags, onceSaved, planTags, type Tag, TRACKED_TAGS } from './tags'
-
-export type Locale = 'en-US' | 'es'
 
 type OfBaby = { babyId: string }
 type OfSkill = OfBaby & { skillId: string }
-type Localised = { locale?: Locale }
 
 type SkillItem = { id: string; isFromSkill: boolean }
 export type NewSkill = { skillId: string; recipes: SkillItem[]; foods: SkillItem[]; series: []; seriesId?: string }
 export type SkillRemoval = { action: 'remove'; type: 'food' | 'recipe' | 'serie'; items: SkillItem[] }
-export type NewMealPlanEntry = { recipeId: string; date: string; skillId?: string; notes?: string }
 export type MealsRequest = OfSkill &
   Localised & {
     foodIds: string[]
@@ -83,17 +80,6 @@ const queries = apiSlice.injectEndpoints({
       transformResponse: readAnswer('getMeals'),
       providesTags: (_answer, _error, skill) => offeredTags('StagesMeals', skill),
     }),
-    getMealPlan: build.query<AnswerOf<'getMealPlan'>, OfBaby & Localised>({
-      query: ({ babyId, locale = 'en-US' }) => path`/v3/babies/${babyId}/meal-plan?locale=${locale}`,
-      transformResponse: readAnswer('getMealPlan'),
-      providesTags: (_answer, _error, { babyId }) => [{ type: 'MealPlan', id: babyId }],
-    }),
-    getMealPlanRecipesForHome: build.query<AnswerOf<'getMealPlanRecipesForHome'>, OfBaby & Localised>({
-      query: ({ babyId, locale = 'en-US' }) => path`/v3/babies/${babyId}/meal-plan-recipes-for-home?locale=${locale}`,
-      transformResponse: readAnswer('getMealPlanRecipesForHome'),
-      // A planned meal is done once it was eaten.
-      providesTags: (_answer, _error, { babyId }) => [{ type: 'MealPlanRecipesForHome', id: babyId }, 'Tracked'],
-    }),
     getFlags: build.query<AnswerOf<'getFlags'>, string>({
       query: (babyId) => path`/v3/flags/${babyId}`,
       transformResponse: readAnswer('getFlags'),
@@ -105,54 +91,11 @@ const queries = apiSlice.injectEndpoints({
   }),
 })
 
-const { getCurrentSkills, getMealPlan, getMealPlanRecipesForHome } = queries.endpoints
+const { getCurrentSkills } = queries.endpoints
 
-/** A planned meal that was eaten is done, and stands on the first open day from today on. */
-export function showPlannedMealEaten(write: Write, babyId: string, recipeId: string): void {
-  let day: string | undefined
-  // Looked up before the service knows of it, or the next day would be taken for this one.
-  showAtOnce(write, getMealPlanRecipesForHome, babyId, (plan) => {
-    day ??= dayToComplete(plan, recipeId)
-    return undefined
-  })
-  showOnceSaved(write, getMealPlanRecipesForHome, babyId, ({ recipes: days }) => {
-    const meal = day && days[day]?.recipes.find(({ sys }) => sys.id === recipeId)
-    if (meal) meal.status = 'completed'
-  })
-}
-
-const showLeftPlan = (write: Write, babyId: string, isGone: Parameters<typeof leavePlan>[1]) => {
-  showOnceSaved(write, getMealPlan, babyId, (plan) => leavePlan(plan, isGone))
-  showOnceSaved(write, getMealPlanRecipesForHome, babyId, (plan) => leavePlan(plan, isGone))
-}
-
-/** The guided path of the current experience, the meal plan and the flags of a baby. */
+/** The guided path of the current experience, and the flags of a baby. */
 export const stagesApi = queries.injectEndpoints({
   endpoints: (build) => ({
-    addMealsToPlan: build.mutation<AnswerOf<'addMealsToPlan'>, OfBaby & { newMeals: NewMealPlanEntry[] }>({
-      query: ({ babyId, newMeals }) => ({
-        url: path`/v3/babies/${babyId}/meal-plan`,
-        method: 'POST',
-        body: newMeals,
-        ifLost: 'repeat',
-      }),
-      transformResponse: readAnswer('addMealsToPlan'),
-      invalidatesTags: onceSaved(planTags),
-    }),
-    removeMealFromPlan: build.mutation<
-      AnswerOf<'removeMealFromPlan'>,
-      OfBaby & { mealToRemove: { recipeId: string; date: string } }
-    >({
-      query: ({ babyId, mealToRemove }) => ({
-        url: path`/v3/babies/${babyId}/meal-plan`,
-        method: 'DELETE',
-        body: mealToRemove,
-      }),
-      transformResponse: readAnswer('removeMealFromPlan'),
-      onQueryStarted: ({ babyId, mealToRemove }, write) =>
-        showLeftPlan(write, babyId, (id, day) => id === mealToRemove.recipeId && day === mealToRemove.date),
-      invalidatesTags: onceSaved(planTags),
-    }),
     createBabyV3: build.mutation<{ id: string }, BabyChanges>({
       query: (baby) => ({
         url: '/v3/babies',
@@ -290,12 +233,7 @@ export const {
   useGetCurrentSkillsQuery,
   useGetFoodsAndSeriesQuery,
   useGetMealsQuery,
-  useGetMealPlanQuery,
-  useLazyGetMealPlanQuery,
-  useGetMealPlanRecipesForHomeQuery,
   useGetFlagsQuery,
-  useAddMealsToPlanMutation,
-  useRemoveMealFromPlanMutation,
   useCreateBabyV3Mutation,
   useCreateSkillMutation,
   useUpdateSkillContentMutation,

@@ -15,9 +15,9 @@ import {
 import { foodsTriedApi } from './foodsTriedApi'
 import { foundIn } from './ifLost'
 import { findMealLog, foodsOfNewMeal } from './mealLogs'
+import { showPlannedMealEaten } from './mealPlanApi'
 import { path } from './path'
 import { showAtOnce, showOnceSaved, takeOut, type Write } from './showAtOnce'
-import { showPlannedMealEaten } from './stagesApi'
 import { onceSaved, TRACKED_TAGS } from './tags'
 
 type OfBaby = { babyId: string }

@@ -1,7 +1,7 @@
 import { sendMealLog } from '@/common/logging/sendMealLog'
 import { watchBadges } from '@/common/milestones'
 import { foodsAdded, tellThatNotMarked } from '@/common/path'
-import { stagesApi, trackerApi } from '@/core/rest'
+import { mealPlanApi, trackerApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { translate } from '@/i18n'
 import { CustomToast } from '@/ui'
@@ -22,7 +22,7 @@ export async function logPlannedMeal(babyId: string, { sys, foodsCollection }: P
 
 /** Takes a meal from every day of the plan. False when a day is left. */
 export async function removeFromPlan(babyId: string, { sys, allMealPlanDates }: PlannedMeal): Promise<boolean> {
-  const { removeMealFromPlan } = stagesApi.endpoints
+  const { removeMealFromPlan } = mealPlanApi.endpoints
   const answers = await Promise.all(
     allMealPlanDates.map((date) =>
       store.dispatch(removeMealFromPlan.initiate({ babyId, mealToRemove: { recipeId: sys.id, date } })),
