@@ -1,6 +1,5 @@
 export { AllergenBadge } from './AllergenBadge'
 export { AllergenPictures } from './AllergenPictures'
-export { AllergensStateList } from './AllergensStateList'
 export { allergenDrawings } from './allergenDrawings'
 export { pictureOfAllergen, serieOfAllergen, useAllergenSeries } from './allergenSeries'
 export { allergenStatusLabels } from './allergenStatus'

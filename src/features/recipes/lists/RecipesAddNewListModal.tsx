@@ -1,11 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { LONGEST_NAME, orOfferAgain } from '@/common/recipes'
+import { LONGEST_NAME } from '@/common/recipes'
 import { goBack, useParams } from '@/core/navigation'
 import { recipesApi } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { AeroButton, AeroTextField, aeroTheme, ModalPage, Text } from '@/ui'
+import { orOfferAgain } from './orOfferAgain'
 
 const { createList, editList } = recipesApi.endpoints
 

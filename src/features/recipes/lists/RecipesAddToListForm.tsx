@@ -1,11 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { LONGEST_NAME, orOfferAgain } from '@/common/recipes'
+import { LONGEST_NAME } from '@/common/recipes'
 import { goBack } from '@/core/navigation'
 import { isListSaved, known, type RecipeList, recipesApi, useGetListsQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { AeroButton, AeroTextField, aeroTheme, Loading, LoadingFailed, Text } from '@/ui'
+import { orOfferAgain } from './orOfferAgain'
 import { RecipesListsListItem } from './RecipesListsListItem'
 
 const { createList, editList } = recipesApi.endpoints

@@ -2,14 +2,16 @@ import { useScrollToTop } from '@react-navigation/native'
 import { useCallback, useMemo, useRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSharedHeader } from '@/common/collapsingHeader'
-import { IconButton, orOfferAgain, RecipesHeader } from '@/common/recipes'
+import { IconButton } from '@/common/recipes'
 import { navigate, useRecipesScroll } from '@/core/navigation'
 import { isListSaved, type RecipeList, recipesApi } from '@/core/rest'
 import { useAppDispatch } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { alert } from '@/platform'
 import { colors, EmptyState, Rows, type RowsHandle, Text, typography, useBusy } from '@/ui'
+import { orOfferAgain } from '../../lists/orOfferAgain'
 import { InsteadOfList } from '../InsteadOfList'
+import { RecipesHeader } from './RecipesHeader'
 
 const { deleteList } = recipesApi.endpoints
 

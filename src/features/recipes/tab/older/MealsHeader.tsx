@@ -1,9 +1,9 @@
-import { RecipesHeader } from '@/common/recipes'
 import { navigate } from '@/core/navigation'
 import { trackMixpanel } from '@/core/reports'
 import { useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { isFiltered } from '../actions'
+import { RecipesHeader } from './RecipesHeader'
 
 const openFilters = () => navigate('RecipesFilterModal', { isExploreTab: false })
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
+import { IconButton } from '@/common/recipes'
 import { colors, type IconKey, Text, typography } from '@/ui'
-import { IconButton } from './IconButton'
 
 interface RecipesHeaderProps {
   label?: string

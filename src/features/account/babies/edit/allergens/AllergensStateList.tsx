@@ -1,0 +1,76 @@
+import { useState } from 'react'
+import { reportNutsLeftOut } from '@/common/path/changeAllergens'
+import { askAboutReactions } from '@/common/reactions/open/askAboutReactions'
+import { ReactionKeeper } from '@/common/reactions/open/beside'
+import { useKnownReactions } from '@/common/reactions/open/useOpenReactions'
+import { navigate, Routes } from '@/core/navigation'
+import { known, together, useGetBabyQuery, useRetryAllergenMutation } from '@/core/rest'
+import { selectActiveBabyId, setIsBusy, useAppDispatch, useAppSelector } from '@/core/store'
+import { translate, useLanguage } from '@/i18n'
+import { CollapsibleProfileItem, ErrorHandler, LoadingFailed, useBottomSheetModalRef } from '@/ui'
+import { AllergenRow } from './AllergenRow'
+import { rowsOf } from './rows'
+import { TryAgainAllergenDisclaimer } from './TryAgainAllergenDisclaimer'
+
+/** Long enough to see that something has happened. */
+const AFTER_RETRY = 1000
+
+interface AllergensStateListProps {
+  babyId: string
+  /** The page holds something that isn't saved yet, so a retry doesn't leave it. */
+  isUnsaved: boolean
+}
+
+/** How far each allergen has been introduced to a baby, and the way back to one that it is allergic to. */
+export const AllergensStateList = ({ babyId, isUnsaved }: AllergensStateListProps) => {
+  const dispatch = useAppDispatch()
+  const isActive = useAppSelector(selectActiveBabyId) === babyId
+  const needed = together({
+    baby: known(useGetBabyQuery(babyId, { refetchOnMountOrArgChange: true })),
+    reactions: useKnownReactions(babyId),
+  })
+  const [retryAllergen, { isLoading: isRetrying }] = useRetryAllergenMutation()
+  const [selected, setSelected] = useState('')
+  const sheet = useBottomSheetModalRef()
+  useLanguage()
+
+  const retry = async (allergen: string) => {
+    dispatch(setIsBusy(true))
+    sheet.current?.dismiss()
+    try {
+      if (!(await reportNutsLeftOut(babyId))) throw new Error('The other nuts could not be reported')
+      await retryAllergen({ babyId, allergen }).unwrap()
+    } catch (error) {
+      ErrorHandler({ text1: translate('error.HavingTroubleRetrievingAllergens'), error })
+    }
+    setTimeout(() => {
+      dispatch(setIsBusy(false))
+      if (!isUnsaved) navigate(Routes.tabs, { screen: Routes.home })
+    }, AFTER_RETRY)
+  }
+
+  return (
+    <>
+      {!isActive && <ReactionKeeper ofBaby={babyId} />}
+      <CollapsibleProfileItem
+        title={translate('babyUpdateScreen.questionsAllergens.title')}
+        disabled={needed.state === 'loading'}
+      >
+        {needed.state === 'failed' && <LoadingFailed onRetry={needed.retry} />}
+        {needed.state === 'known' &&
+          rowsOf(needed.data.baby, needed.data.reactions).map((row) => (
+            <AllergenRow
+              key={row.id}
+              {...row}
+              onDecide={(open) => askAboutReactions(babyId, open)}
+              onRetry={() => {
+                setSelected(row.id)
+                sheet.current?.present()
+              }}
+            />
+          ))}
+      </CollapsibleProfileItem>
+      <TryAgainAllergenDisclaimer ref={sheet} allergen={selected} onRetry={retry} disabled={isRetrying} />
+    </>
+  )
+}
