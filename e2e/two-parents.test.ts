@@ -126,7 +126,7 @@ for (const [email, baby, food, meal] of [
 
     await lab.rule({ match: { method: 'GET', path: logs }, status: 500 })
     await wait()
-    await expect(page.getByText(/^We couldn't load .* allergies/)).toBeVisible()
+    await expect(page.getByText(/^We couldn't check .* latest reactions/)).toBeVisible()
     await expect(offered).toBeVisible()
     problems.length = 0
     await lab.clearRules()

@@ -16,8 +16,10 @@ export const useLivePath = (): void =>
 
 const A_MOMENT = 3000
 
-/** For what opens to choose meals or foods from: the other parent may have logged a reaction a moment ago. */
-export const useFreshPath = (): void =>
+/** The same for what opens to choose meals or foods from: the other parent may have logged a reaction a moment ago. */
+export function useFreshPath(): void {
   useEffect(() => {
     store.dispatch(renewPath(A_MOMENT))
   }, [])
+  useLivePath()
+}

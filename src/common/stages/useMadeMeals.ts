@@ -1,4 +1,5 @@
 import { useMemo } from 'react'
+import { useFreshPath } from '@/common/path/useLivePath'
 import { useReactions } from '@/common/reactions/answer'
 import { useAppSelector } from '@/core/store'
 import { mealHolds } from '@/model/allergens'
@@ -11,6 +12,7 @@ import { selectMeals } from './slice'
 export function useMadeMeals() {
   const meals = useAppSelector(selectMeals)
   const { avoided, certainty } = useReactions()
+  useFreshPath()
   return {
     meals: useMemo(() => meals.filter((meal) => !mealHolds(meal, avoided)), [meals, avoided]),
     certainty,

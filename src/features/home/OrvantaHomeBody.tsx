@@ -58,7 +58,7 @@ export const OrvantaHomeBody = memo(function OrvantaHomeBody(props: OrvantaHomeB
       <HomeScreenHeading foodsTriedCount={progress?.foodsTried} />
       <AeroQuickNavigationActions />
       {next && <NextSkillCard skill={next} onShowAllergenInfo={onShowAllergenInfo} />}
-      <AllergiesNotKnown allergies={certainty} />
+      <AllergiesNotKnown reactions={certainty} />
       <AeroHomeBannerDisplay skills={current.activeSkills} />
       <RecipesDisplay babyId={babyId} recipes={recipes} triedRecipesIds={progress?.triedRecipeIds} serie={serie} />
       {hasRest && (

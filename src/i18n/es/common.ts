@@ -107,6 +107,10 @@ export const common: typeof english = {
   emptyBabyName: 'Tu Bebé',
   allergiesNotKnown: 'No pudimos cargar las alergias de {{name}}.',
   allergiesStillLoading: 'Las alergias de {{name}} aún se están cargando. Puede que falten marcas.',
+  reactionsNotKnown:
+    'No pudimos comprobar las últimas reacciones de {{name}}. Puede que esta página no las tenga en cuenta.',
+  reactionsStillLoading:
+    'Aún estamos comprobando las últimas reacciones de {{name}}. Puede que esta página no las tenga en cuenta.',
   mealsNotKnown: 'No sabemos qué llevan algunas de estas comidas. Puede faltar una marca.',
   askAgain: 'Intentar de nuevo',
   nothingIsLost: 'Aún no está guardado, pero no se ha perdido nada.',

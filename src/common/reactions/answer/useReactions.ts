@@ -20,7 +20,7 @@ export interface Reactions {
   /** Whether the page may speak well of what a food or a meal contains. Only "fine" is proposed by name or praised. */
   answerFor: (allergens: readonly string[]) => AllergenAnswer
   /**
-   * For `<AllergiesNotKnown allergies={certainty} />` above what invites. It is "known" too as long as it is too early to
+   * For `<AllergiesNotKnown reactions={certainty} />` above what invites. It is "known" too as long as it is too early to
    * say that something isn't.
    */
   certainty: Known<Certainty>

@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
+import { useFreshPath } from '@/common/path/useLivePath'
 import { getHighRiskFoodsIds } from '@/content/keptInSettings'
 import { Routes, useNavigation, useParams } from '@/core/navigation'
 import { dataOf, useGetFoodsAndSeriesQuery, useGetFoodsTriedQuery } from '@/core/rest'
@@ -36,6 +37,7 @@ export function AddFoodsExploreMoreScreen() {
   const { currentData: offer } = useGetFoodsAndSeriesQuery(skill)
   const triedIds = useGetFoodsTriedQuery({ babyId }).currentData?.foods.foodsTriedIds ?? NONE
   const knowledge = useAllergenKnowledge(babyId)
+  useFreshPath()
   const { pressFood, pressAllergen, question, closeQuestion } = useChoosing({
     knowledge,
     hasSerie: Boolean(offer?.seriesId),
@@ -51,7 +53,7 @@ export function AddFoodsExploreMoreScreen() {
   const shared = { offer, knowledge, triedIds, width }
   return (
     <View style={styles.page}>
-      {!exploreMoreAllergens && <AllergiesNotKnown allergies={knowledge} />}
+      {!exploreMoreAllergens && <AllergiesNotKnown reactions={knowledge} />}
       <View style={styles.foods}>
         {exploreMoreAllergens ? (
           <AllergensToExplore {...shared} onPress={pressAllergen} />

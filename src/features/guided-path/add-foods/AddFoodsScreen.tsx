@@ -153,7 +153,7 @@ function AddFoods({ babyId, skillId, mode }: { babyId: string } & ScreenParams['
         </View>
       ) : (
         <>
-          <AllergiesNotKnown allergies={knowledge} />
+          <AllergiesNotKnown reactions={knowledge} />
           <Rows ref={list} rows={rows} renderRow={renderRow} contentContainerStyle={styles.content} />
         </>
       )}

@@ -57,7 +57,7 @@ export function ConfirmMealsScreen() {
 
   return (
     <View style={styles.page}>
-      <AllergiesNotKnown allergies={certainty} />
+      <AllergiesNotKnown reactions={certainty} />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.head}>
           <Text accessibilityRole="header" text={fill(heading)} style={styles.title} />

@@ -2,7 +2,9 @@ import Carrot from 'lucide-react-native/icons/carrot'
 import CookingPot from 'lucide-react-native/icons/cooking-pot'
 import { type ComponentType, useMemo, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { AllergiesNotKnown } from '@/common/babies'
 import { BackChevron } from '@/common/headers/BackChevron'
+import { useFreshPath } from '@/common/path/useLivePath'
 import { withoutSuspects } from '@/common/path/withoutSuspects'
 import { useReactions } from '@/common/reactions/answer'
 import { Routes, useParams } from '@/core/navigation'
@@ -33,7 +35,8 @@ export function MyFoodsAndMealsScreen() {
   const babyId = useAppSelector(selectActiveBabyId)
   const answer = useGetCurrentSkillsQuery({ babyId }, { refetchOnMountOrArgChange: true })
   const current = known(answer)
-  const { avoided } = useReactions()
+  const { avoided, certainty } = useReactions()
+  useFreshPath()
   const skills = useMemo(
     () => getSkillsToProcess(answer.currentData && withoutSuspects(answer.currentData, avoided)),
     [answer.currentData, avoided],
@@ -78,6 +81,7 @@ export function MyFoodsAndMealsScreen() {
           placeholder={translate('search.searchPlaceholder')}
         />
       </View>
+      <AllergiesNotKnown reactions={certainty} />
       {current.state === 'loading' && <MyFoodsAndMealsSkeleton columns={isOnFoods ? 2 : 1} />}
       {current.state === 'failed' && <LoadingFailed onRetry={current.retry} />}
       {current.state === 'known' && <Content babyId={babyId} skills={skills} words={words} />}

@@ -60,7 +60,7 @@ function HomeOfBaby({ babyId }: { babyId: string }) {
       ScrollViewProps={{ refreshControl: <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> }}
     >
       {!wasMigrated && <MigrateFromGuide babyId={babyId} chapter={current} />}
-      {chapter.state === 'known' && <AllergiesNotKnown allergies={certainty} />}
+      {chapter.state === 'known' && <AllergiesNotKnown reactions={certainty} />}
       <AeroHomeBannerDisplay />
       <OrvantaChapterCard babyId={babyId} chapter={chapter} answered={answered} />
       {hasRest && <Daily babyId={babyId} />}

@@ -35,7 +35,7 @@ export function ConfirmMealsForShoppingListScreen() {
   })
   return (
     <View style={styles.page}>
-      <AllergiesNotKnown allergies={certainty} />
+      <AllergiesNotKnown reactions={certainty} />
       <ScrollView contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" tx="tastara.confirmMealsForShoppingList.heading" style={styles.title} />
         <Text tx="tastara.confirmMealsForShoppingList.description" style={styles.description} />

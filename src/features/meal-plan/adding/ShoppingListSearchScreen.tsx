@@ -91,7 +91,7 @@ export function ShoppingListSearchScreen() {
           />
         )}
       </View>
-      <AllergiesNotKnown allergies={certainty} />
+      <AllergiesNotKnown reactions={certainty} />
       <View style={styles.top}>
         {isBlank && recommended.length > 0 && (
           <Text accessibilityRole="header" tx="tastara.shoppingListSearch.recommendedForYou" style={styles.heading} />

@@ -98,7 +98,7 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
   return (
     <View style={styles.page}>
       <WeekHeader week={days} onTurn={(weeks) => setOffset(offset + weeks)} />
-      <AllergiesNotKnown allergies={certainty} />
+      <AllergiesNotKnown reactions={certainty} />
       {plan.state === 'failed' ? (
         <View style={styles.page}>
           <LoadingFailed onRetry={plan.retry} />
