@@ -1,4 +1,4 @@
-import { GONE, inTurn, recipesApi, trackerApi } from '@/core/rest'
+import { anew, GONE, inTurn, recipesApi, trackerApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { getTsFromCalendarKey } from '@/model/days'
 import { type EatenMeal, type FoodLog, readFoodLogs, readMealLogs, writeNotes } from '@/model/logs'
@@ -9,9 +9,6 @@ const { getAllRecipeLogs, updateRecipeLog, deleteRecipeLog } = recipesApi.endpoi
 
 export type Logged = FoodLog | EatenMeal
 type Seen = Pick<Logged, 'id' | 'reactions'>
-
-/** The service takes a log only whole, and the other parent may have changed it while its sheet was open. */
-const anew = { forceRefetch: true, subscribe: false }
 
 type Answer = PromiseLike<{ error?: unknown }>
 
@@ -43,7 +40,10 @@ const reactionsOf = (stored: Logged, seen: Seen, { reactions = seen.reactions }:
 const addedTo = ({ reactions: before }: Seen, { reactions = [] }: LogChanges) =>
   reactions.filter((reaction) => !before.includes(reaction))
 
-/** Changes only what is named of the log that the parent saw. */
+/**
+ * Changes only what is named of the log that the parent saw: the service takes a log only whole, and the other parent may
+ * have changed it while its sheet was open.
+ */
 export function changeFoodLog(babyId: string, seen: Seen, changes: LogChanges & { tryAgain?: boolean }): Answer {
   return inTurn(async () => {
     const { data, error } = await store.dispatch(getLogsForBaby.initiate(babyId, anew))

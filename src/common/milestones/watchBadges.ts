@@ -1,5 +1,5 @@
 import { captureException } from '@/core/reports'
-import { type AnsweredFood, milestonesApi, stagesApi } from '@/core/rest'
+import { type AnsweredFood, anew, milestonesApi, stagesApi } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 import { cleaned, type Milestones, withFood } from '@/model/milestones'
 import { showBadge } from './showBadge'
@@ -21,8 +21,7 @@ const recordNow = async (babyId: string) =>
   getMilestones.select(babyId)(store.getState()).data ??
   (await store.dispatch(getMilestones.initiate(babyId, { subscribe: false })).unwrap())
 
-const askAnew = (babyId: string) =>
-  store.dispatch(getMilestones.initiate(babyId, { forceRefetch: true, subscribe: false })).unwrap()
+const askAnew = (babyId: string) => store.dispatch(getMilestones.initiate(babyId, anew)).unwrap()
 
 const hasChanged = (before: Milestones, after: Milestones) =>
   (Object.keys(before) as (keyof Milestones)[]).some((list) => before[list].length !== after[list].length)

@@ -1,9 +1,8 @@
-import { babiesApi, foodsTriedApi, mealsTriedApi } from '@/core/rest'
+import { anew, babiesApi, foodsTriedApi, mealsTriedApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { type BabyRecord, isOnboardingComplete } from '@/model/babies'
 
 /** A record that was kept from an earlier start may not know yet that the questionnaire has been finished. */
-const anew = { subscribe: false, forceRefetch: true }
 
 /** The record of a baby whose parents haven't finished the questionnaire; nothing of one that needs none. */
 export async function babyWithOpenQuestions(babyId: string): Promise<BabyRecord | undefined> {

@@ -1,4 +1,5 @@
 import { isFulfilled, isRejected, type Middleware, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit'
+import { anew } from './anew'
 import type { apiSlice } from './apiSlice'
 import { keepAsking } from './keepAsking'
 
@@ -27,10 +28,7 @@ export const askingAgain =
     const remember = ({ endpointName = '', queryCacheKey: key, originalArgs }: Partial<Query>) => {
       const endpoint = (endpoints as Endpoints)[endpointName]
       if (!endpoint || !key || failed.has(key) || !isWanted(key)) return
-      const ask = () =>
-        isWanted(key)
-          ? dispatch(endpoint.initiate(originalArgs, { subscribe: false, forceRefetch: true }))
-          : forget(key)
+      const ask = () => (isWanted(key) ? dispatch(endpoint.initiate(originalArgs, anew)) : forget(key))
       failed.set(key, keepAsking(ask))
     }
 

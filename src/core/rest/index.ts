@@ -1,3 +1,4 @@
+export { anew } from './anew'
 export { apiSlice } from './apiSlice'
 export { askAnew } from './askAnew'
 export { Asked, askedEverywhere } from './asked'

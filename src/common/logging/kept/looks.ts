@@ -1,4 +1,4 @@
-import { babiesApi, findMealLog, findNewLog, isGone, recipesApi, trackerApi } from '@/core/rest'
+import { anew, babiesApi, findMealLog, findNewLog, isGone, recipesApi, trackerApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { readFoodLogs, readMealLogs } from '@/model/logs'
 import { isCorrected } from '../changeLogs'
@@ -7,8 +7,6 @@ import { type Kept, logFound, logsLetGo } from './slice'
 import { type ArgsOf, type Write, type WriteName, writes } from './writes'
 
 type Found = 'stored' | NonNullable<Kept['found']>
-
-const anew = { forceRefetch: true, subscribe: false }
 
 const { getLogsForBaby, getNoteLogs, deleteLog, deleteNote } = trackerApi.endpoints
 const { getAllRecipeLogs, deleteRecipeLog } = recipesApi.endpoints

@@ -1,5 +1,5 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
-import { askedAt, babiesApi, stagesApi, trackerApi } from '@/core/rest'
+import { anew, askedAt, babiesApi, stagesApi, trackerApi } from '@/core/rest'
 import { type RootState, store } from '@/core/store'
 
 const { getLogsForBaby } = trackerApi.endpoints
@@ -17,8 +17,6 @@ export const sourcesOf = (state: RootState, babyId: string) => {
   const { logs, skills, baby } = selectorsOf(babyId)
   return { logs: logs(state), skills: skills(state), baby: baby(state) }
 }
-
-const anew = { forceRefetch: true, subscribe: false }
 
 export const askForAll = (babyId: string) =>
   Promise.all([

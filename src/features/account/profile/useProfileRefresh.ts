@@ -1,9 +1,7 @@
-import { apiSlice, babiesApi, trackerApi } from '@/core/rest'
+import { anew, apiSlice, babiesApi, trackerApi } from '@/core/rest'
 import { isLoggedInSelector } from '@/core/session'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { ErrorHandler, useBusy } from '@/ui'
-
-const fresh = { subscribe: false, forceRefetch: true } as const
 
 /** Pull to refresh: the babies and what the active one ate. The lists that other screens show follow when they are next looked at. */
 export function useProfileRefresh() {
@@ -15,8 +13,8 @@ export function useProfileRefresh() {
       if (!isLoggedIn) return
       dispatch(apiSlice.util.invalidateTags(['Baby', 'Bookmarks', 'Favourites']))
       await Promise.all([
-        dispatch(babiesApi.endpoints.getBabies.initiate(undefined, fresh)).unwrap(),
-        babyId && dispatch(trackerApi.endpoints.getLogsForBaby.initiate(babyId, fresh)).unwrap(),
+        dispatch(babiesApi.endpoints.getBabies.initiate(undefined, anew)).unwrap(),
+        babyId && dispatch(trackerApi.endpoints.getLogsForBaby.initiate(babyId, anew)).unwrap(),
       ])
     } catch (error) {
       ErrorHandler({ error, hideAlert: true })

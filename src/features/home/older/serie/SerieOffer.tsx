@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { readChapter } from '@/common/chapters'
 import { tellReported } from '@/common/path'
-import { babiesApi, type OfferedSerie, orvantaApi } from '@/core/rest'
+import { anew, babiesApi, type OfferedSerie, orvantaApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { translate } from '@/i18n'
 import { allergiesOfBaby, calculateIsBabyAllergic, nameOfAllergen, statusesIn } from '@/model/allergens'
@@ -14,7 +14,7 @@ const { endpoints } = orvantaApi
 
 /** The other parent may have begun a series meanwhile, which this one would end, or reported the allergen. */
 async function startSerie(babyId: string, { serieId, serieAllergen = '' }: OfferedSerie): Promise<boolean> {
-  const askForBaby = babiesApi.endpoints.getBaby.initiate(babyId, { forceRefetch: true, subscribe: false })
+  const askForBaby = babiesApi.endpoints.getBaby.initiate(babyId, anew)
   const [chapter, { data: baby }] = await Promise.all([readChapter(babyId), store.dispatch(askForBaby)])
   if (chapter.error || !baby) return false
   const running = chapter.data?.currentSerie?.allergen
