@@ -2,7 +2,7 @@ let touches = 0
 let endedAt = 0
 
 /** A hurried parent presses again within this time. */
-export const CALM_MS = 500
+const CALM_MS = 500
 
 /** `GestureRoot` tells how many fingers are on the screen. */
 export function noteTouches(count: number): void {

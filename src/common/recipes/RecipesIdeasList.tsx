@@ -39,12 +39,7 @@ export function RecipesIdeasList<Recipe extends Meal>(props: RecipesIdeasListPro
         renderItem={(recipe, index) => {
           const tile = (
             <RecipeTile
-              id={recipe.id}
-              title={recipe.title}
-              image={recipe.image}
-              age={recipe.age}
-              skillLevel={recipe.skillLevel}
-              cookTime={recipe.cookTime}
+              {...recipe}
               allergens={recipe.allergens ?? cardOf(recipe.id)?.allergens}
               tileWidth={width}
               sizeActionButtons={tileSize}

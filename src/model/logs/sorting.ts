@@ -32,7 +32,7 @@ export const newestDayFirst = <Log extends { calendarKey: string }>(logs: readon
   [...sortIntoDays(logs)].sort(([one], [other]) => other.localeCompare(one))
 
 /** The id of a logged food's card. All foods that a parent typed in share one `foodId`, so a title makes the difference. */
-export const foodKeyOf = ({ foodId, customTitle }: Pick<FoodLog, 'foodId' | 'customTitle'>): string =>
+const foodKeyOf = ({ foodId, customTitle }: Pick<FoodLog, 'foodId' | 'customTitle'>): string =>
   customTitle === undefined ? foodId : ownFood(customTitle).id
 
 /** Food logs by the id of the food's card. */

@@ -44,7 +44,6 @@ export const waitsForParent = ({ request }: Shown) => request.visibilityTime ===
 
 /** For whatever must not lie over words that are being read. A message that waits for the parent holds up nothing. */
 export const isToastShown = () => shown.get().some((toast) => !waitsForParent(toast))
-export const onToasts = shown.subscribe
 
 let count = 0
 

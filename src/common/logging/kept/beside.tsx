@@ -7,7 +7,7 @@ import { selectLeft } from './forms'
 const Keeper = whenNeeded(async () => (await import('./UnsavedKeeper')).UnsavedKeeper)
 const UnsavedLogs = whenNeeded(async () => (await import('./UnsavedLogs')).UnsavedLogs)
 
-export const openUnsaved = () => openSheet('unsaved logs', <UnsavedLogs />)
+const openUnsaved = () => openSheet('unsaved logs', <UnsavedLogs />)
 
 /** Stands beside the tabs. Its code loads only for a parent who has something left to save. */
 export const UnsavedKeeper = () =>

@@ -25,7 +25,7 @@ function endOf(answer: Answer, begun: number, hasChanged: boolean): number {
 }
 
 /** Until when what is known of a baby's reactions holds; 0 when something was refused. */
-export function holdsUntil(state: RootState, babyId: string, begun: number): number {
+function holdsUntil(state: RootState, babyId: string, begun: number): number {
   const { logs, skills, baby } = sourcesOf(state, babyId)
   // Answers are taken as they come: one that says nothing of allergies doesn't say that there are none.
   if (skills.data && !skills.data.babyAllergens) return 0

@@ -37,12 +37,7 @@ export function RecipesSection({ searchTerm = '', recipeTypeName }: RecipesSecti
         {recipes.map((recipe) => (
           <RecipeTile
             key={recipe.id}
-            id={recipe.id}
-            title={recipe.title}
-            image={recipe.image}
-            age={recipe.age}
-            skillLevel={recipe.skillLevel}
-            cookTime={recipe.cookTime}
+            {...recipe}
             allergens={recipe.allergens}
             tileWidth={width}
             sizeActionButtons="small"

@@ -18,7 +18,7 @@ export const SectionTitle = ({ Icon, tx }: { Icon: LineIcon; tx: TranslationKey 
   </View>
 )
 
-export const RemoveCross = ({ name, onPress }: { name: string; onPress: () => void }) => (
+const RemoveCross = ({ name, onPress }: { name: string; onPress: () => void }) => (
   <Pressable
     accessibilityRole="button"
     aria-label={translate('spoken.remove', { name })}
