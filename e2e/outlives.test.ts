@@ -41,11 +41,15 @@ test('what was typed outlives the app: what arrived is stored once, the rest is 
     await lab.rule({ match: { method: 'POST', path: '/v2/babies/baby-mia/log-note' }, status: 500 })
     await button('Add to tracker').click()
     await expect(page.getByText(/trouble adding this/)).toBeVisible()
+    await lab.clearRules()
+    // The next note begins anew, so that nothing else leads back to this one.
+    await button('Back').last().click()
+    await button('Back').last().click()
+    await expect(page.getByText('Slept well, today, Mia', { exact: true })).toBeVisible()
   })
 
   await test.step('opened again, the app names the note alone, and lets the parent look at it later', async () => {
     await page.goto('about:blank')
-    await lab.clearRules()
     problems.length = 0
     await page.goto('/')
     await expect(page.getByText('Slept well, today, Mia', { exact: true })).toBeVisible()

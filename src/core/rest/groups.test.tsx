@@ -33,7 +33,7 @@ function start() {
     if (call.startsWith('GET')) return { body: answers[call] ?? {} }
     await new Promise(setImmediate)
     service.whileWriting()
-    return service.refuses ? { status: 500 } : { body: answers[call] }
+    return service.refuses ? { status: 409 } : { body: answers[call] }
   })
   return { ...started, service }
 }

@@ -1,7 +1,7 @@
 import type { BaseQueryFn, FetchArgs, FetchBaseQueryError } from '@reduxjs/toolkit/query'
 import { LATE_PATIENCE_MS } from '@/platform'
 import { isGone } from './gone'
-import { sendOnce } from './lostAnswers'
+import { isLost, sendOnce } from './lostAnswers'
 
 /**
  * What a write does when its answer gets lost on the way back:
@@ -55,15 +55,25 @@ export const settlingWrites =
       if (answer.error) throw answer.error
       return answer
     }
-    const find = async () => {
-      if (typeof ifLost === 'string') return answerTo({ ...request, timeout: LATE_PATIENCE_MS })
-      const answer = await answerTo({ url: ifLost.url, timeout: LATE_PATIENCE_MS })
-      const data = ifLost.find(answer.data)
-      return data === undefined ? undefined : { ...answer, data }
+    const repeat = () =>
+      answerTo(request).catch((error: unknown) => {
+        if (!isLost(error)) throw error
+        return answerTo({ ...request, timeout: LATE_PATIENCE_MS }).catch(() => Promise.reject(error))
+      })
+    const sendUnlessThere = ({ url: place, find }: Trace) => {
+      const { method, url, body } = request
+      return sendOnce({
+        name: JSON.stringify([method, url, body]),
+        send: () => answerTo(request),
+        async find() {
+          const answer = await answerTo({ url: place, timeout: LATE_PATIENCE_MS })
+          const data = find(answer.data)
+          return data === undefined ? undefined : { ...answer, data }
+        },
+      })
     }
-    const { method, url, body } = request
     try {
-      return await sendOnce({ name: JSON.stringify([method, url, body]), send: () => answerTo(request), find })
+      return await (typeof ifLost === 'string' ? repeat() : sendUnlessThere(ifLost))
     } catch (error) {
       return { error: error as FetchBaseQueryError }
     }

@@ -141,3 +141,14 @@ it('repeats what may be repeated, takes what is gone for removed, and leaves a r
   })
   expect(calls()).toHaveLength(8)
 })
+
+it('looks for what a service that broke down has saved before it sends that again, and not after a refusal', async () => {
+  const answers = [{ status: 500 }, { body: foodLogs }, { status: 409 }, { status: 409 }]
+  const { store, calls } = startFakeService(() => answers.shift() ?? {})
+  const save = (log: typeof egg) => store.dispatch(createLog.initiate(log))
+  expect(await save(egg)).toHaveProperty('error')
+  expect(await save(egg)).toMatchObject({ data: { log: { id: 'c' } } })
+  for (const _ of [1, 2]) expect(await save({ ...egg, ts: 7 })).toHaveProperty('error')
+  const post = 'POST /babies/mia/logs'
+  expect(calls()).toEqual([post, 'GET /v2/babies/mia/logs', post, post])
+})

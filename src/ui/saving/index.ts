@@ -1,3 +1,3 @@
 export { OpenSheets, onGivenUp, openSheet, renewSheet, useOpenSheet } from './openSheet'
-export { type Outcome, startSave } from './saves'
+export { forgetRefusal, type Outcome, startSave, stateOf as stateOfSave } from './saves'
 export { useIsInSight, useSave, useStateOfSave } from './useSave'

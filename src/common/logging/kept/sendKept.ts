@@ -1,5 +1,5 @@
 import { nanoid } from '@reduxjs/toolkit'
-import { isLost } from '@/core/rest'
+import { isRefusal } from '@/core/rest'
 import { persistor, store } from '@/core/store'
 import { onGivenUp } from '@/ui'
 import { inThisRun, selectKept } from './forms'
@@ -50,7 +50,7 @@ export async function sendKept<Name extends WriteName>(
   const send = writes[write] as (args: ArgsOf<Name>) => PromiseLike<AnswerOf<Name>>
   const answer = await send(args)
   if (!answer.error) store.dispatch(logsLetGo([id]))
-  else if (isLost(answer.error)) store.dispatch(answerLost(id))
+  else if (!isRefusal(answer.error)) store.dispatch(answerLost(id))
   return answer
 }
 

@@ -13,7 +13,7 @@ export type Kept = Write & {
   form?: string
   /** What the service was last seen to have of it. Gone: so is its food, log or baby, and it can't be saved any more. */
   found?: 'missing' | 'gone'
-  /** As it was last sent without an answer: the service may have that. */
+  /** As it was last sent without being stored or refused for sure: the service may have that. */
   unanswered?: Write
 }
 

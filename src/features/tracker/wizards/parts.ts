@@ -1,4 +1,4 @@
-import { type AnswerOf, type ArgsOf, dropKept, keep, sendKept, type WriteName } from '@/common/logging/kept'
+import { type AnswerOf, type ArgsOf, dropKept, keep, leaveKept, sendKept, type WriteName } from '@/common/logging/kept'
 
 /** One write of a log, kept on the device until the service has it. */
 export interface Part {
@@ -45,6 +45,12 @@ export function keepOnly(log: string, parts: readonly Part[] = []): void {
   for (const form of formsOf.get(log) ?? []) if (!forms.includes(form)) dropKept(form)
   if (forms.length > 0) formsOf.set(log, forms)
   else formsOf.delete(log)
+}
+
+/** For a log that no page leads back to any more. */
+export function leaveParts(log: string): void {
+  for (const form of formsOf.get(log) ?? []) leaveKept(form)
+  formsOf.delete(log)
 }
 
 /** Answers whether all are stored. One after another, the first that is refused ends it. */

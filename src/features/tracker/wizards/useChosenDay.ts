@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { useStateOfSave } from '@/ui'
 import type { BegunLog } from './begun'
+import { useLeaving } from './useLeaving'
 import type { Wizard } from './useWizardSave'
 
 /**
@@ -10,11 +11,13 @@ import type { Wizard } from './useWizardSave'
  * changes the day of what was written since, unless that is on its way already.
  */
 export function useChosenDay<Log extends BegunLog>(
-  { of, setDay }: Wizard<Log>,
+  wizard: Wizard<Log>,
   begin: (calendarKey: string) => UnknownAction,
   isBegun = false,
 ) {
+  const { of, setDay } = wizard
   const dispatch = useAppDispatch()
+  useLeaving(wizard)
   const log = useAppSelector(of)
   const isSaving = useStateOfSave(log.id) === 'running'
   const [hasBegun, setHasBegun] = useState(isBegun)

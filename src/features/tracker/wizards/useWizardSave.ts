@@ -7,6 +7,7 @@ import { translate } from '@/i18n'
 import { startSave, useIsInSight, useStateOfSave } from '@/ui'
 import { type BegunLog, type Settled, settled } from './begun'
 import { keepOnly, type Part, sendParts } from './parts'
+import { useLeaving } from './useLeaving'
 
 const FIRST_PAGES = [
   Routes.trackerSelectDateV3,
@@ -47,6 +48,7 @@ export function useWizardSave<Log extends BegunLog>(wizard: Wizard<Log>) {
   const state = useStateOfSave(shown.id)
   const isInSight = useIsInSight()
   const refusal = translate('error.SorryHavingTroubleAddingThisToYourTracker')
+  useLeaving(wizard)
 
   // Whoever takes everything out again doesn't want to save it any more.
   const isGivenUp = isEmpty(shown)
