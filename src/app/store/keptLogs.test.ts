@@ -1,4 +1,4 @@
-import { selectUnsavedReactions, sendKept } from '@/common/logging/kept'
+import { keep, letWait, selectUnsavedReactions, sendKept } from '@/common/logging/kept'
 import { selectLeft } from '@/common/logging/kept/forms'
 import { lookAgain, sendAgain } from '@/common/logging/kept/looks'
 import type { ArgsOf, WriteName } from '@/common/logging/kept/writes'
@@ -87,6 +87,18 @@ it('lets no earlier words stand beside the last ones when the first answer got l
   sent = []
   await sendKept('createLog', changed, typed)
   expect(sent.filter((call) => call !== FOODS)).toEqual(['DELETE /babies/mia/logs/egg/a', 'POST /babies/mia/logs'])
+  expect(store.getState().keptLogs).toEqual({})
+})
+
+it('sends nothing again that waited behind a refused log and was sent from another tab', async () => {
+  const soup = { ...day, ts: 5, notes: 'Soup' }
+  const form = { form: 'note', title: 'Soup' }
+  keep('logNote', soup, form)
+  letWait('note')
+  sent = []
+  service = { 'GET /v2/babies/data': [{ id: 'mia' }], [NOTES]: notes('Soup') }
+  expect(await sendKept('logNote', soup, form)).not.toHaveProperty('error')
+  expect(sent.filter((call) => call.startsWith('POST'))).toEqual([])
   expect(store.getState().keptLogs).toEqual({})
 })
 

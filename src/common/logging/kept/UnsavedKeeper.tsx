@@ -6,8 +6,18 @@ import { CustomToast } from '@/ui'
 import { selectLeft } from './forms'
 import { lookAgain } from './looks'
 import { nameAll } from './names'
+import type { Kept } from './slice'
 
 const ABOUT = 'what is not stored'
+
+/** Answers whose fate is known by now. One that can't be looked up holds up no other. */
+async function lookForAll(logs: readonly Kept[]): Promise<readonly string[]> {
+  const looks = await Promise.allSettled(logs.map(lookAgain))
+  const known = logs.filter((_, position) => looks[position]?.status === 'fulfilled')
+  const failed = looks.find((look) => look.status === 'rejected')
+  if (known.length === 0) throw failed?.reason
+  return known.map(({ id }) => id)
+}
 
 /** Finds out what of it the service has after all, and names the rest, once. */
 export function UnsavedKeeper({ onOpen }: { onOpen: () => void }) {
@@ -20,11 +30,11 @@ export function UnsavedKeeper({ onOpen }: { onOpen: () => void }) {
   useEffect(() => {
     if (fresh.length === 0) return
     return untilAnswered(
-      () => Promise.all(fresh.map(lookAgain)),
-      () => {
-        setLookedFor([...lookedFor, ...fresh.map(({ id }) => id)])
-        const missing = selectLeft(store.getState())
-        if (missing.length === 0) return
+      () => lookForAll(fresh),
+      (known) => {
+        setLookedFor([...lookedFor, ...known])
+        const missing = selectLeft(store.getState()).filter(({ found }) => found)
+        if (!missing.some(({ id }) => known.includes(id))) return
         const { data: babies = [] } = babiesApi.endpoints.getBabiesData.select()(store.getState())
         CustomToast.show({
           type: 'warning',

@@ -1,3 +1,3 @@
-export { dropKept, keep, leaveKept, sendKept } from './sendKept'
+export { dropKept, keep, leaveKept, letWait, sendKept } from './sendKept'
 export { selectUnsavedReactions, type UnsavedReactions } from './unsavedReactions'
 export type { AnswerOf, ArgsOf, WriteName } from './writes'

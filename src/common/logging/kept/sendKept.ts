@@ -3,7 +3,7 @@ import { isRefusal } from '@/core/rest'
 import { persistor, store } from '@/core/store'
 import { onGivenUp } from '@/ui'
 import { inThisRun, selectKept } from './forms'
-import { takeBack } from './looks'
+import { lookAgain, takeBack } from './looks'
 import { answerLost, type Kept, logKept, logsLetGo } from './slice'
 import { type AnswerOf, type ArgsOf, type Write, type WriteName, writes } from './writes'
 
@@ -31,6 +31,17 @@ export function keep<Name extends WriteName>(write: Name, args: ArgsOf<Name>, { 
   return kept
 }
 
+/** What was kept and not sent from here. Another tab names it, and may have sent it. */
+const waiting = new Set<string>()
+
+/** For what waits behind a write that was refused. */
+export function letWait(form: string): void {
+  const kept = keptOf(form)
+  if (!kept) return
+  waiting.add(kept.id)
+  if (!kept.unanswered) store.dispatch(answerLost(kept.id))
+}
+
 /**
  * Sends a log, a note or a correction, and answers as its endpoint does. Until the service has it, it lies on the
  * device: a phone may end the app at any moment.
@@ -40,10 +51,13 @@ export async function sendKept<Name extends WriteName>(
   args: ArgsOf<Name>,
   typed: Typed,
 ): Promise<AnswerOf<Name>> {
-  const { id, unanswered } = keep(write, args, typed)
+  const kept = keep(write, args, typed)
+  const { id, unanswered } = kept
   await persistor.written()
   try {
     if (unanswered && JSON.stringify(unanswered.args) !== JSON.stringify(args)) await takeBack(unanswered)
+    if (waiting.has(id) && (await lookAgain(kept)) === 'stored') return {} as AnswerOf<Name>
+    waiting.delete(id)
   } catch (error) {
     return { error } as AnswerOf<Name>
   }

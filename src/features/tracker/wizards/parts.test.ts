@@ -1,7 +1,12 @@
-import { dropKept } from '@/common/logging/kept'
+import { dropKept, letWait } from '@/common/logging/kept'
 import { keepOnly, sendParts } from './parts'
 
-jest.mock('@/common/logging/kept', () => ({ dropKept: jest.fn(), keep: jest.fn(), sendKept: jest.fn() }))
+jest.mock('@/common/logging/kept', () => ({
+  dropKept: jest.fn(),
+  keep: jest.fn(),
+  letWait: jest.fn(),
+  sendKept: jest.fn(),
+}))
 
 const done: string[] = []
 const part = (key: string, isStored = true) => ({
@@ -20,6 +25,7 @@ it('keeps every part of a log before the first one leaves, and nothing that was 
   const inTurn = { areTogether: false, onStored }
   expect(await sendParts('log', [part('a'), part('b', false), part('c')], inTurn)).toBe(false)
   expect(steps()).toEqual(['keep log a', 'keep log b', 'keep log c', 'send log a', 'stored a', 'send log b'])
+  expect(letWait).toHaveBeenCalledWith('log c')
 
   expect(await sendParts('log', [part('c')], inTurn)).toBe(true)
   expect(dropKept).toHaveBeenCalledWith('log b')

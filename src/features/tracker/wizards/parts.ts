@@ -1,4 +1,13 @@
-import { type AnswerOf, type ArgsOf, dropKept, keep, leaveKept, sendKept, type WriteName } from '@/common/logging/kept'
+import {
+  type AnswerOf,
+  type ArgsOf,
+  dropKept,
+  keep,
+  leaveKept,
+  letWait,
+  sendKept,
+  type WriteName,
+} from '@/common/logging/kept'
 
 /** One write of a log, kept on the device until the service has it. */
 export interface Part {
@@ -67,6 +76,10 @@ export async function sendParts(
     return isStored
   }
   if (areTogether) return (await Promise.all(parts.map(send))).every(Boolean)
-  for (const part of parts) if (!(await send(part))) return false
+  for (const [position, part] of parts.entries()) {
+    if (await send(part)) continue
+    for (const next of parts.slice(position + 1)) letWait(formOf(log, next))
+    return false
+  }
   return true
 }
