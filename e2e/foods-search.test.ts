@@ -4,11 +4,11 @@ const FOODS = '/foods-index/collections/foods/documents/search'
 
 test('a parent finds foods by name, by page and by filter, and finds the filters as they left them', async ({
   page,
+  button,
   signIn,
   worker: { lab },
   problems,
 }) => {
-  const button = (name: string) => page.getByRole('button', { name, exact: true })
   const choice = (role: 'radio' | 'checkbox', name: string) => page.getByRole(role, { name, exact: true })
   const field = page.getByPlaceholder('Food name')
   const banana = page.getByRole('button', { name: /^Banana/ })
@@ -89,11 +89,11 @@ test('a parent finds foods by name, by page and by filter, and finds the filters
 
 test('no food stands under a filter whose search failed, until that is answered', async ({
   page,
+  button,
   signIn,
   worker: { lab },
   problems,
 }) => {
-  const button = (name: string) => page.getByRole('button', { name, exact: true })
   const banana = page.getByRole('button', { name: /^Banana/ })
   await signIn()
   await page.getByRole('tab', { name: 'Foods' }).click()
@@ -119,11 +119,11 @@ test('no food stands under a filter whose search failed, until that is answered'
 
 test('a search that fails can be repeated, and one that finds nothing asks once and takes a suggestion', async ({
   page,
+  button,
   signIn,
   worker: { lab },
   problems,
 }) => {
-  const button = (name: string) => page.getByRole('button', { name, exact: true })
   const searches = async () => (await lab.requests()).filter(({ path }) => path === FOODS).length
   await signIn()
   await lab.rule({ match: { path: FOODS }, status: 500 })

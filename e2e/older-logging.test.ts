@@ -2,11 +2,11 @@ import { expect, test } from './support/test.ts'
 
 test('on the older path a parent logs what was eaten yesterday, and sets a log of a food right', async ({
   page,
+  button,
   signIn,
   worker: { lab },
   problems,
 }) => {
-  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true })
   const logs = async () => (await lab.state()).babies['baby-ada'].foodLogs
   const closeTour = () => page.getByRole('dialog').getByRole('button', { name: 'Close' }).click()
   const yesterday = new Date(Date.now() - 24 * 60 * 60 * 1000)
@@ -77,11 +77,11 @@ test('on the older path a parent logs what was eaten yesterday, and sets a log o
 
 test('a first log asks its questions; "No" takes back what was picked, and a refusal finds a parent who has left', async ({
   page,
+  button,
   signIn,
   worker: { lab },
   problems,
 }) => {
-  const button = (name: string) => page.getByRole('button', { name, exact: true })
   const logs = async () => (await lab.state()).babies['baby-ada'].foodLogs
   const closeTour = () => page.getByRole('dialog').getByRole('button', { name: 'Close' }).click()
   await signIn('older@example.test')

@@ -2,12 +2,12 @@ import { expect, logIn, test } from './support/test.ts'
 
 test('what was typed outlives the app: what arrived is stored once, the rest is named and sent', async ({
   page,
+  button,
+  inSheet,
   signIn,
   worker: { lab },
   problems,
 }) => {
-  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true })
-  const inSheet = page.getByRole('dialog')
   const mia = async () => (await lab.state()).babies['baby-mia']
   const bananas = async () =>
     (await mia())?.foodLogs.filter(({ notes }: { notes: string }) => notes === 'Half of it').length
@@ -73,12 +73,12 @@ test('what was typed outlives the app: what arrived is stored once, the rest is 
 
 test('a refused correction waits for its own account, and says when its log is gone', async ({
   page,
+  button,
+  inSheet,
   signIn,
   worker: { lab },
   problems,
 }) => {
-  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true })
-  const inSheet = page.getByRole('dialog')
   const closeTour = () => inSheet.getByRole('button', { name: 'Close' }).click()
   const named = page.getByText(/^Banana, .+, Ada$/)
 

@@ -2,12 +2,12 @@ import { expect, test } from './support/test.ts'
 
 test('a parent logs foods, a meal and notes, finds them on their day, corrects and deletes them', async ({
   page,
+  button,
+  inSheet,
   signIn,
   worker: { lab },
   problems,
 }) => {
-  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true })
-  const inSheet = page.getByRole('dialog')
   const written = async () =>
     (await lab.requests())
       .filter(({ method, path }) => method !== 'GET' && path.includes('log'))

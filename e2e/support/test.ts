@@ -1,5 +1,5 @@
 import type { AddressInfo } from 'node:net'
-import { test as base, expect, type Page } from '@playwright/test'
+import { test as base, expect, type Locator, type Page } from '@playwright/test'
 import { serveApp } from '../../scripts/serve.mjs'
 import { startServices } from '../../scripts/services.mjs'
 import { type Lab, lab } from './lab.ts'
@@ -8,7 +8,12 @@ type Worker = { app: string; lab: Lab }
 
 /** Every worker has an app and local services of its own, so that tests side by side never meet. */
 export const test = base.extend<
-  { problems: string[]; signIn: (email?: string, address?: string) => Promise<void> },
+  {
+    problems: string[]
+    signIn: (email?: string, address?: string) => Promise<void>
+    button: (name: string | RegExp) => Locator
+    inSheet: Locator
+  },
   { worker: Worker }
 >({
   worker: [
@@ -38,6 +43,8 @@ export const test = base.extend<
     },
     { auto: true },
   ],
+  button: async ({ page }, use) => use((name) => page.getByRole('button', { name, exact: true })),
+  inSheet: async ({ page }, use) => use(page.getByRole('dialog')),
   signIn: async ({ page }, use) => {
     await use(async (email, address = '/') => {
       await page.goto(address)
