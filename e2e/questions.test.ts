@@ -84,6 +84,8 @@ test('a new family answers the first questions, closes the app in the middle and
     await press()
     await asked(/known food allergies/)
     await tick('Egg')
+    // The baby's record has it; the answer follows by itself.
+    await lab.rule({ match: answers, status: 500, times: 1 })
     await press()
     await asked(/eczema/)
     await answer('Mild eczema')

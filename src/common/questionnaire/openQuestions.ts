@@ -2,8 +2,6 @@ import { anew, babiesApi, foodsTriedApi, mealsTriedApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { type BabyRecord, isOnboardingComplete } from '@/model/babies'
 
-/** A record that was kept from an earlier start may not know yet that the questionnaire has been finished. */
-
 /** The record of a baby whose parents haven't finished the questionnaire; nothing of one that needs none. */
 export async function babyWithOpenQuestions(babyId: string): Promise<BabyRecord | undefined> {
   const { dispatch, getState } = store

@@ -20,7 +20,7 @@ import type { ManyAnswersQuestion } from './types'
 
 /**
  * A question with several answers. What the baby's own record holds as well decides what the app offers: the
- * questionnaire goes on only once that is saved.
+ * questionnaire goes on only once that is saved. Its answer goes out by itself, like all others.
  */
 export function ManyAnswers({ question }: { question: ManyAnswersQuestion }) {
   const { screen, speaker, text, look, options, answer, attribute, cta, isToldToMessaging } = question
@@ -62,14 +62,10 @@ export function ManyAnswers({ question }: { question: ManyAnswersQuestion }) {
       } catch (error) {
         return tellNotSaved(error)
       }
-      const { error } = await saveAnswers({ babyId, data })
-      if (error) return tellNotSaved(error)
       if (answer === 'dietary') trackPostHog(POSTHOG_EVENTS.dietaryRestrictionsSet, { restrictions: chosen })
-      tellMessaging()
-    } else {
-      tellMessaging()
-      await saveAnswers({ babyId, data })
     }
+    tellMessaging()
+    await saveAnswers({ babyId, data })
     navigate(next)
   })
 
