@@ -4,7 +4,7 @@ import { tellThatNotMarked } from '@/common/path'
 import { whenToPraise } from '@/common/reactions/answer'
 import { navigate, Routes } from '@/core/navigation'
 import { type OrvantaSerie, orvantaApi } from '@/core/rest'
-import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
+import { selectActiveBabyId, store } from '@/core/store'
 
 const { getCurrentOrvantaItem, markRecipeAsDone } = orvantaApi.endpoints
 
@@ -24,9 +24,10 @@ async function celebrate(babyId: string, since: number, { allergen = '', allerge
 /**
  * Cooks a meal of the older path: logs it with all its foods, shows the way to the tracker, looks for badges, and
  * celebrates the series of an allergen that it ends: that comes later, and nothing waits for it. False when it is refused.
+ * A sheet says when it is open: the other parent may have logged something since the page behind it was drawn.
  */
-export function useCookMeal(): (recipeId: string) => Promise<boolean> {
-  useBadgeRecord(useAppSelector(({ ui }) => ui.isFirstTabDrawn))
+export function useCookMeal(isOpen = true): (recipeId: string) => Promise<boolean> {
+  useBadgeRecord(isOpen)
 
   return async (recipeId) => {
     const babyId = selectActiveBabyId(store.getState())

@@ -50,7 +50,7 @@ export const ChapterSheets = ({ babyId, opened, onClose }: ChapterSheetsProps) =
 /** A meal of a series can't be left out. */
 function SerieMealOptions({ meal, onClose }: { meal: OrvantaRecipe | undefined; onClose: () => void }) {
   const { sheet, shown } = useSheetOf(meal)
-  const cookMeal = useCookMeal()
+  const cookMeal = useCookMeal(meal !== undefined)
   useLanguage()
   return (
     <MealSheet sheet={sheet} meal={shown} onDismiss={onClose}>

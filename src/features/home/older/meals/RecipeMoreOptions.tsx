@@ -24,7 +24,7 @@ interface RecipeMoreOptionsProps {
 /** What can be done with a meal of the chapter. */
 export function RecipeMoreOptions({ babyId, recipe, onClose }: RecipeMoreOptionsProps) {
   const dispatch = useAppDispatch()
-  const cookMeal = useCookMeal()
+  const cookMeal = useCookMeal(recipe !== undefined)
   const isSilenced = useAppSelector(dismissDiscardAlertSelector)
   const options = useSheetOf(recipe)
   const [refused, setRefused] = useState<OrvantaRecipe>()
