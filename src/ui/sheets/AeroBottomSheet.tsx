@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
-import { AeroBottomSheetBackdrop } from './Backdrop'
+import { AeroBottomSheetBackdrop, UnaskedBackdrop } from './Backdrop'
 import { BottomSheetModal } from './BottomSheetModal'
 import { MoreBelow } from './MoreBelow'
 import { BottomSheetView, SheetScrollArea } from './Sheet'
@@ -51,7 +51,7 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
       accessibilityLabel={title}
       topInset={top}
       handleComponent={SheetGrip}
-      backdropComponent={AeroBottomSheetBackdrop}
+      backdropComponent={isUnasked ? UnaskedBackdrop : AeroBottomSheetBackdrop}
       isHeld={isHeld}
       onDismiss={() => {
         bottomSheetRef.current?.dismiss()

@@ -94,3 +94,21 @@ it('is closed by its cross, and by no press beside it, as long as something type
   pressBeside()
   expect(isOpen()).toBe(false)
 })
+
+it('is not closed by a press that was meant for the page, when it comes up by itself', () => {
+  const sheet = createRef<SheetHandle>()
+  render(
+    <AeroBottomSheet bottomSheetRef={sheet} isUnasked>
+      <Text>Was it an allergy?</Text>
+    </AeroBottomSheet>,
+  )
+  act(() => sheet.current?.present())
+  act(() => jest.advanceTimersByTime(300))
+  const pressBeside = () => fireEvent.press(screen.getByTestId('backdrop'))
+  pressBeside()
+  settle()
+  expect(screen.getByText('Was it an allergy?')).toBeTruthy()
+  pressBeside()
+  settle()
+  expect(screen.queryByText('Was it an allergy?')).toBeNull()
+})
