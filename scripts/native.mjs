@@ -1,5 +1,6 @@
 import { networkInterfaces } from 'node:os'
 import { at } from './paths.mjs'
+import { orSayWhy, run } from './run.mjs'
 import { setUp } from './setup.mjs'
 
 const platform = process.argv[2]
@@ -12,8 +13,14 @@ const address =
     .find((network) => network?.family === 'IPv4' && !network.internal)?.address ?? '127.0.0.1'
 
 await setUp()
-const [{ run }, { startServices }] = await Promise.all([import('./run.mjs'), import('./services.mjs')])
-const services = await startServices({ port, env: { LOCAL_SERVICES_HOST: '0.0.0.0' } })
+const [{ startServices }, { default: read }] = await Promise.all([
+  import('./services.mjs'),
+  import('../settings/read.js'),
+])
+const services = await orSayWhy(() => {
+  read.readSettings()
+  return startServices({ port, env: { LOCAL_SERVICES_HOST: '0.0.0.0' } })
+})
 process.on('exit', services.stop)
 // The native project is generated here and never committed.
 const { code } = await run(

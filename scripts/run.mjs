@@ -16,9 +16,25 @@ export function run(command, args, { env, quiet = false, cwd = root } = {}) {
     child.stderr?.on('data', (data) => {
       output += data
     })
+    // Else it would go on and hold its port.
+    const end = () => child.kill()
+    process.once('exit', end)
     child.on('error', reject)
-    child.on('close', (code) => resolve({ code: code ?? 1, output }))
+    child.on('close', (code) => {
+      process.off('exit', end)
+      resolve({ code: code ?? 1, output })
+    })
   })
+}
+
+/** A setting or a port that is wrong is put right by whoever reads the message; where in the code it showed is noise. */
+export async function orSayWhy(work) {
+  try {
+    return await work()
+  } catch (error) {
+    console.error(error instanceof Error ? error.message : error)
+    process.exit(1)
+  }
 }
 
 export async function must(command, args, options) {

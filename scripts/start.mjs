@@ -1,4 +1,5 @@
 import { at } from './paths.mjs'
+import { orSayWhy } from './run.mjs'
 import { setUp } from './setup.mjs'
 
 const port = Number(process.env.PORT ?? 8080)
@@ -12,7 +13,7 @@ const [{ buildWeb }, { serveApp }, { startServices }, { default: read }] = await
   import('../settings/read.js'),
 ])
 
-try {
+await orSayWhy(async () => {
   // Before anything is built for nothing.
   read.readSettings()
   const [services] = await Promise.all([startServices({ port: servicesPort }), buildWeb()])
@@ -24,10 +25,7 @@ try {
   process.on('SIGTERM', stop)
   process.on('exit', services.stop)
   await serveApp({ folder: at('dist/web'), port, services: services.origin })
-  console.log(
-    `\n  Morsella        http://127.0.0.1:${port}\n  Demo account    demo@example.test   Morsella-1\n\n  Ctrl-C ends it.`,
-  )
-} catch (error) {
-  console.error(error instanceof Error ? error.message : error)
-  process.exit(1)
-}
+  // Real services don't know the demo account.
+  const account = process.env.MORSELLA_SETTINGS ? '' : '  Demo account    demo@example.test   Morsella-1\n'
+  console.log(`\n  Morsella        http://127.0.0.1:${port}\n${account}\n  Ctrl-C ends it.`)
+})

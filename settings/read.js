@@ -5,6 +5,15 @@ const { version } = require('../package.json')
 const emptied = (table) =>
   Object.fromEntries(Object.entries(table).map(([name, value]) => [name, typeof value === 'boolean' ? false : '']))
 
+function readOwn(file) {
+  const text = fs.readFileSync(file, 'utf8')
+  try {
+    return JSON.parse(text)
+  } catch (error) {
+    throw new Error(`${file} is not valid JSON: ${error.message}`)
+  }
+}
+
 /**
  * The app's settings: those of the file that MORSELLA_SETTINGS names, or the table for the local services.
  * Shared by the native build, the browser server and the tests, so that all of them agree.
@@ -17,7 +26,7 @@ function readSettings(services = process.env.MORSELLA_SERVICES ?? 'http://127.0.
   const file = process.env.MORSELLA_SETTINGS
   if (!file) return { VERSION_NUMBER_NEXT: version, ...needed, ...mayBeEmpty }
 
-  const own = JSON.parse(fs.readFileSync(file, 'utf8'))
+  const own = readOwn(file)
   const missing = Object.keys(needed).filter((name) => !own[name])
   // What is missing must not lead real families to the local services.
   if (missing.length > 0) throw new Error(`${file} lacks these settings:\n  ${missing.join('\n  ')}`)
