@@ -103,6 +103,8 @@ const readers = files.flatMap((file) =>
   }),
 )
 
-test('These answers are read otherwise: raise ANSWERS_SHAPE if stored ones no longer fit, then run this test with -u', () => {
+test('answers that devices have stored still fit the code that reads them', () => {
+  // An answer changed? Raise ANSWERS_SHAPE, unless the new code can use what the old one stored. A new one needs nothing.
+  // Then note it down: npm run unit answersShape -- -u
   expect({ ANSWERS_SHAPE, ...Object.fromEntries(readers) }).toMatchSnapshot()
 })
