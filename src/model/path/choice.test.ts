@@ -25,6 +25,7 @@ const knowing = (reactsTo: string[] = [], ...done: string[]): AllergenKnowledge 
   suspects: allergiesOf([]),
   progress: Object.fromEntries(done.map((id) => [id, 'done'])),
   allergenOfSerie: (id) => id,
+  isCertain: true,
 })
 
 /** After a reaction of which the parent hasn't said anything yet. */
@@ -120,6 +121,12 @@ it.each([
   expect(settleChoice(settled, offered, knowledge)).toBe(settled)
 })
 
+it('chooses nothing for the parent before the latest reactions are known, but keeps nothing harmful either', () => {
+  const remembered = { ...knowing(['peanut']), isCertain: false }
+  expect(settleChoice(nothing, offer, remembered)).toBe(nothing)
+  expect(settleChoice(parents, offer, remembered).selectedFoods).toEqual([yogurt])
+})
+
 it('takes what may have caused a reaction out of the choice', () => {
   const { selectedFoods, displayedAllergenFood, rotatingAllergensSeriesId } = settleChoice(
     parents,
@@ -151,6 +158,8 @@ it.each([
   ['suspect', bread, { knowledge: suspecting('peanut') }],
   ['notKnown', yogurt, { knowledge: undefined }],
   ['add', pear, { knowledge: undefined }],
+  ['notKnown', yogurt, { knowledge: { ...knowing([], 'dairy'), isCertain: false } }],
+  ['allergic', yogurt, { knowledge: { ...knowing(['dairy']), isCertain: false } }],
   ['highRisk', searched(['nut']), { isHighRisk: true, knowledge: knowing(['nut']) }],
   ['noMeals', searched(['egg']), { hasMeals: false }],
   ['allergic', searched(['egg']), { hasMeals: false, knowledge: knowing(['egg']) }],
@@ -165,6 +174,7 @@ it.each([
   ['stop', peanut, { isReplacing: true }],
   ['remove', peanut, { isChosen: true, knowledge: undefined }],
   ['notKnown', peanut, { knowledge: undefined }],
+  ['notKnown', peanut, { knowledge: { ...knowing(), isCertain: false } }],
   ['highRisk', peanut, { isHighRisk: true }],
   ['choose', peanut, { knowledge: knowing(['nut']) }],
   ['allergic', food('Powder', [], { serieId: 'peanut' }), { knowledge: knowing(['peanut']) }],

@@ -29,6 +29,8 @@ export type AllergenKnowledge = {
   /** How far each allergen has been introduced, by its id. */
   progress: Readonly<Record<string, string>>
   allergenOfSerie: (serieId: string) => string | undefined
+  /** False as long as the latest reactions aren't known: what is known before goes on marking, but no allergen is chosen. */
+  isCertain: boolean
 }
 
 const reactsToSerie = ({ allergies, allergenOfSerie }: AllergenKnowledge, serieId = ''): boolean =>
@@ -76,6 +78,7 @@ export function tapOnFood(
   if (!knowledge) return 'notKnown'
   if (isHarmful(food, knowledge)) return 'allergic'
   if (isSuspect(food, knowledge)) return 'suspect'
+  if (!knowledge.isCertain) return 'notKnown'
   if (!hasMeals) return 'noMeals'
   return isIntroduced(food, knowledge.progress) ? 'add' : 'ask'
 }
@@ -90,6 +93,7 @@ export function tapOnAllergen(
   if (!knowledge) return 'notKnown'
   if (isHarmful(food, knowledge)) return 'allergic'
   if (isSuspect(food, knowledge)) return 'suspect'
+  if (!knowledge.isCertain) return 'notKnown'
   return isReplacing ? 'stop' : 'choose'
 }
 
@@ -175,7 +179,8 @@ export function settleChoice<Food extends OfferedFood>(
   knowledge: AllergenKnowledge,
 ): Choice<Food> {
   const isFine = (food: Food) => mayBeOffered(food, knowledge)
-  const settled = chooseAllergen(chooseFoods(withoutHarm(choice, knowledge), offer, isFine), offer, isFine)
+  const harmless = withoutHarm(choice, knowledge)
+  const settled = knowledge.isCertain ? chooseAllergen(chooseFoods(harmless, offer, isFine), offer, isFine) : harmless
   const isSame = (Object.keys(settled) as (keyof Choice<Food>)[]).every((part) => settled[part] === choice[part])
   return isSame ? choice : settled
 }

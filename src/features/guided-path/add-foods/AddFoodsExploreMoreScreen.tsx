@@ -4,7 +4,7 @@ import { AllergiesNotKnown } from '@/common/babies'
 import { useFreshPath } from '@/common/path/useLivePath'
 import { getHighRiskFoodsIds } from '@/content/keptInSettings'
 import { Routes, useNavigation, useParams } from '@/core/navigation'
-import { dataOf, useGetFoodsAndSeriesQuery, useGetFoodsTriedQuery } from '@/core/rest'
+import { useGetFoodsAndSeriesQuery, useGetFoodsTriedQuery } from '@/core/rest'
 import { selectActiveBabyId, selectHighRiskFoodsIds, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { FIRST_SKILL } from '@/model/path'
@@ -36,7 +36,7 @@ export function AddFoodsExploreMoreScreen() {
   const skill = { babyId, skillId }
   const { currentData: offer } = useGetFoodsAndSeriesQuery(skill)
   const triedIds = useGetFoodsTriedQuery({ babyId }).currentData?.foods.foodsTriedIds ?? NONE
-  const knowledge = useAllergenKnowledge(babyId)
+  const { knowledge, needs } = useAllergenKnowledge(babyId)
   useFreshPath()
   const { pressFood, pressAllergen, question, closeQuestion } = useChoosing({
     knowledge,
@@ -50,10 +50,10 @@ export function AddFoodsExploreMoreScreen() {
   const title = translate(`tastara.addFoods.${exploreMoreAllergens ? 'exploreMoreAllergens' : 'exploreMore'}`)
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
 
-  const shared = { offer, knowledge, triedIds, width }
+  const shared = { offer, knowledge, needs, triedIds, width }
   return (
     <View style={styles.page}>
-      {!exploreMoreAllergens && <AllergiesNotKnown reactions={knowledge} />}
+      {(!exploreMoreAllergens || knowledge) && <AllergiesNotKnown reactions={needs} />}
       <View style={styles.foods}>
         {exploreMoreAllergens ? (
           <AllergensToExplore {...shared} onPress={pressAllergen} />
@@ -66,7 +66,7 @@ export function AddFoodsExploreMoreScreen() {
         question={question}
         skill={skill}
         isFirstStage={skillId === FIRST_SKILL}
-        allergenOfSerie={(id) => dataOf(knowledge)?.allergenOfSerie(id)}
+        allergenOfSerie={(id) => knowledge?.allergenOfSerie(id)}
         onClose={closeQuestion}
       />
     </View>

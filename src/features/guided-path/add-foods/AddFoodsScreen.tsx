@@ -60,14 +60,13 @@ const NONE: string[] = []
 function AddFoods({ babyId, skillId, mode }: { babyId: string } & ScreenParams['addFoods']) {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
-  const { foods, knowledge, needs, isEditMode } = useSkillOffer({ babyId, skillId })
+  const { foods, knowledge, reactions, needs, isEditMode } = useSkillOffer({ babyId, skillId })
   const triedIds = useGetFoodsTriedQuery({ babyId }).currentData?.foods.foodsTriedIds ?? NONE
   const width = (useFrameWidth() - 56) / 2
   const list = useRef<RowsHandle>(null)
   const rotationSheet = useBottomSheetModalRef()
   const rotation = useRotation(knowledge)
   const shown = dataOf(foods)
-  const known = dataOf(knowledge)
   const { pressFood, pressAllergen, question, closeQuestion } = useChoosing({
     knowledge,
     hasSerie: Boolean(shown?.seriesId),
@@ -84,7 +83,7 @@ function AddFoods({ babyId, skillId, mode }: { babyId: string } & ScreenParams['
   )
 
   const serieId = shown?.seriesId ?? displayedAllergenFood?.serieId ?? shown?.newAllergenFoods[0]?.serieId ?? ''
-  const allergen = nameOfAllergen(known?.allergenOfSerie(serieId) ?? '').toLowerCase()
+  const allergen = nameOfAllergen(knowledge?.allergenOfSerie(serieId) ?? '').toLowerCase()
 
   const exploreMore = useCallback(
     (type: 'foods' | 'allergens') => {
@@ -131,7 +130,7 @@ function AddFoods({ babyId, skillId, mode }: { babyId: string } & ScreenParams['
                   food={food}
                   width={width}
                   isTried={triedIds.includes(food.sys.id)}
-                  isBabyAllergic={known && isHarmful(food, known)}
+                  isBabyAllergic={knowledge && isHarmful(food, knowledge)}
                   onPress={pressFood}
                 />
               ))}
@@ -139,7 +138,7 @@ function AddFoods({ babyId, skillId, mode }: { babyId: string } & ScreenParams['
           )
       }
     },
-    [shown, allergen, needs, triedIds, width, known, pressFood, pressAllergen, exploreMore],
+    [shown, allergen, needs, triedIds, width, knowledge, pressFood, pressAllergen, exploreMore],
   )
 
   const makeMeals = () => navigation.navigate(Routes.generatingMeals, { mode, skillId, isEditMode })
@@ -153,7 +152,7 @@ function AddFoods({ babyId, skillId, mode }: { babyId: string } & ScreenParams['
         </View>
       ) : (
         <>
-          <AllergiesNotKnown reactions={knowledge} />
+          <AllergiesNotKnown reactions={reactions} />
           <Rows ref={list} rows={rows} renderRow={renderRow} contentContainerStyle={styles.content} />
         </>
       )}
@@ -168,7 +167,7 @@ function AddFoods({ babyId, skillId, mode }: { babyId: string } & ScreenParams['
         question={question}
         skill={{ babyId, skillId }}
         isFirstStage={skillId === FIRST_SKILL}
-        allergenOfSerie={(id) => known?.allergenOfSerie(id)}
+        allergenOfSerie={(id) => knowledge?.allergenOfSerie(id)}
         onClose={closeQuestion}
       />
       <AllergenRotationModal

@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { selectChoice } from '@/common/stages'
-import { dataOf, type FoodsAndSeries, type Known, type SkillFoodOption } from '@/core/rest'
+import type { FoodsAndSeries, Known, SkillFoodOption } from '@/core/rest'
 import { selectHighRiskFoodsIds, useAppSelector } from '@/core/store'
 import { toAllergenId } from '@/model/allergens'
 import { isHarmful, mayBeOffered } from '@/model/path'
@@ -14,32 +14,33 @@ import type { PathKnowledge } from './useAllergenKnowledge'
 
 interface AllergensToExploreProps {
   offer: FoodsAndSeries | undefined
-  knowledge: Known<PathKnowledge>
+  knowledge: PathKnowledge | undefined
+  /** What has to be known before one can be chosen. */
+  needs: Known<unknown>
   triedIds: readonly string[]
   width: number
   onPress: (food: SkillFoodOption) => void
 }
 
 /** The foods that begin a series, without the one that the page before shows. */
-export function AllergensToExplore({ offer, knowledge, triedIds, width, onPress }: AllergensToExploreProps) {
+export function AllergensToExplore({ offer, knowledge, needs, triedIds, width, onPress }: AllergensToExploreProps) {
   const { displayedAllergenFood } = useAppSelector(selectChoice)
   const [shownBefore] = useState(displayedAllergenFood?.sys.id)
   const highRisk = useAppSelector(selectHighRiskFoodsIds)
-  const knowledgeNow = dataOf(knowledge)
 
   const foods = useMemo(() => {
-    if (!knowledgeNow) return undefined
+    if (!knowledge) return undefined
     const isReported = ({ allergen }: { allergen?: string | null }) =>
-      knowledgeNow.progress[toAllergenId(allergen ?? '')] === 'reported'
+      knowledge.progress[toAllergenId(allergen ?? '')] === 'reported'
     const isWhole = ({ sys, foodTypeCollection, featureImage }: SkillFoodOption) =>
       sys.id && foodTypeCollection.items[0]?.name && featureImage?.image.url
-    const all = knowledgeNow.series
+    const all = knowledge.series
       .filter((serie) => !isReported(serie))
       .map(optionOfSerie)
       .filter((food) => isWhole(food) && food.sys.id !== shownBefore)
-    const ofSkill = byNovelty(offer?.newAllergenFoods ?? [], knowledgeNow).map(({ sys }) => sys.id)
+    const ofSkill = byNovelty(offer?.newAllergenFoods ?? [], knowledge).map(({ sys }) => sys.id)
     return [...all].sort((a, b) => ofSkill.indexOf(a.sys.id) - ofSkill.indexOf(b.sys.id))
-  }, [knowledgeNow, offer, shownBefore])
+  }, [knowledge, offer, shownBefore])
 
   const rows = useMemo(
     (): (FoodsRow | PlaceholderRow)[] => (foods ? rowsOfFoods('series', foods) : placeholders('series', 6)),
@@ -52,7 +53,7 @@ export function AllergensToExplore({ offer, knowledge, triedIds, width, onPress 
       ) : (
         <View style={styles.foods}>
           {row.foods.map((food) => {
-            const isBabyAllergic = knowledgeNow && isHarmful(food, knowledgeNow)
+            const isBabyAllergic = knowledge && isHarmful(food, knowledge)
             return (
               <FoodChoice
                 key={food.sys.id}
@@ -61,16 +62,16 @@ export function AllergensToExplore({ offer, knowledge, triedIds, width, onPress 
                 isTried={triedIds.includes(food.sys.id)}
                 isHighRisk={highRisk.includes(food.sys.id)}
                 isBabyAllergic={isBabyAllergic}
-                canBeChosen={!knowledgeNow || mayBeOffered(food, knowledgeNow)}
+                canBeChosen={!knowledge || mayBeOffered(food, knowledge)}
                 onPress={onPress}
               />
             )
           })}
         </View>
       ),
-    [width, triedIds, highRisk, knowledgeNow, onPress],
+    [width, triedIds, highRisk, knowledge, onPress],
   )
-  if (knowledge.state === 'failed') return <LoadingFailed onRetry={knowledge.retry} />
+  if (!knowledge && needs.state === 'failed') return <LoadingFailed onRetry={needs.retry} />
   return <Rows rows={rows} renderRow={renderRow} contentContainerStyle={styles.content} />
 }
 

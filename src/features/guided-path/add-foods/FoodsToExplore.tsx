@@ -1,7 +1,7 @@
 import Info from 'lucide-react-native/icons/info'
 import { useCallback, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { dataOf, type FoodsAndSeries, type Known, type SkillFoodOption } from '@/core/rest'
+import type { FoodsAndSeries, Known, SkillFoodOption } from '@/core/rest'
 import { selectHighRiskFoodsIds, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { type AllergenKnowledge, isHarmful, mayBeOffered } from '@/model/path'
@@ -14,22 +14,22 @@ type Row = FoodsRow | PlaceholderRow | { id: string; kind: 'warning' | 'more' | 
 
 interface FoodsToExploreProps {
   offer: FoodsAndSeries | undefined
-  knowledge: Known<AllergenKnowledge>
+  knowledge: AllergenKnowledge | undefined
+  needs: Known<unknown>
   triedIds: readonly string[]
   width: number
   onPress: (food: SkillFoodOption, hasMeals: boolean) => void
 }
 
 /** All foods of the database, to add some that the skill doesn't propose. */
-export function FoodsToExplore({ offer, knowledge, triedIds, width, onPress }: FoodsToExploreProps) {
+export function FoodsToExplore({ offer, knowledge, needs, triedIds, width, onPress }: FoodsToExploreProps) {
   const [term, setTerm] = useState('')
   const highRisk = useAppSelector(selectHighRiskFoodsIds)
-  const known = dataOf(knowledge)
-  const { foods, withMeals, isSearching, hasFailed, searchAgain, searchFurther } = useFoundFoods(term, offer, known)
+  const { foods, withMeals, isSearching, hasFailed, searchAgain, searchFurther } = useFoundFoods(term, offer, knowledge)
   useLanguage()
 
   // Nobody can tell yet what the baby reacts to.
-  const isEarly = knowledge.state === 'loading' || (isSearching && foods.length === 0)
+  const isEarly = (!knowledge && needs.state === 'loading') || (isSearching && foods.length === 0)
   const rows = useMemo((): Row[] => {
     const end = isSearching ? 'more' : hasFailed ? 'failed' : 'banner'
     return [
@@ -66,7 +66,7 @@ export function FoodsToExplore({ offer, knowledge, triedIds, width, onPress }: F
           return (
             <View style={styles.foods}>
               {row.foods.map((food) => {
-                const isBabyAllergic = known && isHarmful(food, known)
+                const isBabyAllergic = knowledge && isHarmful(food, knowledge)
                 const hasMeals = withMeals.has(food.sys.id)
                 return (
                   <FoodChoice
@@ -76,7 +76,7 @@ export function FoodsToExplore({ offer, knowledge, triedIds, width, onPress }: F
                     isTried={triedIds.includes(food.sys.id)}
                     isHighRisk={highRisk.includes(food.sys.id)}
                     isBabyAllergic={isBabyAllergic}
-                    canBeChosen={hasMeals && (!known || mayBeOffered(food, known))}
+                    canBeChosen={hasMeals && (!knowledge || mayBeOffered(food, knowledge))}
                     onPress={() => onPress(food, hasMeals)}
                   />
                 )
@@ -85,7 +85,7 @@ export function FoodsToExplore({ offer, knowledge, triedIds, width, onPress }: F
           )
       }
     },
-    [skillName, width, searchAgain, known, withMeals, triedIds, highRisk, onPress],
+    [skillName, width, searchAgain, knowledge, withMeals, triedIds, highRisk, onPress],
   )
 
   return (

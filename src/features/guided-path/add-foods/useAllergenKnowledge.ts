@@ -3,15 +3,15 @@ import { useBabyAllergies } from '@/common/babies'
 import { useAllergenSeries } from '@/common/path'
 import { useReactions } from '@/common/reactions/answer'
 import type { AllergenSerie } from '@/content'
-import { dataOf, type Known, known, together, useGetBabyQuery } from '@/core/rest'
+import { dataOf, known, together, useGetBabyQuery } from '@/core/rest'
 import { toAllergenId } from '@/model/allergens'
 import type { AllergenKnowledge } from '@/model/path'
 
 /** With the series by which allergens are introduced, so that nobody reads another copy that may not be there yet. */
 export type PathKnowledge = AllergenKnowledge & { series: readonly AllergenSerie[] }
 
-/** What has to be known before a food with an allergen can be chosen for a skill. */
-export function useAllergenKnowledge(babyId: string): Known<PathKnowledge> {
+/** What is known of a baby's allergens, which marks the foods, and what choosing one for a skill still needs. */
+export function useAllergenKnowledge(babyId: string) {
   const baby = known(useGetBabyQuery(babyId))
   const series = known(useAllergenSeries())
   const allergies = useBabyAllergies()
@@ -20,7 +20,7 @@ export function useAllergenKnowledge(babyId: string): Known<PathKnowledge> {
 
   const [record, allSeries, reactsTo] = [dataOf(baby), dataOf(series), dataOf(allergies)]
   const knowledge = useMemo((): PathKnowledge | undefined => {
-    if (!record || !allSeries || !reactsTo || !isCertain) return undefined
+    if (!record || !allSeries || !reactsTo) return undefined
     const progress = Object.entries(record.allergensProgress ?? {}).map(([name, status]) => [
       toAllergenId(name),
       status,
@@ -32,9 +32,11 @@ export function useAllergenKnowledge(babyId: string): Known<PathKnowledge> {
       progress: Object.fromEntries(progress),
       allergenOfSerie: (id) => allergens.get(id),
       series: allSeries,
+      isCertain,
     }
   }, [record, allSeries, reactsTo, suspected, isCertain])
 
   const needed = together({ baby, series, allergies, certainty })
-  return knowledge ? { state: 'known', data: knowledge } : needed.state === 'known' ? { state: 'loading' } : needed
+  const needs = needed.state === 'known' && !isCertain ? ({ state: 'loading' } as const) : needed
+  return { knowledge, needs }
 }

@@ -2,7 +2,7 @@ import { useCallback, useState } from 'react'
 import { serieOfAllergen } from '@/common/path'
 import { askAboutReactions } from '@/common/reactions/open/askAboutReactions'
 import { useOpenReactions } from '@/common/reactions/open/useOpenReactions'
-import { dataOf, type Known, type SkillFoodOption } from '@/core/rest'
+import type { SkillFoodOption } from '@/core/rest'
 import { selectActiveBabyId, selectHighRiskFoodsIds, store, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import type { OpenReaction } from '@/model/allergens'
@@ -21,7 +21,7 @@ export type Question =
   | { kind: 'highRisk' | 'noMeals' }
 
 interface Choosing {
-  knowledge: Known<PathKnowledge>
+  knowledge: PathKnowledge | undefined
   /** The skill has a series already. */
   hasSerie: boolean
   /** Foods of the database, unlike those on offer for the skill, may be dangerous or taken up again. */
@@ -44,7 +44,6 @@ const isAmong = (foods: readonly SkillFoodOption[], food: SkillFoodOption) =>
 export function useChoosing({ knowledge, hasSerie, isSearch = false }: Choosing) {
   const [question, setQuestion] = useState<Question>()
   const highRisk = useAppSelector(selectHighRiskFoodsIds)
-  const known = dataOf(knowledge)
   const reactions = useOpenReactions()
 
   const pressFood = useCallback(
@@ -53,7 +52,7 @@ export function useChoosing({ knowledge, hasSerie, isSearch = false }: Choosing)
         isChosen: isAmong(store.getState().stages.selectedFoods, food),
         isHighRisk: isSearch && highRisk.includes(food.sys.id),
         hasMeals,
-        knowledge: known,
+        knowledge,
       })
       switch (answer) {
         case 'add':
@@ -65,10 +64,10 @@ export function useChoosing({ knowledge, hasSerie, isSearch = false }: Choosing)
         case 'notKnown':
           return refuse('tastara.addFoods.notKnown')
         case 'allergic': {
-          const allergen = isSearch && known && allergyIn(food, known)
-          if (!allergen || !serieOfAllergen(known.series, allergen))
+          const allergen = isSearch && knowledge && allergyIn(food, knowledge)
+          if (!allergen || !serieOfAllergen(knowledge.series, allergen))
             return refuse('tastara.addFoodsExploreMore.reportedAllergen')
-          const isDeclared = known.progress[allergen] !== 'reported'
+          const isDeclared = knowledge.progress[allergen] !== 'reported'
           const shown = { title: food.title, picture: smallPicture(food) }
           return setQuestion({ kind: 'retry', retry: { allergen, isReported: true, isDeclared, food: shown } })
         }
@@ -78,7 +77,7 @@ export function useChoosing({ knowledge, hasSerie, isSearch = false }: Choosing)
           return setQuestion({ kind: answer })
       }
     },
-    [highRisk, isSearch, known, reactions],
+    [highRisk, isSearch, knowledge, reactions],
   )
 
   const pressAllergen = useCallback(
@@ -89,7 +88,7 @@ export function useChoosing({ knowledge, hasSerie, isSearch = false }: Choosing)
         isChosen,
         isHighRisk: isSearch && highRisk.includes(food.sys.id),
         isReplacing: hasSerie && running !== undefined,
-        knowledge: known,
+        knowledge,
       })
       switch (answer) {
         case 'choose':
@@ -108,7 +107,7 @@ export function useChoosing({ knowledge, hasSerie, isSearch = false }: Choosing)
           )
       }
     },
-    [hasSerie, highRisk, isSearch, known, reactions],
+    [hasSerie, highRisk, isSearch, knowledge, reactions],
   )
 
   return { pressFood, pressAllergen, question, closeQuestion: useCallback(() => setQuestion(undefined), []) }

@@ -1,6 +1,5 @@
 import { serieOfAllergen } from '@/common/path'
 import { selectChoice } from '@/common/stages'
-import { dataOf, type Known } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
 import { calculateIsBabyAllergic, ROTATION_ALLERGENS } from '@/model/allergens'
 import type { PathKnowledge } from './useAllergenKnowledge'
@@ -8,9 +7,9 @@ import type { PathKnowledge } from './useAllergenKnowledge'
 const isToStay = (allergen: string) => ROTATION_ALLERGENS.some((one) => one === allergen)
 
 /** The allergens that the baby knows and that are to stay on the menu, unless one of them is being introduced again. */
-export function useRotation(knowledge: Known<PathKnowledge>) {
+export function useRotation(knowledge: PathKnowledge | undefined) {
   const { selectedAllergenFoods } = useAppSelector(selectChoice)
-  const { progress = {}, allergies, suspects, series } = dataOf(knowledge) ?? {}
+  const { progress = {}, allergies, suspects, series } = knowledge?.isCertain ? knowledge : {}
   const allergens = Object.keys(progress).filter(
     (allergen) =>
       progress[allergen] === 'done' &&

@@ -2,7 +2,6 @@ import { useEffect, useLayoutEffect, useMemo } from 'react'
 import { useFreshPath } from '@/common/path/useLivePath'
 import { beginChoice, selectChoice, setChoice } from '@/common/stages'
 import {
-  dataOf,
   known,
   type SkillFoodOption,
   useGetBabyQuery,
@@ -27,23 +26,22 @@ export function useSkillOffer({ babyId, skillId }: OfSkill) {
   const foods = useGetFoodsAndSeriesQuery({ babyId, skillId }, onEveryVisit)
   const baby = useGetBabyQuery(babyId, onEveryVisit)
   const current = useGetCurrentSkillsQuery({ babyId }, onEveryVisit)
-  const knowledge = useAllergenKnowledge(babyId)
+  const { knowledge, needs } = useAllergenKnowledge(babyId)
   useFreshPath()
 
   const { currentData: answer } = foods
-  const knowledgeNow = dataOf(knowledge)
   const currentFoods = current.currentData?.activeSkills.find((skill) => skill.skillId === skillId)?.foods
   const offer = useMemo((): Offer<SkillFoodOption> | undefined => {
-    if (!answer || !knowledgeNow) return undefined
-    const running = knowledgeNow.series.find(({ sys }) => sys.id === answer.seriesId)
+    if (!answer || !knowledge) return undefined
+    const running = knowledge.series.find(({ sys }) => sys.id === answer.seriesId)
     return {
       recommended: answer.recommendedFoods,
       similar: answer.similarFoodOptions,
-      newAllergenFoods: byNovelty(answer.newAllergenFoods, knowledgeNow),
+      newAllergenFoods: byNovelty(answer.newAllergenFoods, knowledge),
       ofRunningSerie: running && optionOfSerie(running),
       currentFoodIds: currentFoods?.map(({ id }) => id) ?? [],
     }
-  }, [answer, currentFoods, knowledgeNow])
+  }, [answer, currentFoods, knowledge])
 
   useLayoutEffect(() => {
     dispatch(beginChoice({ babyId, skillId }))
@@ -56,10 +54,10 @@ export function useSkillOffer({ babyId, skillId }: OfSkill) {
   const answers = [foods, baby, current]
   const isUpToDate = answers.every(isOfVisit)
   useEffect(() => {
-    if (!isUpToDate || !isOwnChoice || !offer || !knowledgeNow) return
-    const settled = settleChoice(choice, offer, knowledgeNow)
+    if (!isUpToDate || !isOwnChoice || !offer || !knowledge) return
+    const settled = settleChoice(choice, offer, knowledge)
     if (settled !== choice) dispatch(setChoice(settled))
-  }, [dispatch, isUpToDate, isOwnChoice, choice, offer, knowledgeNow])
+  }, [dispatch, isUpToDate, isOwnChoice, choice, offer, knowledge])
 
   const refused = answers.filter((answer) => answer.error && !isOfVisit(answer))
   const refusal = { state: 'failed' as const, retry: () => Promise.all(refused.map(({ refetch }) => refetch())) }
@@ -67,8 +65,10 @@ export function useSkillOffer({ babyId, skillId }: OfSkill) {
     /** An earlier answer shows only when there is no newer one to be had: the page is not to change under a finger. */
     foods: isOfVisit(foods) || foods.error ? known(foods) : ({ state: 'loading' } as const),
     knowledge,
+    /** What an allergen can't be chosen without. */
+    reactions: needs,
     /** All that the choice waits for. */
-    needs: refused.length > 0 ? refusal : isUpToDate ? knowledge : ({ state: 'loading' } as const),
+    needs: refused.length > 0 ? refusal : isUpToDate ? needs : ({ state: 'loading' } as const),
     isEditMode: Boolean(currentFoods?.length),
   }
 }
