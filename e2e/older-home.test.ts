@@ -145,4 +145,14 @@ test('a series doesn’t end the one that the other parent has begun, nor bring 
   await button('Start Series').click()
   await expect(page.getByText('Currently introducing: Peanut')).toHaveCount(2)
   expect((await lab.requests()).filter(({ path }) => path.endsWith('/start-serie'))).toEqual([])
+
+  // The service may keep a series after a report: it is no obstacle to the next.
+  await otherParent({ chapter: { serie: null } })
+  await page.reload()
+  await button('Previous').click()
+  await button(/day series/).click()
+  const startedAt = new Date().toISOString()
+  await otherParent({ allergenStatus: { peanut: 'reported' }, chapter: { serie: { id: 'serie-peanut', startedAt } } })
+  await button('Start Series').click()
+  await expect(page.getByRole('heading', { name: 'Currently introducing: Dairy' })).toBeVisible()
 })

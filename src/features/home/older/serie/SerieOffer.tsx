@@ -17,13 +17,15 @@ async function startSerie(babyId: string, { serieId, serieAllergen = '' }: Offer
   const askForBaby = babiesApi.endpoints.getBaby.initiate(babyId, anew)
   const [chapter, { data: baby }] = await Promise.all([readChapter(babyId), store.dispatch(askForBaby)])
   if (chapter.error || !baby) return false
-  const running = chapter.data?.currentSerie?.allergen
-  if (running) {
-    CustomToast.show({ message: `${translate('orvanta.allergenIntroduccion.title')} ${nameOfAllergen(running)}` })
+  const allergies = allergiesOfBaby(statusesIn(baby))
+  if (calculateIsBabyAllergic([serieAllergen], allergies)) {
+    tellReported([serieAllergen])
     return true
   }
-  if (calculateIsBabyAllergic([serieAllergen], allergiesOfBaby(statusesIn(baby)))) {
-    tellReported([serieAllergen])
+  // The service may keep the series of an allergen that was reported by its name: nobody goes on with that one.
+  const running = chapter.data?.currentSerie?.allergen
+  if (running && !calculateIsBabyAllergic([running], allergies)) {
+    CustomToast.show({ message: `${translate('orvanta.allergenIntroduccion.title')} ${nameOfAllergen(running)}` })
     return true
   }
   const { error } = await store.dispatch(endpoints.startSerie.initiate({ babyId, serieId }))
