@@ -57,7 +57,7 @@ export function AllergenIntroduccion({ serie, onOpen }: AllergenIntroduccionProp
                   size="large"
                   width={width}
                   meal={meal}
-                  category={<FoodCount count={foodsCollection?.items.length} word={translate('orvanta.foods')} />}
+                  category={<FoodCount count={foodsCollection?.items.length} />}
                   status={isDone ? 'done' : 'default'}
                   disabled={!isDone && !isCurrent}
                   onPress={isCurrent ? () => openMeal({ ...meal, isOfChapter: true }) : undefined}
