@@ -11,7 +11,7 @@ export interface EarnedBadge {
 /** Shows the first badge that says nothing but good of what the baby can eat, once that is known and disturbs nobody. */
 export async function showBadge(babyId: string, since: number, badges: readonly EarnedBadge[]): Promise<void> {
   if (badges.length === 0) return
-  const answerFor = await whenToPraise(babyId, since)
+  const answerFor = await whenToPraise(babyId, since, true)
   const badge = badges.find(({ allergens }) => answerFor(allergens) === 'fine')
   if (badge) MilestonePopup.show(badge.content)
 }

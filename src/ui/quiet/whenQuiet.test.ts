@@ -49,3 +49,16 @@ it('lets one come up after the other, and gives up what isn’t wanted any more'
   expect(second()).toBe(true)
   expect((await isQuietAfter(0, () => false))()).toBe(false)
 })
+
+it('lets a badge wait for whatever else is due, however long that has waited', async () => {
+  await jest.advanceTimersByTimeAsync(5000)
+  noteTouches(1)
+  const order: string[] = []
+  void whenQuiet(undefined, undefined, true).then(() => order.push('badge'))
+  await jest.advanceTimersByTimeAsync(500)
+  void whenQuiet().then(() => order.push('celebration'))
+  await jest.advanceTimersByTimeAsync(400)
+  noteTouches(0)
+  await jest.advanceTimersByTimeAsync(5000)
+  expect(order).toEqual(['celebration', 'badge'])
+})

@@ -23,17 +23,29 @@ const isQuiet = () =>
 
 const always = () => true
 
+const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE))
+
+/** How many wait that aren't `last`. */
+let ahead = 0
+
 /**
  * For what comes up by itself: waits until nobody is typing or pressing, and no form, sheet, pop-up or message that wants
- * an answer is open; `isFree` is for what else has to be out of the way. False as soon as it isn't wanted any more.
+ * an answer is open; `isFree` is for what else has to be out of the way. What comes `last`, such as a badge, lets all go
+ * first that wait as well. False as soon as it isn't wanted any more.
  */
-export async function whenQuiet(isStillWanted = always, isFree = always): Promise<boolean> {
-  while (isStillWanted()) {
-    if (Date.now() - letThroughAt > ARRIVAL && isQuiet() && isFree()) {
-      letThroughAt = Date.now()
-      return true
+export async function whenQuiet(isStillWanted = always, isFree = always, last = false): Promise<boolean> {
+  if (last) await pause()
+  else ahead += 1
+  try {
+    while (isStillWanted()) {
+      if (Date.now() - letThroughAt > ARRIVAL && isQuiet() && isFree() && !(last && ahead > 0)) {
+        letThroughAt = Date.now()
+        return true
+      }
+      await pause()
     }
-    await new Promise((resolve) => setTimeout(resolve, PAUSE))
+    return false
+  } finally {
+    if (!last) ahead -= 1
   }
-  return false
 }
