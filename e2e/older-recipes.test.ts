@@ -63,6 +63,20 @@ test('on the older path a parent finds a meal, keeps it in a list, cooks it, and
     expect((await ada()).mealLogs).toHaveLength(before + 1)
   })
 
+  await test.step('nor does who presses again before they see that it is logged', async () => {
+    await expect(page.getByText('2 Ingredients logged!')).toBeHidden()
+    const before = (await ada()).mealLogs.length
+    await button('Log Meal').evaluate(async (element) => {
+      for (const press of [1, 2]) {
+        if (press > 1) await new Promise((resolve) => setTimeout(resolve, 700))
+        ;(element as HTMLElement).click()
+      }
+    })
+    await expect(page.getByText('2 Ingredients logged!')).toBeVisible()
+    await page.waitForTimeout(500)
+    expect((await ada()).mealLogs).toHaveLength(before + 1)
+  })
+
   await page.goto('/meals')
   await tab('My Meals').click()
   await expect(button(/^Egg strips/)).toBeVisible()
