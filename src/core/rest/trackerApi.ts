@@ -68,7 +68,11 @@ export type NewRecipeLog = { id: string; calendarKey: string; ts: number; notes?
 
 export type NoteLog = { noteId: string; notes: string; calendarKey: string; ts: number }
 
-type Logs = { foods: TrackedFood[] }
+type Logs = {
+  foods: TrackedFood[]
+  /** The answer had no list: that doesn't say that nothing was logged. */
+  isSilent?: boolean
+}
 
 const listOfNotes = (notes: unknown): NoteLog[] => (Array.isArray(notes) ? notes : [])
 
@@ -79,6 +83,7 @@ const queries = apiSlice.injectEndpoints({
       transformResponse: (answer: { foods?: TrackedFood[] }) => ({
         ...answer,
         foods: transformLogsCalKey(answer.foods ?? []),
+        ...(!answer.foods && { isSilent: true }),
       }),
       providesTags: ['Tracked'],
     }),

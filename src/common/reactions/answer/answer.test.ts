@@ -8,7 +8,7 @@ import { certaintyOf } from './certainty'
 import { reactionsAfter } from './reactionsAfter'
 import { askForAll } from './sources'
 
-const logs = { status: 200, wait: 0 }
+const logs = { status: 200, wait: 0, answer: {} }
 
 const store = configureStore({
   reducer: rootReducer,
@@ -31,12 +31,12 @@ const sort = (...allergens: string[]) =>
 // One clock for all: what is stored bears its moment.
 beforeAll(() => jest.useFakeTimers())
 beforeEach(() => {
-  Object.assign(logs, { status: 200, wait: 0 })
+  Object.assign(logs, { status: 200, wait: 0, answer: { foods: [] } })
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (request) => {
     const { url } = request as Request
     if (url.endsWith('/logs')) {
       await new Promise((resolve) => setTimeout(resolve, logs.wait))
-      return Response.json({ foods: [] }, { status: logs.status })
+      return Response.json(logs.answer, { status: logs.status })
     }
     return Response.json(url.endsWith('/current') ? { activeSkills: [], babyAllergens: [] } : { name: 'Mia' })
   })
@@ -74,13 +74,18 @@ it('holds what is known while it is asked anew, but not for long, and not after 
   void askForAll('mia')
   await jest.advanceTimersByTimeAsync(3000)
   expect(now()).toBe('refused')
+
+  Object.assign(logs, { status: 200, answer: {} })
+  await known()
+  expect(now()).toBe('refused')
 })
 
 it.each([
-  ['fine when the new answers hold nothing against it', 200, [], 'fine'],
-  ['suspected when the other parent has logged a reaction', 200, ['egg'], 'suspected'],
-  ['not known when the logs are refused', 500, [], 'notKnown'],
-])('praise waits for what is asked for after the write: egg is %s', async (_, status, reactions, expected) => {
+  ['fine when the new answers hold nothing against it', {}, [], 'fine'],
+  ['suspected when the other parent has logged a reaction', {}, ['egg'], 'suspected'],
+  ['not known when the logs are refused', { status: 500 }, [], 'notKnown'],
+  ['not known when the answer has no logs in it', { answer: {} }, [], 'notKnown'],
+])('praise waits for what is asked for after the write: egg is %s', async (_, changed, reactions, expected) => {
   await known()
   await jest.advanceTimersByTimeAsync(1000)
   let answer: string | undefined
@@ -90,10 +95,10 @@ it.each([
   await jest.advanceTimersByTimeAsync(1000)
   expect(answer).toBeUndefined()
 
-  logs.status = status
+  Object.assign(logs, changed)
   void askForAll('mia')
   await jest.advanceTimersByTimeAsync(3000)
-  if (status === 200) {
+  if (expected !== 'notKnown') {
     expect(answer).toBeUndefined()
     sort(...reactions)
   }

@@ -1,6 +1,6 @@
 import { askedAt } from '@/core/rest'
 import { type RootState, store } from '@/core/store'
-import { areSorted, sourcesOf } from './sources'
+import { areSorted, isSilent, sourcesOf } from './sources'
 
 /** What the device last knew holds while it is asked for anew, but no longer than that. */
 const PATIENCE = 5000
@@ -27,8 +27,7 @@ function endOf(answer: Answer, begun: number, hasChanged: boolean): number {
 /** Until when what is known of a baby's reactions holds; 0 when something was refused. */
 function holdsUntil(state: RootState, babyId: string, begun: number): number {
   const { logs, skills, baby } = sourcesOf(state, babyId)
-  // Answers are taken as they come: one that says nothing of allergies doesn't say that there are none.
-  if (skills.data && !skills.data.babyAllergens) return 0
+  if (isSilent(state, babyId)) return 0
   // What this phone has just stored is asked for because nobody knows yet what it changes.
   const hasChanged = state.openReactions.saved?.babyId === babyId
   return Math.min(

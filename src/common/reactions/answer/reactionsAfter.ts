@@ -2,7 +2,7 @@ import { askedAt } from '@/core/rest'
 import { selectActiveBabyId, store } from '@/core/store'
 import { type AllergenAnswer, answerFor } from '@/model/allergens'
 import { selectReactions } from './knowledge'
-import { areSorted, sourcesOf } from './sources'
+import { areSorted, isSilent, sourcesOf } from './sources'
 
 /** What somebody else is told who signs in later. */
 const owner = () => store.getState().user.id
@@ -10,15 +10,13 @@ const owner = () => store.getState().user.id
 /** Whether all that tells of reactions was asked for after a moment, and looked through; nothing as long as it is open. */
 function outcome(babyId: string, moment: number): boolean | undefined {
   const state = store.getState()
-  const { skills, ...others } = sourcesOf(state, babyId)
-  const answers = [skills, ...Object.values(others)]
+  const answers = Object.values(sourcesOf(state, babyId))
   const isRefused = answers.some(
     ({ status, startedTimeStamp = 0 }) => status === 'rejected' && startedTimeStamp >= moment,
   )
   if (isRefused) return false
   if (answers.some((answer) => askedAt(answer) < moment)) return undefined
-  // An answer that says nothing of allergies doesn't say that there are none.
-  if (!skills.data?.babyAllergens) return false
+  if (isSilent(state, babyId)) return false
   return areSorted(state, babyId) || undefined
 }
 

@@ -18,6 +18,12 @@ export const sourcesOf = (state: RootState, babyId: string) => {
   return { logs: logs(state), skills: skills(state), baby: baby(state) }
 }
 
+/** Answers are taken as they come: one that says nothing of allergies or logs doesn't say that there are none. */
+export function isSilent(state: RootState, babyId: string): boolean {
+  const { logs, skills } = sourcesOf(state, babyId)
+  return logs.data?.isSilent === true || (skills.data !== undefined && !skills.data.babyAllergens)
+}
+
 export const askForAll = (babyId: string) =>
   Promise.all([
     store.dispatch(getLogsForBaby.initiate(babyId, anew)),

@@ -28,7 +28,8 @@ export function ReactionKeeper({ ofBaby }: { ofBaby?: string }) {
   const skills = useGetCurrentSkillsQuery({ babyId })
   const allergies = dataOf(useBabyAllergies(babyId))
 
-  const foods = logs.currentData?.foods
+  // What is remembered stays when an answer says nothing of logs.
+  const foods = logs.currentData?.isSilent ? undefined : logs.currentData?.foods
   const asOf = askedAt(logs)
   const reacted = useMemo(
     () => foods && readFoodLogs(foods).filter((log) => log.reactions.length > 0 && log.customTitle === undefined),
