@@ -21,7 +21,7 @@ test('a first chapter is cooked to its end, with an allergen put off and another
   }
   // Neither badges nor the offer to move are what this is about.
   await lab.rule({ match: { path: '/v3/tastara-migration/eligibility' }, patch: { shouldShowCTA: false } })
-  await lab.rule({ match: { path: '/v2/babies/baby-ada/milestones' }, body: {} })
+  await lab.rule({ match: { path: '/v2/babies/baby-ada/milestones' }, status: 200, body: {} })
   await lab.patchState({
     babies: { 'baby-ada': { onboarding: { startedSolids: ['they-have-already-tried-several-foods'] } } },
   })
@@ -74,7 +74,7 @@ test('a first chapter is cooked to its end, with an allergen put off and another
     await expect(header('Currently introducing: Dairy')).toBeVisible()
     // The service only notes the allergen: the series has to be stopped as well.
     const noted = { success: true, message: '', allergen: 'dairy' }
-    await lab.rule({ match: { path: '/mark-allergen-reported/' }, body: noted, times: 1 })
+    await lab.rule({ match: { path: '/mark-allergen-reported/' }, status: 200, body: noted, times: 1 })
     await button('Did baby have a reaction?').click()
     await button('Stop this allergen series').click()
     await expect(header('Currently introducing: Dairy')).toBeHidden()
