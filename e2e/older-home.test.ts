@@ -78,7 +78,7 @@ test('a first chapter is cooked to its end, with an allergen put off and another
     await button('Did baby have a reaction?').click()
     await button('Stop this allergen series').click()
     await expect(header('Currently introducing: Dairy')).toBeHidden()
-    expect((await ada()).allergenStatus).toMatchObject({ dairy: 'reported' })
+    await expect.poll(async () => (await ada()).allergenStatus).toMatchObject({ dairy: 'reported' })
   })
 
   await test.step('a tick made for one meal silences no question about another', async () => {
