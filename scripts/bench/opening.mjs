@@ -76,7 +76,9 @@ export async function measureOpening(browser, { app, older, empty, build, family
     return { name, unit, empty: plain, app: middle((round) => round[state][figure]), target: targetOf(plain) }
   }
   const size = () => 400_000
-  const time = (plain) => 2.8 * plain
+  // Nine tenths are the browser's and the platform's own work. How many times the empty app that is differs by machine:
+  // 2.5 to 3.1 times were measured for one and the same app.
+  const time = (plain) => 3.2 * plain
   const figures = [
     compare('Script before the first screen, signed out', 'kB', 'scriptBytes', 'signedOut', size),
     compare('Script before the first screen, signed in', 'kB', 'scriptBytes', 'signedIn', size),
