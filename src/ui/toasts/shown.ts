@@ -42,7 +42,7 @@ export const shown = watched<readonly Shown[]>([])
 
 export const waitsForParent = ({ request }: Shown) => request.visibilityTime === Number.POSITIVE_INFINITY
 
-/** For whatever must not lie over words that are being read. A message that waits for the parent holds up nothing. */
+/** For whatever must not lie over words that are being read. One that waits for the parent may stand there for hours. */
 export const isToastShown = () => shown.get().some((toast) => !waitsForParent(toast))
 
 let count = 0

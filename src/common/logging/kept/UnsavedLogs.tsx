@@ -5,6 +5,7 @@ import { useGetBabiesDataQuery } from '@/core/rest'
 import { store, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { getReactionsString } from '@/model/reactions'
+import { capitalizeFirstLetter } from '@/model/texts'
 import { alert } from '@/platform'
 import { AeroBottomSheet, AeroButton, aeroTheme, CustomToast, ErrorNote, Text, useOpenSheet, useSave } from '@/ui'
 import { selectLeft } from './forms'
@@ -71,7 +72,7 @@ function Unsaved({ kept }: { kept: Kept }) {
   return (
     <View style={styles.log}>
       <Text text={title} style={styles.title} />
-      <Text text={placeOf(kept, babies)} style={styles.text} />
+      <Text text={capitalizeFirstLetter(placeOf(kept, babies))} style={styles.text} />
       {said.map((text) => (
         <Text key={text} text={text} style={styles.text} />
       ))}
