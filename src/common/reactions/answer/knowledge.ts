@@ -11,7 +11,7 @@ import {
 } from '@/model/allergens'
 import { sourcesOf } from './sources'
 
-type Knowledge = ReactionKnowledge & {
+export type Knowledge = ReactionKnowledge & {
   /** Both together. */
   avoided: BabyAllergies
 }

@@ -8,7 +8,7 @@ import { areSorted, isSilent, sourcesOf } from './sources'
 const owner = () => store.getState().user.id
 
 /** Whether all that tells of reactions was asked for after a moment, and looked through; nothing as long as it is open. */
-function outcome(babyId: string, moment: number): boolean | undefined {
+export function outcome(babyId: string, moment: number): boolean | undefined {
   const state = store.getState()
   const answers = Object.values(sourcesOf(state, babyId))
   const isRefused = answers.some(
@@ -21,7 +21,7 @@ function outcome(babyId: string, moment: number): boolean | undefined {
 }
 
 /** Resolves once the store gives an answer. */
-const inStore = <Answer>(read: () => Answer | undefined) =>
+export const inStore = <Answer>(read: () => Answer | undefined) =>
   new Promise<Answer>((resolve) => {
     const look = () => {
       const answer = read()
