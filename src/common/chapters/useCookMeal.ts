@@ -1,10 +1,10 @@
 import { logWholeMeal } from '@/common/logging/logWholeMeal'
-import { useBadgeRecord } from '@/common/milestones'
+import { useBadgeWatch } from '@/common/milestones'
 import { tellThatNotMarked } from '@/common/path'
 import { whenToPraise } from '@/common/reactions/answer'
 import { navigate, Routes } from '@/core/navigation'
 import { type OrvantaSerie, orvantaApi } from '@/core/rest'
-import { selectActiveBabyId, store } from '@/core/store'
+import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 
 const { getCurrentOrvantaItem, markRecipeAsDone } = orvantaApi.endpoints
 
@@ -27,14 +27,14 @@ async function celebrate(babyId: string, since: number, { allergen = '', allerge
  * A sheet says when it is open: the other parent may have logged something since the page behind it was drawn.
  */
 export function useCookMeal(isOpen = true): (recipeId: string) => Promise<boolean> {
-  useBadgeRecord(isOpen)
+  const babyId = useAppSelector(selectActiveBabyId)
+  const watchBadges = useBadgeWatch(babyId, isOpen)
 
   return async (recipeId) => {
-    const babyId = selectActiveBabyId(store.getState())
     const since = Date.now()
     // The next answer no longer holds a series that this meal ends.
     const serie = getCurrentOrvantaItem.select({ babyId })(store.getState()).data?.currentSerie
-    const isCooked = await logWholeMeal(babyId, recipeId, (earlierLogIds) =>
+    const isCooked = await logWholeMeal(babyId, recipeId, watchBadges, (earlierLogIds) =>
       store.dispatch(markRecipeAsDone.initiate({ babyId, recipeId, logRecipe: true, earlierLogIds })),
     )
     if (!isCooked) {

@@ -2,7 +2,7 @@ import Heart from 'lucide-react-native/icons/heart'
 import { useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { forBaby } from '@/common/babies'
-import { useBadgeRecord, watchBadges } from '@/common/milestones'
+import { useBadgeWatch } from '@/common/milestones'
 import { pickReactionsForSheet } from '@/common/reactions'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
@@ -28,7 +28,7 @@ export function LogRecipeBottomSheet({ babyId, subject }: { babyId: string; subj
     translate('error.SorryHavingTroubleAddingThisToYourTracker'),
     (open) => forBaby(babyId, open),
   )
-  useBadgeRecord()
+  const watchBadges = useBadgeWatch(babyId)
   useLanguage()
   const isMeal = subject.trackerType === 'Meal'
   const eaten = eatenFoods(subject, told)
@@ -57,7 +57,7 @@ export function LogRecipeBottomSheet({ babyId, subject }: { babyId: string; subj
   const store = async () => {
     const ts = told.ts ?? getTsFromCalendarKey(told.selectedDate)
     change({ ts })
-    const showBadges = watchBadges(babyId)
+    const showBadges = watchBadges()
     if (!(await save(() => saveLog(babyId, subject, { ...told, ts }, name)))) return
     trackPostHog(isMeal ? POSTHOG_EVENTS.mealLogged : POSTHOG_EVENTS.foodLogged, {
       source: 'bottom_sheet_logger',

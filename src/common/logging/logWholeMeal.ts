@@ -1,5 +1,5 @@
 import { forBaby } from '@/common/babies'
-import { watchBadges } from '@/common/milestones'
+import type { WatchBadges } from '@/common/milestones'
 import { openTracker } from '@/core/navigation'
 import type { AnsweredFood } from '@/core/rest'
 import { whileBusy } from '@/core/store/whileBusy'
@@ -13,8 +13,13 @@ type Send = Parameters<typeof sendMealLog<readonly AnsweredFood[]>>[2]
  * Logs a meal with all its foods, shows the way to the tracker and looks for badges. Answers whether it is stored; the
  * caller tells of a refusal.
  */
-export async function logWholeMeal(babyId: string, recipeId: string, send: Send): Promise<boolean> {
-  const showBadges = watchBadges(babyId)
+export async function logWholeMeal(
+  babyId: string,
+  recipeId: string,
+  watchBadges: WatchBadges,
+  send: Send,
+): Promise<boolean> {
+  const showBadges = watchBadges()
   const foods = await whileBusy(() => sendMealLog(babyId, recipeId, send))
   if (!foods) return false
   showBadges(foods)

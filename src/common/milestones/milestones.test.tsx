@@ -1,11 +1,14 @@
 import { configureStore } from '@reduxjs/toolkit'
+import { renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
 import { rootReducer } from '@/app/store/create'
 import { apiSlice, milestonesApi } from '@/core/rest'
 import { setTokens } from '@/core/session'
 import { provideStore } from '@/core/store/access'
 import { allergenFree } from '@/model/allergens'
 import { MilestonePopup } from './MilestonePopup'
-import { watchBadges } from './watchBadges'
+import { useBadgeWatch } from './useBadgeWatch'
 
 const fine = () => 'fine'
 let mockAnswer: (allergens: readonly string[]) => string = fine
@@ -38,6 +41,12 @@ afterEach(() => {
   jest.mocked(MilestonePopup.show).mockClear()
   store.dispatch(apiSlice.util.resetApiState())
 })
+
+/** A parent opens whatever a food is logged from, and saves at once. */
+const watchBadges = (babyId: string) => {
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+  return renderHook(() => useBadgeWatch(babyId), { wrapper }).result.current()
+}
 
 const know = (endpointName: string, arg: string, value: object) =>
   store.dispatch(apiSlice.util.upsertQueryEntries([{ endpointName, arg, value }] as never))

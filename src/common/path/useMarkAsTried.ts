@@ -1,9 +1,9 @@
 import { useRef } from 'react'
 import { SAME_MEAL_MS } from '@/common/logging/sendMealLog'
-import { watchBadges } from '@/common/milestones'
+import { useBadgeWatch } from '@/common/milestones'
 import { incrementCustomUserAttribute } from '@/core/reports'
 import { anew, type CurrentSkills, stagesApi } from '@/core/rest'
-import { selectActiveBabyId, store } from '@/core/store'
+import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { CustomToast } from '@/ui'
 import { celebrateSkill } from './celebrateSkill'
@@ -40,16 +40,17 @@ async function hasEnded(babyId: string, skillId: string, before: CurrentSkills |
 
 /**
  * Marks a meal of the path as tried, tells how far the skill is, and looks for badges and for a skill to celebrate: both
- * come later, and nothing waits for them. False when it is refused.
+ * come later, and nothing waits for them. False when it is refused. A sheet says when it is open.
  */
-export function useMarkAsTried(): (meal: MealToMark) => Promise<boolean> {
+export function useMarkAsTried(isOpen = true): (meal: MealToMark) => Promise<boolean> {
+  const babyId = useAppSelector(selectActiveBabyId)
+  const watchBadges = useBadgeWatch(babyId, isOpen)
   /** When each meal was first sent: a second try keeps its moment, so that the service can be asked for the first one. */
   const begun = useRef(new Map<string, string>())
   return async (meal) => {
     const { recipeId, skillId, foodsCount, showsMessage } = meal
-    const babyId = selectActiveBabyId(store.getState())
     const before = getCurrentSkills.select({ babyId })(store.getState()).data
-    const showBadges = watchBadges(babyId)
+    const showBadges = watchBadges()
     const since = Date.now()
     const name = `${babyId}/${recipeId}`
     const first = begun.current.get(name)

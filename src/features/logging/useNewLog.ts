@@ -1,6 +1,6 @@
 import { sendKept } from '@/common/logging/kept'
 import { newFoodLog } from '@/common/logging/newFoodLog'
-import { useBadgeRecord, watchBadges } from '@/common/milestones'
+import { useBadgeWatch } from '@/common/milestones'
 import { navigate, Routes } from '@/core/navigation'
 import { translate } from '@/i18n'
 import { getTsFromCalendarKey } from '@/model/days'
@@ -17,7 +17,7 @@ interface NewLog {
 
 /** A form for a food that was eaten once more, or for the first time. */
 export function useNewLog({ babyId, food, day, isFirst = false }: NewLog) {
-  useBadgeRecord()
+  const watchBadges = useBadgeWatch(babyId)
   const screen = isFirst ? Routes.trackFoodAdd : Routes.trackFoodAddQuick
   const name = `${babyId}/${food.id}`
   const form = useLogForm({
@@ -37,7 +37,7 @@ export function useNewLog({ babyId, food, day, isFirst = false }: NewLog) {
     change({ calendarKey, ts })
     const log = newFoodLog({ food, calendarKey, ts, note, reactions, tryAgain: !isFirst && isForLater })
     const isStored = await form.save(async () => {
-      const showBadges = watchBadges(babyId)
+      const showBadges = watchBadges()
       const { data } = await sendKept('createLog', { babyId, ...log }, { form: name, title: food.title })
       if (data) showBadges([data])
       return data !== undefined

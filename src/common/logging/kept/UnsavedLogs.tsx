@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useBadgeRecord, watchBadges } from '@/common/milestones'
+import { useBadgeWatch } from '@/common/milestones'
 import { useGetBabiesDataQuery } from '@/core/rest'
 import { store, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
@@ -19,7 +19,6 @@ export function UnsavedLogs() {
   const left = useAppSelector(selectLeft)
   const { sheet, close } = useOpenSheet()
   const isEmpty = left.length === 0
-  useBadgeRecord()
   useLanguage()
   // biome-ignore lint/correctness/useExhaustiveDependencies: it closes once, with the last of them
   useEffect(() => {
@@ -44,6 +43,7 @@ function Unsaved({ kept }: { kept: Kept }) {
   const { title, found } = kept
   const { currentData: babies = [] } = useGetBabiesDataQuery()
   const { isSaving, failure, save } = useSave(translate('unsaved.notSaved'))
+  const watchBadges = useBadgeWatch(kept.args.babyId)
   const parts = partsOf(kept)
   const said = [
     ...parts.flatMap(({ note }) => note?.trim() || []),
@@ -51,7 +51,7 @@ function Unsaved({ kept }: { kept: Kept }) {
   ].filter((text) => text && text !== title)
 
   const send = async () => {
-    const showBadges = watchBadges(kept.args.babyId)
+    const showBadges = watchBadges()
     const isSettled = await save(async () => (await sendAgain(kept)) !== 'missing')
     if (!isSettled || selectLeft(store.getState()).some(({ id }) => id === kept.id)) return
     showBadges()

@@ -20,6 +20,9 @@ export async function reactionsNow(babyId: string): Promise<Knowledge | undefine
   if (isOld(babyId, moment)) await askForAll(babyId)
   // What was on its way already may have been asked for long before.
   if (isOld(babyId, moment)) await askForAll(babyId)
-  const isKnown = await inTime(inStore(() => outcome(babyId, moment) ?? undefined), LATE_PATIENCE_MS).catch(() => false)
+  const isKnown = await inTime(
+    inStore(() => outcome(babyId, moment) ?? undefined),
+    LATE_PATIENCE_MS,
+  ).catch(() => false)
   return isKnown ? selectReactions(store.getState(), babyId) : undefined
 }

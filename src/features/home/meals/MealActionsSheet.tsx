@@ -1,7 +1,7 @@
 import Bookmark from 'lucide-react-native/icons/bookmark'
 import Check from 'lucide-react-native/icons/check'
 import X from 'lucide-react-native/icons/x'
-import { useBadgeRecord } from '@/common/milestones'
+import { useBadgeWatch } from '@/common/milestones'
 import { useMarkAsTried } from '@/common/path'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
@@ -23,8 +23,8 @@ interface MealActionsSheetProps {
 /** What can be done with a meal that is to be cooked next. */
 export function MealActionsSheet({ babyId, meal: asked, onDiscard, onClose }: MealActionsSheetProps) {
   const { sheet, shown: meal } = useSheetOf(asked)
-  const markAsTried = useMarkAsTried()
-  useBadgeRecord(Boolean(asked))
+  const markAsTried = useMarkAsTried(asked !== undefined)
+  const watchBadges = useBadgeWatch(babyId, asked !== undefined)
   useLanguage()
 
   const choose = (actionType: string, chosen: HomeRecipeItem) => {
@@ -35,7 +35,7 @@ export function MealActionsSheet({ babyId, meal: asked, onDiscard, onClose }: Me
     if (!meal) return
     choose('tried', meal)
     if (meal.isFromMealPlan) {
-      await logPlannedMeal(babyId, meal)
+      await logPlannedMeal(babyId, meal, watchBadges)
     } else {
       trackPostHog(POSTHOG_EVENTS.mealLogged, { source: 'home-meal-action', recipeName: meal.title })
       const { sys, skillId, isFromCompletedSkill, foodsCollection } = meal

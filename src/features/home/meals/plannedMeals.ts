@@ -1,5 +1,5 @@
 import { sendMealLog } from '@/common/logging/sendMealLog'
-import { watchBadges } from '@/common/milestones'
+import type { WatchBadges } from '@/common/milestones'
 import { foodsAdded, tellThatNotMarked } from '@/common/path'
 import { mealPlanApi, trackerApi } from '@/core/rest'
 import { store } from '@/core/store'
@@ -10,8 +10,12 @@ import type { PlannedMeal } from './homeMeals'
 const tell = (text1: string, text2?: string) => CustomToast.show({ type: 'success', text1, text2 })
 
 /** Logs a meal of the plan, and looks whether it has earned a badge. */
-export async function logPlannedMeal(babyId: string, { sys, foodsCollection }: PlannedMeal): Promise<void> {
-  const showBadges = watchBadges(babyId)
+export async function logPlannedMeal(
+  babyId: string,
+  { sys, foodsCollection }: PlannedMeal,
+  watchBadges: WatchBadges,
+): Promise<void> {
+  const showBadges = watchBadges()
   const foods = await sendMealLog(babyId, sys.id, (earlierLogIds) =>
     store.dispatch(trackerApi.endpoints.logRecipe.initiate({ babyId, recipeId: sys.id, earlierLogIds })),
   )

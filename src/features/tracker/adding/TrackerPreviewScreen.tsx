@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, TextInput, View } from 'react-native'
 import { AllergiesNotKnown, BabyProfileIcon, useBabyInFront } from '@/common/babies'
 import { AddRow } from '@/common/logging/AddRow'
 import { englishFullDate } from '@/common/logging/englishDates'
-import { useBadgeRecord } from '@/common/milestones'
+import { useBadgeWatch } from '@/common/milestones'
 import { navigate, Routes, useNavigation } from '@/core/navigation'
 import { useGetBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
@@ -16,15 +16,19 @@ import { WizardPage } from '../wizards/WizardPage'
 import { kinds } from './kinds'
 import { olderWizard, setOlderDayNote, setOlderItems } from './olderLog'
 import { PreviewItem } from './PreviewItem'
+import { partsOfLog } from './partsOfLog'
 
 /** Everything that is about to be logged from the older tracker. */
 export function TrackerPreviewScreen() {
   const dispatch = useAppDispatch()
-  useBadgeRecord()
   const { type, selectedFoods: items, note, babyId } = useAppSelector(olderWizard.of)
   const kind = kinds[type]
 
-  const { isSaving, failure, save } = useWizardSave(olderWizard)
+  const watchBadges = useBadgeWatch(useWhose())
+  const { isSaving, failure, save } = useWizardSave({
+    ...olderWizard,
+    partsOf: (log) => partsOfLog(log, watchBadges),
+  })
   useBabyInFront(babyId)
 
   return (
@@ -70,9 +74,13 @@ export function TrackerPreviewScreen() {
 }
 
 /** For whom it is. */
-function Baby() {
+function useWhose(): string {
   const active = useAppSelector(selectActiveBabyId)
-  const { currentData: baby } = useGetBabyQuery(useAppSelector(olderWizard.of).babyId ?? active)
+  return useAppSelector(olderWizard.of).babyId ?? active
+}
+
+function Baby() {
+  const { currentData: baby } = useGetBabyQuery(useWhose())
   return (
     <View style={styles.row}>
       <BabyProfileIcon item={baby} size={52} />

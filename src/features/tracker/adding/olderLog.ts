@@ -3,7 +3,7 @@ import { Routes } from '@/core/navigation'
 import { type BegunLog, notBegun, onDay } from '../wizards/begun'
 import { chooseFoods, noFoods, noteFood, noteReactions, withoutFoods } from '../wizards/chosenFoods'
 import type { Wizard } from '../wizards/useWizardSave'
-import { type OlderLog, partsOfLog } from './partsOfLog'
+import type { OlderLog } from './partsOfLog'
 
 const initialState: OlderLog = { ...notBegun, ...noFoods, type: 'food', note: '' }
 
@@ -46,7 +46,6 @@ export const olderWizard: Wizard<OlderLog> = {
   put: putOlderLog,
   reset: resetOlderLog,
   isEmpty: ({ selectedFoods, note }) => selectedFoods.length === 0 && !note.trim(),
-  partsOf: partsOfLog,
   without: (log, ids) => withoutFoods({ ...log, note: '' }, ids),
   first: Routes.selectDate,
   last: Routes.trackerPreview,

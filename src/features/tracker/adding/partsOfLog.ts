@@ -1,4 +1,4 @@
-import { watchBadges } from '@/common/milestones'
+import type { WatchBadges } from '@/common/milestones'
 import type { LoggedType } from '@/core/navigation'
 import type { AnsweredFood } from '@/core/rest'
 import { firstWords } from '@/model/texts'
@@ -16,7 +16,7 @@ export type OlderLog = BegunLog &
   }
 
 /** What is sent of a log from the older tracker. Foods and meals that the parent typed in go by themselves. */
-export function partsOfLog(log: Settled<OlderLog>): Part[] {
+export function partsOfLog(log: Settled<OlderLog>, watchBadges: WatchBadges): Part[] {
   const { type, note, selectedFoods, babyId, calendarKey, ts } = log
   if (type === 'note') {
     return [
@@ -28,7 +28,7 @@ export function partsOfLog(log: Settled<OlderLog>): Part[] {
   const logsOf = (foods: TrackerSelectedFood[]) => ({ babyId, logs: foods.map((food) => toFoodLog(food, log)) })
   const named = (key: string, items: TrackerSelectedFood[]) => ({ key, ids: idsOf(items), title: titlesOf(items) })
   const watch = () => {
-    const showBadges = watchBadges(babyId)
+    const showBadges = watchBadges()
     return ({ data }: { data?: readonly AnsweredFood[] }) => showBadges(data)
   }
   const watched = { ...named('known', known), watch }

@@ -13,7 +13,7 @@ import {
 } from './chosenFoods'
 import { partOf } from './parts'
 import { toFoodLog } from './toFoodLog'
-import type { Wizard } from './useWizardSave'
+import type { WizardToSave } from './useWizardSave'
 
 export type FoodLog = BegunLog & ChosenFoods
 
@@ -45,7 +45,7 @@ export const {
   resetTrackerFoodLog,
 } = trackerFoodLog.actions
 
-export const foodWizard: Wizard<FoodLog> = {
+export const foodWizard: WizardToSave<FoodLog> = {
   of: ({ trackerFoodLog }) => trackerFoodLog,
   setDay: setTrackerSelectedDate,
   put: putTrackerFoodLog,

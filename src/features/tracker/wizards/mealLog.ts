@@ -6,7 +6,7 @@ import type { SizedImage } from '@/model/records'
 import { toggled } from '@/model/toggled'
 import { type BegunLog, notBegun, onDay } from './begun'
 import { partOf } from './parts'
-import type { Wizard } from './useWizardSave'
+import type { WizardToSave } from './useWizardSave'
 
 export type TrackerSelectedMeal = {
   id: string
@@ -116,7 +116,7 @@ export const {
   resetTrackerMealLog,
 } = trackerMealLog.actions
 
-export const mealWizard: Wizard<MealLog> = {
+export const mealWizard: WizardToSave<MealLog> = {
   of: ({ trackerMealLog }) => trackerMealLog,
   setDay: setTrackerMealSelectedDate,
   put: putTrackerMealLog,

@@ -3,7 +3,7 @@ import { Routes } from '@/core/navigation'
 import { firstWords } from '@/model/texts'
 import { type BegunLog, notBegun, onDay } from './begun'
 import { partOf } from './parts'
-import type { Wizard } from './useWizardSave'
+import type { WizardToSave } from './useWizardSave'
 
 export type TrackerNoteDraft = { id: string; text: string }
 
@@ -55,7 +55,7 @@ export const {
   resetTrackerNoteLog,
 } = trackerNoteLog.actions
 
-export const noteWizard: Wizard<NoteLog> = {
+export const noteWizard: WizardToSave<NoteLog> = {
   of: ({ trackerNoteLog }) => trackerNoteLog,
   setDay: setTrackerNoteSelectedDate,
   put: putTrackerNoteLog,

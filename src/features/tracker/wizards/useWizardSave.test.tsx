@@ -12,7 +12,7 @@ import { beginOlderLog, olderTrackerLogReducer, olderWizard, setOlderItems } fro
 import { type BegunLog, begun } from './begun'
 import type { ChosenFoods } from './chosenFoods'
 import { foodWizard, initializeTrackerFoodLog, setTrackerSelectedFoods, trackerFoodLogReducer } from './foodLog'
-import { useWizardSave, type Wizard } from './useWizardSave'
+import { useWizardSave, type Wizard, type WizardToSave } from './useWizardSave'
 
 jest.mock('@/core/navigation', () => ({
   ...jest.requireActual('@/core/navigation'),
@@ -38,7 +38,7 @@ function start() {
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store as never}>{children}</Provider>
   const sent: string[] = []
   let answer = (_isStored: boolean) => {}
-  const sending = <Log extends BegunLog & ChosenFoods>(wizard: Wizard<Log>): Wizard<Log> => ({
+  const sending = <Log extends BegunLog & ChosenFoods>(wizard: Wizard<Log>): WizardToSave<Log> => ({
     ...wizard,
     partsOf({ babyId, selectedFoods }) {
       const ids = selectedFoods.map(({ id }) => id)

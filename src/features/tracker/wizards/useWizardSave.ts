@@ -23,9 +23,6 @@ export interface Wizard<Log extends BegunLog> {
   put: (log: Log) => UnknownAction
   reset: () => UnknownAction
   isEmpty: (log: Log) => boolean
-  /** What is sent of it. */
-  partsOf: (log: Settled<Log>) => readonly Part[]
-  areTogether?: boolean
   /** What is left of a log once some of it is stored. */
   without: (log: Log, ids: readonly string[]) => Log
   /** The page on which it begins, and the one on which it is saved. */
@@ -37,11 +34,17 @@ export interface Wizard<Log extends BegunLog> {
     | typeof Routes.trackerPreview
 }
 
+export interface WizardToSave<Log extends BegunLog> extends Wizard<Log> {
+  /** What is sent of it. */
+  partsOf: (log: Settled<Log>) => readonly Part[]
+  areTogether?: boolean
+}
+
 /**
  * Saves the log of a wizard as it stands when the parent presses, and ends only that: they may have left, and begun
  * another one, before there is an answer.
  */
-export function useWizardSave<Log extends BegunLog>(wizard: Wizard<Log>) {
+export function useWizardSave<Log extends BegunLog>(wizard: WizardToSave<Log>) {
   const { of, put, reset, isEmpty, without, partsOf, areTogether = false, first, last } = wizard
   const dispatch = useAppDispatch()
   const shown = useAppSelector(of)

@@ -1,6 +1,6 @@
 import { captureException } from '@/core/reports'
 import { type AnsweredFood, anew, milestonesApi, stagesApi } from '@/core/rest'
-import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
+import { store } from '@/core/store'
 import { cleaned, type Milestones, withFood } from '@/model/milestones'
 import { showBadge } from './showBadge'
 import { tellOfBadges, tellOfOlderBadges } from './tellOfBadges'
@@ -9,12 +9,6 @@ const ATTEMPTS = 10
 const PAUSE = 500
 
 const { getMilestones } = milestonesApi.endpoints
-
-/** For whatever a food or meal is logged from: the baby's record is at hand by the time the parent saves. */
-export const useBadgeRecord = (isOpen = true): void => {
-  const babyId = useAppSelector(selectActiveBabyId)
-  getMilestones.useQuerySubscription(babyId, { skip: !isOpen || !babyId })
-}
 
 /** What is known of the record; an answer still on its way counts as the state before a log that is sent now. */
 const recordNow = async (babyId: string) =>
@@ -82,17 +76,7 @@ const reported = (error: unknown) => {
   return undefined
 }
 
-/**
- * Finds out whether a save has earned badges, and shows the pop-up. Call it right before the write, and what it answers
- * once the log is stored, with the foods that the service answered:
- *
- *     const showBadges = watchBadges(babyId)
- *     const { data } = await …
- *     if (data) showBadges(data)
- *
- * Neither holds the parent up or fails, so nothing waits for them.
- */
-export function watchBadges(babyId: string): (foods?: readonly AnsweredFood[]) => void {
+function watchBadges(babyId: string): (foods?: readonly AnsweredFood[]) => void {
   if (!babyId) return () => undefined
   const begun = Date.now()
   const before = (running.get(babyId) ?? recordNow(babyId)).then((record) => record && cleaned(record)).catch(reported)
@@ -102,4 +86,24 @@ export function watchBadges(babyId: string): (foods?: readonly AnsweredFood[]) =
     running.set(babyId, checked)
     void checked.then(() => running.get(babyId) === checked && running.delete(babyId))
   }
+}
+
+export type WatchBadges = () => ReturnType<typeof watchBadges>
+
+/**
+ * For whatever a food or meal is logged from: finds out whether a save has earned badges, and shows the pop-up. Call what
+ * it answers right before the write, and what that answers once the log is stored, with the foods of the service:
+ *
+ *     const watchBadges = useBadgeWatch(babyId)
+ *     …
+ *     const showBadges = watchBadges()
+ *     const { data } = await …
+ *     if (data) showBadges(data)
+ *
+ * Neither holds the parent up or fails, so nothing waits for them. The baby's record is there by the time the parent
+ * saves; a sheet that lies ready says when it is open, and asks only then.
+ */
+export function useBadgeWatch(babyId: string, isOpen = true): WatchBadges {
+  getMilestones.useQuerySubscription(babyId, { skip: !isOpen || !babyId })
+  return () => watchBadges(babyId)
 }
