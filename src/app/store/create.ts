@@ -13,6 +13,7 @@ import { uiReducer } from '@/core/store/uiSlice'
 import * as account from '@/features/account/state'
 import * as foods from '@/features/foods/state'
 import * as guidedPath from '@/features/guided-path/state'
+import * as home from '@/features/home/state'
 import * as logging from '@/features/logging/state'
 import * as mealPlan from '@/features/meal-plan/state'
 import * as onboarding from '@/features/onboarding/state'
@@ -60,6 +61,7 @@ export const rootReducer = combineReducers({
   ...allOfParent({
     ...reducersOfSearches,
     ...common.reducers,
+    ...home.reducers,
     ...logging.reducers,
     ...onboarding.reducers,
     ...progress.reducers,

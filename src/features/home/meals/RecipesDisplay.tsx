@@ -1,17 +1,18 @@
 import Ban from 'lucide-react-native/icons/ban'
 import CircleAlert from 'lucide-react-native/icons/circle-alert'
-import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { memo, useCallback, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
-import { AeroButton, aeroTheme, CardStack, type CardStackHandle, cardsInView } from '@/ui'
+import { AeroButton, aeroTheme, CardStack, cardsInView } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { whenNeeded } from '@/ui/loading/whenNeeded'
 import { ALLERGY_SYMPTOMS } from '../articles'
 import { Section } from '../Section'
 import { CarouselRecipeItemV3 } from './CarouselRecipeItemV3'
 import { eventOf, type HomeRecipeItem, keyOfMeal, type RunningSerie } from './homeMeals'
+import { useNextMeal } from './useNextMeal'
 
 /** Once the meals are drawn, so that the first press finds it. */
 const MealSheets = whenNeeded(async () => (await import('./MealSheets')).MealSheets)
@@ -25,24 +26,6 @@ const PEEP = 12
 const openMyMeals = () =>
   navigate(Routes.myFoodsAndMeals, { screen: Routes.myFoodsAndMeals, params: { defaultTab: 'meals' } })
 
-/** Returns to the first card when the one in front is finished. What the other parent cooks leaves it where it is. */
-function useNextMeal(recipes: readonly HomeRecipeItem[]) {
-  const stack = useRef<CardStackHandle>(null)
-  const before = useRef(recipes)
-  const front = useRef<string>(undefined)
-  useEffect(() => {
-    const wasOpen = before.current.some((meal) => meal.status === 'not_completed' && keyOfMeal(meal) === front.current)
-    before.current = recipes
-    const isDone = recipes.some((meal) => meal.status === 'completed' && keyOfMeal(meal) === front.current)
-    if (wasOpen && isDone) stack.current?.resetToFirst()
-  }, [recipes])
-  const onSnapToItem = (index: number) => {
-    const meal = recipes[index]
-    front.current = meal && keyOfMeal(meal)
-  }
-  return { ref: stack, onSnapToItem }
-}
-
 interface RecipesDisplayProps {
   babyId: string
   recipes: readonly HomeRecipeItem[]
@@ -54,7 +37,7 @@ interface RecipesDisplayProps {
 /** The meals to cook next as a stack of cards, with all that a parent can do with them. */
 export const RecipesDisplay = memo(function RecipesDisplay(props: RecipesDisplayProps) {
   const { babyId, recipes, triedRecipesIds, serie } = props
-  const stack = useNextMeal(recipes)
+  const stack = useNextMeal(babyId, recipes)
   const [chosen, setChosen] = useState<HomeRecipeItem>()
   const [reaction, setReaction] = useState<RunningSerie>()
   const width = useFrameWidth() - 40
@@ -77,7 +60,7 @@ export const RecipesDisplay = memo(function RecipesDisplay(props: RecipesDisplay
       {recipes.length > 0 && (
         <Section title={translate('tastara.homeScreen.myMeals')} onViewAll={openMyMeals}>
           <CardStack
-            {...stack}
+            ref={stack}
             label={translate('tastara.homeScreen.myMeals')}
             items={recipes}
             keyOf={keyOfMeal}
