@@ -1,12 +1,15 @@
+import { useEffect, useRef } from 'react'
 import { logWholeMeal } from '@/common/logging/logWholeMeal'
 import { useBadgeWatch } from '@/common/milestones'
 import { tellThatNotMarked } from '@/common/path'
 import { whenToPraise } from '@/common/reactions/answer'
 import { navigate, Routes } from '@/core/navigation'
-import { type OrvantaSerie, orvantaApi } from '@/core/rest'
+import { type OrvantaItem, type OrvantaSerie, orvantaApi } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
+import { markCooked } from './markCooked'
 
-const { getCurrentOrvantaItem, markRecipeAsDone } = orvantaApi.endpoints
+const chapterOf = (babyId: string) =>
+  orvantaApi.endpoints.getCurrentOrvantaItem.select({ babyId })(store.getState()).data
 
 /** Whether this meal is the last one open of a series. */
 const isLastOf = ({ recipes = [] }: OrvantaSerie, recipeId: string): boolean =>
@@ -29,13 +32,17 @@ async function celebrate(babyId: string, since: number, { allergen = '', allerge
 export function useCookMeal(isOpen = true): (recipeId: string) => Promise<boolean> {
   const babyId = useAppSelector(selectActiveBabyId)
   const watchBadges = useBadgeWatch(babyId, isOpen)
+  const shown = useRef<OrvantaItem | null>(undefined)
+  useEffect(() => {
+    if (isOpen) shown.current = chapterOf(babyId)
+  }, [isOpen, babyId])
 
   return async (recipeId) => {
     const since = Date.now()
     // The next answer no longer holds a series that this meal ends.
-    const serie = getCurrentOrvantaItem.select({ babyId })(store.getState()).data?.currentSerie
+    const serie = chapterOf(babyId)?.currentSerie
     const isCooked = await logWholeMeal(babyId, recipeId, watchBadges, (earlierLogIds) =>
-      store.dispatch(markRecipeAsDone.initiate({ babyId, recipeId, logRecipe: true, earlierLogIds })),
+      markCooked({ babyId, recipeId, shown: shown.current, earlierLogIds }),
     )
     if (!isCooked) {
       tellThatNotMarked()
