@@ -1,5 +1,4 @@
 import { useMemo } from 'react'
-import { useFreshPath } from '@/common/path/useLivePath'
 import { useReactions } from '@/common/reactions/answer'
 import { useAppSelector } from '@/core/store'
 import { mealHolds } from '@/model/allergens'
@@ -12,7 +11,6 @@ import { selectMeals } from './slice'
 export function useMadeMeals() {
   const meals = useAppSelector(selectMeals)
   const { avoided, certainty } = useReactions()
-  useFreshPath()
   return {
     meals: useMemo(() => meals.filter((meal) => !mealHolds(meal, avoided)), [meals, avoided]),
     certainty,

@@ -1,7 +1,13 @@
-import { createContext } from 'react'
+import { createContext, use } from 'react'
 
 /** What stands beside the pages. */
 export const askedEverywhere = new Set<string>()
 
-/** The endpoints that the queries of a page ask; each page brings a set of its own. */
+/** The endpoints whose answers a page reads; each page brings a set of its own. */
 export const Asked = createContext(askedEverywhere)
+
+/** Query hooks note by themselves what they read; this is for what looks into the cache without one. */
+export function useNoted(names: readonly string[]): void {
+  const page = use(Asked)
+  for (const name of names) page.add(name)
+}

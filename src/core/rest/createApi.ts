@@ -1,7 +1,6 @@
 import { buildCreateApi, coreModule, reactHooksModule, skipToken } from '@reduxjs/toolkit/query/react'
-import { use } from 'react'
 import { useSelector } from 'react-redux'
-import { Asked } from './asked'
+import { useNoted } from './asked'
 import { notingStarts } from './askedAt'
 import { hasSession } from './session'
 
@@ -14,7 +13,7 @@ const lacksBaby = (argument: unknown): boolean =>
 const resting =
   (useAsked: QueryHook, name: string): QueryHook =>
   (argument, options) => {
-    use(Asked).add(name)
+    useNoted([name])
     const signedIn = useSelector(hasSession)
     return useAsked(signedIn && !lacksBaby(argument) ? argument : skipToken, options)
   }

@@ -6,7 +6,8 @@ import { Asked } from './asked'
 import { useGetBabyQuery } from './babiesApi'
 import { startFakeService } from './fakeService'
 import { useGetAllRecipesQuery, useGetListsQuery } from './recipesApi'
-import { renew, renewPath } from './renew'
+import { keepYoung, renew } from './renew'
+import { useGetCurrentSkillsQuery } from './stagesApi'
 import { useGetLogsForBabyQuery } from './trackerApi'
 
 beforeEach(() => jest.useFakeTimers())
@@ -45,29 +46,32 @@ it('asks anew for what a page shows of the family, once it is old', async () => 
   expect(sent.map(({ call }) => call)).toEqual(['GET /v2/recipes/mia/lists'])
 })
 
-it('asks for the logs again and again as long as they show, and never twice at once', async () => {
+it('keeps all that tells of reactions young as long as a page reads any of it, and never asks twice at once', async () => {
   const began = Date.now()
-  const asked: number[] = []
+  const asked: string[] = []
   let seconds = 0
   const { store } = startFakeService(async ({ call }) => {
-    if (call.endsWith('/logs')) asked.push((Date.now() - began) / 1000)
+    asked.push(`${(Date.now() - began) / 1000} ${call.split('/').at(-1)}`)
     await new Promise((resolve) => setTimeout(resolve, seconds * 1000))
     return { body: {} }
   })
-  const { unmount } = showIn(store, () => {
-    useGetLogsForBabyQuery('mia')
-    useGetAllRecipesQuery()
-  })
-  const stayFor = async (time: number) => {
+  const [meals, article] = [new Set<string>(), new Set<string>()]
+  showIn(store, () => void useGetLogsForBabyQuery('mia'))
+  showIn(store, () => void useGetBabyQuery('mia'), article)
+  const { unmount } = showIn(store, () => void useGetCurrentSkillsQuery({ babyId: 'mia' }), meals)
+  const stayOn = async (page: Set<string>, time: number) => {
     for (let passed = 0; passed < time; passed += 5) {
       await pass(5)
-      act(() => (store as unknown as AppStore).dispatch(renewPath()))
+      act(() => (store as unknown as AppStore).dispatch(keepYoung(page)))
     }
   }
-  await stayFor(100)
+  const each = (moment: number) => ['logs', 'mia', 'current'].map((name) => `${moment} ${name}`)
+  await stayOn(article, 100)
+  expect(asked.splice(0)).toEqual(each(0))
   seconds = 50
-  await stayFor(100)
+  await stayOn(meals, 100)
+  expect(asked.splice(0).sort()).toEqual([...each(105), ...each(155)].sort())
   unmount()
-  await stayFor(100)
-  expect(asked).toEqual([0, 40, 80, 120, 170])
+  await stayOn(article, 100)
+  expect(asked).toEqual([])
 })

@@ -20,28 +20,32 @@ export const renew =
     }
   }
 
-/** What pages propose of path and plan, and all that may speak against it. */
-const PATH: readonly (string | undefined)[] = [
-  'getBaby',
-  'getCurrentOrvantaItem',
-  'getCurrentSkills',
-  'getLogsForBaby',
-  'getMealPlan',
-  'getMealPlanRecipesForHome',
-]
+/** Whatever reads one of the first two depends on all three. The third is asked for by every page, if only for a name. */
+const REACTIONS = ['getCurrentSkills', 'getLogsForBaby', 'getBaby']
+const TELLS_OF_REACTIONS = REACTIONS.slice(0, 2)
 
-/** Looked at every 5 s, the path is asked for every 45 s at the latest: even on a slow line nothing older than a minute shows. */
-const PATH_AGE = 40_000
+/** What pages propose of path and plan. */
+const PROPOSED = ['getCurrentOrvantaItem', 'getMealPlan', 'getMealPlanRecipesForHome']
 
-/** For a page that stays open. An answer that is on its way isn't asked for twice, and what failed is asked for by itself. */
-export const renewPath =
-  (age = PATH_AGE) =>
+/** Looked at every 5 s, they are asked for every 45 s at the latest: even on a slow line nothing older than a minute shows. */
+const YOUNG = 40_000
+
+/**
+ * For the page in front: what it shows of reactions, path and plan follows the other parent without a touch. An answer that
+ * is on its way isn't asked for twice, and what failed is asked for by itself.
+ */
+export const keepYoung =
+  (asked: ReadonlySet<string>) =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
+    const { ui, api } = getState()
+    const isReader = TELLS_OF_REACTIONS.some((name) => asked.has(name))
+    const wanted = [...(isReader ? REACTIONS : []), ...PROPOSED.filter((name) => asked.has(name))]
+    if (ui.isOffline || wanted.length === 0) return
     const { util } = apiSlice
     const shown = dispatch(util.getMiddlewareState())
-    for (const [queryCacheKey, query] of Object.entries(getState().api.queries)) {
-      if (query?.status !== 'fulfilled' || !PATH.includes(query.endpointName)) continue
-      if (Date.now() - query.startedTimeStamp < age || !shown?.getSubscriptionCount(queryCacheKey)) continue
+    for (const [queryCacheKey, query] of Object.entries(api.queries)) {
+      if (query?.status !== 'fulfilled' || !wanted.includes(query.endpointName ?? '')) continue
+      if (Date.now() - query.startedTimeStamp < YOUNG || !shown?.getSubscriptionCount(queryCacheKey)) continue
       dispatch(util.prefetch(query.endpointName as never, query.originalArgs as never, { force: true }))
     }
   }

@@ -1,9 +1,9 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit'
-import { use, useSyncExternalStore } from 'react'
+import { useSyncExternalStore } from 'react'
 import { store } from '@/core/store/access'
 import { selectActiveBabyId } from '@/core/store/selectors'
 import type { RootState } from '@/core/store/state'
-import { Asked } from './asked'
+import { useNoted } from './asked'
 import { hasSession } from './session'
 
 type Query = { queryCacheKey: string; unsubscribe: () => void }
@@ -83,7 +83,6 @@ export function sharedByTiles<Value>(
 
 /** A tile's own part of what all of them share. It is drawn again only when that changes. */
 export function useShared<Value, Part>({ names, value, watch }: Shared<Value>, partOf: (value: Value) => Part): Part {
-  const page = use(Asked)
-  for (const name of names) page.add(name)
+  useNoted(names)
   return useSyncExternalStore(watch, () => partOf(value()))
 }

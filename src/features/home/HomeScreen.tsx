@@ -2,7 +2,6 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { byExperience } from '@/common/byExperience'
 import { OfflineBanner } from '@/common/OfflineBanner'
-import { useLivePath } from '@/common/path/useLivePath'
 import { POSTHOG_EVENTS, trackPostHogOnce } from '@/core/reports'
 import { useOrvantaVersion } from '@/core/rest'
 import { homes } from './homes'
@@ -12,7 +11,6 @@ const Content = byExperience(homes.v3, homes.v2)
 /** The first page of the app. */
 export function HomeScreen() {
   const version = useOrvantaVersion()
-  useLivePath()
   useEffect(() => {
     if (version) trackPostHogOnce(POSTHOG_EVENTS.experienceVersionSelected, { version })
   }, [version])

@@ -3,9 +3,11 @@ import { rootReducer } from '@/app/store/create'
 import { apiSlice, trackerApi } from '@/core/rest'
 import { setActiveBabyId, setTokens } from '@/core/session'
 import { provideStore } from '@/core/store/access'
+import { setOffline } from '@/core/store/uiSlice'
 import { reactionsSorted } from '../open/slice'
 import { certaintyOf } from './certainty'
 import { reactionsAfter } from './reactionsAfter'
+import { reactionsNow } from './reactionsNow'
 import { askForAll } from './sources'
 
 const logs = { status: 200, wait: 0, answer: {} }
@@ -51,15 +53,21 @@ const known = async () => {
   await asked
   sort()
 }
-const now = () => certaintyOf('mia', Date.now())
 
-it('holds what is known while it is asked anew, but not for long, and not after a refusal', async () => {
+it('holds what is known for a minute, then while a renewal is waited for, and not after a refusal', async () => {
   const begun = Date.now()
-  expect(certaintyOf('mia', begun)).toBe('asked')
+  const now = () => certaintyOf('mia', begun)
+  expect(now()).toBe('asked')
   await known()
+  await jest.advanceTimersByTimeAsync(59_000)
   expect(now()).toBe('certain')
 
-  await jest.advanceTimersByTimeAsync(70_000)
+  await jest.advanceTimersByTimeAsync(2000)
+  expect(now()).toBe('late')
+  store.dispatch(setOffline(true))
+  expect(now()).toBe('refused')
+  store.dispatch(setOffline(false))
+
   logs.wait = 10_000
   void askForAll('mia')
   await jest.advanceTimersByTimeAsync(4000)
@@ -70,7 +78,11 @@ it('holds what is known while it is asked anew, but not for long, and not after 
   sort()
   expect(now()).toBe('certain')
 
-  Object.assign(logs, { status: 500, wait: 0 })
+  Object.assign(logs, { status: 502, wait: 0 })
+  void askForAll('mia')
+  await jest.advanceTimersByTimeAsync(3000)
+  expect(now()).toBe('certain')
+  Object.assign(logs, { status: 500 })
   void askForAll('mia')
   await jest.advanceTimersByTimeAsync(3000)
   expect(now()).toBe('refused')
@@ -78,6 +90,21 @@ it('holds what is known while it is asked anew, but not for long, and not after 
   Object.assign(logs, { status: 200, answer: {} })
   await known()
   expect(now()).toBe('refused')
+})
+
+it('reads for a write what stands against an allergen now, however young the last answers are', async () => {
+  await known()
+  await jest.advanceTimersByTimeAsync(10_000)
+  const ask = async (...reactions: string[]) => {
+    const stands = reactionsNow('mia')
+    await jest.advanceTimersByTimeAsync(1000)
+    sort(...reactions)
+    return stands
+  }
+  expect((await ask('egg'))?.suspected.has('egg')).toBe(true)
+  await jest.advanceTimersByTimeAsync(10_000)
+  logs.status = 500
+  expect(await ask()).toBeUndefined()
 })
 
 it.each([

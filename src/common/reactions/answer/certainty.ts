@@ -1,39 +1,37 @@
-import { askedAt } from '@/core/rest'
+import { AppState } from 'react-native'
+import { askedAt, isLost } from '@/core/rest'
 import { type RootState, store } from '@/core/store'
-import { areSorted, isSilent, sourcesOf } from './sources'
+import { isSilent, logsLookedAt, sourcesOf } from './sources'
 
-/** What the device last knew holds while it is asked for anew, but no longer than that. */
+/** An answer speaks for that long. The page in front renews it in time. */
+const YOUNG = 60_000
+
+/** What the device last knew holds while a late renewal is waited for, but no longer than that. */
 const PATIENCE = 5000
 
-/** Answers that young hold all the same. Pages that stay open renew them in time: on a slow line the strip would come and go. */
-const STILL_YOUNG = 60_000
+/** Nobody renews anything, and nobody looks, while the app is asleep: what is late counts from when it wakes up. */
+let awakeSince = Date.now()
+AppState.addEventListener('change', (state) => {
+  if (state !== 'background') awakeSince = Date.now()
+})
 
-const thisRun = Date.now()
+type Answer = { status: string; error?: unknown; startedTimeStamp?: number }
 
-const FOR_GOOD = Number.POSITIVE_INFINITY
+/** A renewal that follows a failed one changes nothing yet. */
+const renewedSince = ({ status, error, startedTimeStamp = 0 }: Answer) =>
+  status === 'pending' && error === undefined ? startedTimeStamp : 0
 
-type Answer = { status: string; error?: unknown; startedTimeStamp?: number; fulfilledTimeStamp?: number }
+const isRefused = ({ error }: Answer) => error !== undefined && !isLost(error)
 
-/** Nobody may have asked yet since the app was started: then it counts from when a page began to wait. */
-function endOf(answer: Answer, begun: number, hasChanged: boolean): number {
-  const { status, error, startedTimeStamp = 0, fulfilledTimeStamp = 0 } = answer
-  if (error) return 0
-  const isUnderWay = status === 'pending'
-  if (!isUnderWay && fulfilledTimeStamp >= thisRun) return FOR_GOOD
-  const since = isUnderWay ? startedTimeStamp : begun
-  return Math.max(since + PATIENCE, hasChanged ? 0 : askedAt(answer) + STILL_YOUNG)
-}
-
-/** Until when what is known of a baby's reactions holds; 0 when something was refused. */
+/** Until when what is known of a baby's reactions holds; 0 when something was refused. `begun`: when a page began to wait. */
 function holdsUntil(state: RootState, babyId: string, begun: number): number {
   const { logs, skills, baby } = sourcesOf(state, babyId)
-  if (isSilent(state, babyId)) return 0
-  // What this phone has just stored is asked for because nobody knows yet what it changes.
-  const hasChanged = state.openReactions.saved?.babyId === babyId
-  return Math.min(
-    areSorted(state, babyId) ? FOR_GOOD : (logs.fulfilledTimeStamp ?? 0) + PATIENCE,
-    ...[logs, skills, baby].map((answer) => endOf(answer, begun, hasChanged)),
-  )
+  const answers: Answer[] = [logs, skills, baby]
+  if (isSilent(state, babyId) || answers.some(isRefused)) return 0
+  const asked = [logsLookedAt(state, babyId), askedAt(skills), askedAt(baby)]
+  const end = Math.min(...asked) + YOUNG
+  // Without a connection there is nothing to wait for.
+  return state.ui.isOffline ? end : Math.max(end, Math.max(begun, awakeSince, ...answers.map(renewedSince)) + PATIENCE)
 }
 
 /** A baby of whom nothing is remembered may react to everything. */
@@ -50,20 +48,20 @@ export function certaintyOf(babyId: string, begun: number): Certainty {
   const state = store.getState()
   const until = holdsUntil(state, babyId, begun)
   if (until === 0) return 'refused'
-  if (until <= Date.now()) return 'late'
+  if (until <= Date.now()) return state.ui.isOffline ? 'refused' : 'late'
   return isRemembered(state, babyId) ? 'certain' : 'asked'
 }
 
 /** Tells whenever that may have changed: by an answer, or by the time that one lets itself be waited for. */
 export function watchCertainty(babyId: string, begun: number, tell: () => void): () => void {
-  let end = FOR_GOOD
+  let end = 0
   let timer: ReturnType<typeof setTimeout> | undefined
   const look = () => {
     const until = holdsUntil(store.getState(), babyId, begun)
     if (until !== end) {
       clearTimeout(timer)
       end = until
-      if (until > Date.now() && until !== FOR_GOOD) timer = setTimeout(tell, until - Date.now() + 1)
+      if (until > Date.now()) timer = setTimeout(tell, until - Date.now() + 1)
     }
     tell()
   }

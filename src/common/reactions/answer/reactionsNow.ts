@@ -21,7 +21,7 @@ export async function reactionsNow(babyId: string): Promise<Knowledge | undefine
   // What was on its way already may have been asked for long before.
   if (isOld(babyId, moment)) await askForAll(babyId)
   const isKnown = await inTime(
-    inStore(() => outcome(babyId, moment) ?? undefined),
+    inStore(() => outcome(babyId, moment)),
     LATE_PATIENCE_MS,
   ).catch(() => false)
   return isKnown ? selectReactions(store.getState(), babyId) : undefined

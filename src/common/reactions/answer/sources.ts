@@ -12,7 +12,10 @@ const selectorsOf = weakMapMemoize((babyId: string) => ({
   baby: getBaby.select(babyId),
 }))
 
-/** The answers that tell what a baby reacts to. */
+/** The endpoints whose answers tell what a baby reacts to. */
+export const SOURCES = ['getLogsForBaby', 'getCurrentSkills', 'getBaby'] as const
+
+/** Their answers. */
 export const sourcesOf = (state: RootState, babyId: string) => {
   const { logs, skills, baby } = selectorsOf(babyId)
   return { logs: logs(state), skills: skills(state), baby: baby(state) }
@@ -31,6 +34,9 @@ export const askForAll = (babyId: string) =>
     store.dispatch(getBaby.initiate(babyId, anew)),
   ])
 
-/** Whether the logs that are there have been looked through. */
+/** For which moment the logs speak that have been looked through. */
+export const logsLookedAt = (state: RootState, babyId: string): number => state.openReactions.byBaby[babyId]?.asOf ?? 0
+
+/** Whether those that are there have been. */
 export const areSorted = (state: RootState, babyId: string): boolean =>
-  (state.openReactions.byBaby[babyId]?.asOf ?? 0) >= askedAt(sourcesOf(state, babyId).logs)
+  logsLookedAt(state, babyId) >= askedAt(sourcesOf(state, babyId).logs)

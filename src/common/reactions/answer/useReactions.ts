@@ -1,10 +1,10 @@
 import { useCallback, useMemo, useState, useSyncExternalStore } from 'react'
-import type { Known } from '@/core/rest'
+import { type Known, useNoted } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { type AllergenAnswer, answerFor, type BabyAllergies } from '@/model/allergens'
 import { type Certainty, certaintyOf, watchCertainty } from './certainty'
 import { selectReactions } from './knowledge'
-import { askForAll } from './sources'
+import { askForAll, SOURCES } from './sources'
 
 function useCertainty(babyId: string): Certainty {
   const [begun] = useState(Date.now)
@@ -26,10 +26,14 @@ export interface Reactions {
   certainty: Known<Certainty>
 }
 
-/** What a baby reacts to, the active one unless another is named: for every screen that proposes or praises food. */
+/**
+ * What a baby reacts to, the active one unless another is named: for every screen that proposes or praises food. It follows
+ * the other parent by itself.
+ */
 export function useReactions(ofBaby?: string): Reactions {
   const active = useAppSelector(selectActiveBabyId)
   const babyId = ofBaby ?? active
+  useNoted(SOURCES)
   const reactions = useAppSelector((state) => selectReactions(state, babyId))
   const certainty = useCertainty(babyId)
   return useMemo(

@@ -1,13 +1,17 @@
-import { type Known, known, useGetLogsForBabyQuery } from '@/core/rest'
+import { type Known, known, useGetLogsForBabyQuery, useNoted } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import type { OpenReaction } from '@/model/allergens'
+
+const LOGS = ['getLogsForBaby']
 
 /**
  * A baby's reactions of which the parent hasn't said yet whether they may be an allergy; of the active baby unless
  * another is named. Undefined: not known.
  */
-export const useOpenReactions = (ofBaby?: string): readonly OpenReaction[] | undefined =>
-  useAppSelector((state) => state.openReactions.byBaby[ofBaby ?? selectActiveBabyId(state)]?.open)
+export function useOpenReactions(ofBaby?: string): readonly OpenReaction[] | undefined {
+  useNoted(LOGS)
+  return useAppSelector((state) => state.openReactions.byBaby[ofBaby ?? selectActiveBabyId(state)]?.open)
+}
 
 /** The same for a page that can't be drawn without them. */
 export function useKnownReactions(ofBaby?: string): Known<readonly OpenReaction[]> {

@@ -1,7 +1,6 @@
 import { useEffect, useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
-import { useFreshPath } from '@/common/path/useLivePath'
 import { getHighRiskFoodsIds } from '@/content/keptInSettings'
 import { Routes, useNavigation, useParams } from '@/core/navigation'
 import { useGetFoodsAndSeriesQuery, useGetFoodsTriedQuery } from '@/core/rest'
@@ -37,7 +36,6 @@ export function AddFoodsExploreMoreScreen() {
   const { currentData: offer } = useGetFoodsAndSeriesQuery(skill)
   const triedIds = useGetFoodsTriedQuery({ babyId }).currentData?.foods.foodsTriedIds ?? NONE
   const { knowledge, needs } = useAllergenKnowledge(babyId)
-  useFreshPath()
   const { pressFood, pressAllergen, question, closeQuestion } = useChoosing({
     knowledge,
     hasSerie: Boolean(offer?.seriesId),

@@ -1,5 +1,4 @@
 import { useEffect, useLayoutEffect, useMemo } from 'react'
-import { useFreshPath } from '@/common/path/useLivePath'
 import { beginChoice, selectChoice, setChoice } from '@/common/stages'
 import {
   known,
@@ -27,7 +26,6 @@ export function useSkillOffer({ babyId, skillId }: OfSkill) {
   const baby = useGetBabyQuery(babyId, onEveryVisit)
   const current = useGetCurrentSkillsQuery({ babyId }, onEveryVisit)
   const { knowledge, needs } = useAllergenKnowledge(babyId)
-  useFreshPath()
 
   const { currentData: answer } = foods
   const currentFoods = current.currentData?.activeSkills.find((skill) => skill.skillId === skillId)?.foods

@@ -4,7 +4,6 @@ import { type ComponentType, useMemo, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
 import { BackChevron } from '@/common/headers/BackChevron'
-import { useFreshPath } from '@/common/path/useLivePath'
 import { withoutSuspects } from '@/common/path/withoutSuspects'
 import { useReactions } from '@/common/reactions/answer'
 import { Routes, useParams } from '@/core/navigation'
@@ -36,7 +35,6 @@ export function MyFoodsAndMealsScreen() {
   const answer = useGetCurrentSkillsQuery({ babyId }, { refetchOnMountOrArgChange: true })
   const current = known(answer)
   const { avoided, certainty } = useReactions()
-  useFreshPath()
   const skills = useMemo(
     () => getSkillsToProcess(answer.currentData && withoutSuspects(answer.currentData, avoided)),
     [answer.currentData, avoided],

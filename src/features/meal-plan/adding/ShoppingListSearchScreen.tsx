@@ -1,7 +1,6 @@
 import { useCallback, useMemo, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
-import { useFreshPath } from '@/common/path/useLivePath'
 import { OwnFoodRow, TickButton, useOwnItem } from '@/common/picking'
 import { useReactions } from '@/common/reactions/answer'
 import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
@@ -36,7 +35,6 @@ export function ShoppingListSearchScreen() {
   const recommended = useRecommendedMeals(avoided)
   const own = useOwnItem(picked, ownItem)
   const { isAdding, failure, addPicked } = useAddPicked(own.all, skillId)
-  useFreshPath()
   useLanguage()
 
   const pick = useCallback(

@@ -2,7 +2,6 @@ import ArrowRight from 'lucide-react-native/icons/arrow-right'
 import X from 'lucide-react-native/icons/x'
 import { useMemo } from 'react'
 import { FlatList, Pressable, StyleSheet, View } from 'react-native'
-import { useFreshPath } from '@/common/path/useLivePath'
 import { withoutSuspects } from '@/common/path/withoutSuspects'
 import { useReactions } from '@/common/reactions/answer'
 import { clearMealPlanSelectedDay } from '@/common/stages'
@@ -32,7 +31,6 @@ export function MealPicker({ day, isTab, marks, edits }: MealPickerProps) {
   const { changing, add, remove } = edits
   const { dayName, date, meals } = day
   useLanguage()
-  useFreshPath()
   const { avoided } = useReactions()
   const candidates = useMemo(
     () => skills && candidatesOf(withoutSuspects(skills, avoided).activeSkills, tried),

@@ -2,7 +2,6 @@ import { useCallback, useMemo, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
 import { allergenStatusLabels } from '@/common/path'
-import { useFreshPath } from '@/common/path/useLivePath'
 import { clearMealPlanSelectedDay, handleMealSearch } from '@/common/stages'
 import { goBack, navigate, Routes, useParams } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
@@ -30,7 +29,6 @@ export function MealPlanExploreMoreMealsScreen() {
   const found = useAnswer(useCallback(() => dispatch(handleMealSearch({ term })).unwrap(), [dispatch, term, language]))
   const { plan, changing, add, remove } = usePlan()
   const { tried, isAllergic, isSuspect, certainty } = usePlanMarks()
-  useFreshPath()
 
   const results = found.state === 'known' ? found.data.results : NOTHING
   const meals = useMemo(() => {

@@ -2,7 +2,6 @@ import ShoppingCart from 'lucide-react-native/icons/shopping-cart'
 import { type ReactElement, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
 import { FlatList, Pressable, StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
-import { useLivePath } from '@/common/path/useLivePath'
 import { clearMealPlanSelectedDay, setMealPlanSelectedDay } from '@/common/stages'
 import { dataOf, type MealPlanRecipe } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
@@ -41,7 +40,6 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
   const { plan, ...edits } = usePlan(skillId)
   const marks = usePlanMarks()
   const { chosen, begin, toggle, end, isSending, send } = useShopping(skillId, onNavigateToShoppingList)
-  useLivePath()
   useLanguage()
 
   const { changing, remove } = edits
