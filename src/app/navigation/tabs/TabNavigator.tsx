@@ -8,6 +8,7 @@ import { DEFAULT_TAB_NAVIGATOR_CONFIG } from '@/core/navigation/options'
 import { Routes } from '@/core/navigation/routes'
 import { TabScrollProvider } from '@/core/navigation/scroll'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
+import { Asked, askedEverywhere } from '@/core/rest'
 import { setFirstTabDrawn, useAppDispatch } from '@/core/store'
 import { MigrationOffer } from '@/features/guided-path/beside'
 import { translate, useLanguage } from '@/i18n'
@@ -62,7 +63,7 @@ export const TabNavigator = () => {
   const { bottom } = useSafeAreaInsets()
   useLanguage()
   const isDrawn = useIsDrawn()
-  useRefreshUserData(isDrawn)
+  useRefreshUserData()
 
   const barOf = (route: RouteProp<Record<string, object | undefined>>) =>
     isTabBarHidden(getFocusedRouteNameFromRoute(route))
@@ -102,10 +103,15 @@ export const TabNavigator = () => {
           })}
         />
       </Tabs.Navigator>
-      {isDrawn && <MigrationOffer />}
-      {isDrawn && <ReactionKeeper />}
-      {isDrawn && <UnsavedKeeper />}
-      {isDrawn && <AnswerSender />}
+      {isDrawn && (
+        // What these read is no reason to renew it: the page in front may read none of it.
+        <Asked value={askedEverywhere}>
+          <MigrationOffer />
+          <ReactionKeeper />
+          <UnsavedKeeper />
+          <AnswerSender />
+        </Asked>
+      )}
       {/* The tour of the tabs has no steps yet. */}
       <WalkthroughProvider section="navigation" />
     </TabScrollProvider>
