@@ -89,6 +89,46 @@ test('two parents change the same things at once, and neither undoes the other',
   })
 })
 
+test('whatever page stands open marks what the other parent reports, without a touch', async ({
+  page: first,
+  signIn,
+  worker: { lab },
+}) => {
+  test.slow()
+  await signIn()
+  const open = async (address: string, button?: string) => {
+    const page = await first.context().newPage()
+    await page.clock.install()
+    await page.goto(address)
+    if (button) await page.getByRole('button', { name: button }).click()
+    return page
+  }
+  const pages = [
+    await open('/foods/food-egg'),
+    await open('/foods'),
+    await open('/meals/recipe-egg-strips'),
+    await open('/progress', 'Allergens Introduced'),
+  ]
+  const mark = (page: Page) => page.getByLabel('Allergic', { exact: true })
+  for (const page of pages) {
+    await expect(page.getByText('Egg').first()).toBeAttached()
+    await expect(mark(page)).toHaveCount(0)
+  }
+  const { headers } = (await lab.requests()).findLast(({ path }) => path === '/v2/babies/baby-mia/logs') ?? {}
+  const answer = await fetch(`${lab.origin}/v3/orvanta/baby-mia/mark-allergen-reported`, {
+    method: 'POST',
+    headers: { authorization: headers?.authorization ?? '', 'content-type': 'application/json' },
+    body: JSON.stringify({ allergen: 'egg' }),
+  })
+  expect(answer.status).toBe(200)
+  await Promise.all(
+    pages.map(async (page) => {
+      for (let passed = 0; passed < 60; passed += 5) await page.clock.runFor(5000)
+      await expect(mark(page).first()).toBeVisible()
+    }),
+  )
+})
+
 for (const [email, baby, food, meal] of [
   ['demo@example.test', 'baby-mia', 'Peanut', 'Peanut and sweet potato stew'],
   ['older@example.test', 'baby-ada', 'Egg', 'Egg and avocado mash'],
