@@ -33,6 +33,7 @@ function pathOf(url = '/') {
 
 /** Serves a built app with the settings for one set of services. Resolves once it listens. */
 export function serveApp({ folder, port, services, host = '127.0.0.1', overrides = {} }) {
+  if (!existsSync(join(folder, 'index.html'))) throw new Error(`${folder} holds no app yet: npm start builds it.`)
   const settings = `window.MORSELLA_SETTINGS = ${JSON.stringify({ ...read.readSettings(services), ...overrides })}\n`
   const cache = new Map()
 

@@ -22,6 +22,7 @@ const start = async () => {
 }
 
 start().catch((error: unknown) => {
-  console.error(error)
+  // A port that is taken is no fault of the code: where it showed there says nothing.
+  console.error(error instanceof Error && 'syscall' in error ? error.message : error)
   process.exit(1)
 })

@@ -5,13 +5,26 @@ const { version } = require('../package.json')
 const emptied = (table) =>
   Object.fromEntries(Object.entries(table).map(([name, value]) => [name, typeof value === 'boolean' ? false : '']))
 
-function readOwn(file) {
+function parse(file) {
   const text = fs.readFileSync(file, 'utf8')
   try {
     return JSON.parse(text)
   } catch (error) {
     throw new Error(`${file} is not valid JSON: ${error.message}`)
   }
+}
+
+function readOwn(file, needed) {
+  const own = parse(file)
+  if (own === null || typeof own !== 'object' || Array.isArray(own)) {
+    throw new Error(`${file} has to hold the settings by their names: { "API_BASE_URL": "https://…", … }`)
+  }
+  // What is missing or copied must not lead real families to the local services.
+  const missing = Object.keys(needed).filter((name) => !own[name])
+  if (missing.length > 0) throw new Error(`${file} lacks these settings:\n  ${missing.join('\n  ')}`)
+  const copied = Object.keys(own).filter((name) => String(own[name]).includes('{services'))
+  if (copied.length > 0) throw new Error(`${file} names the local services in:\n  ${copied.join('\n  ')}`)
+  return own
 }
 
 /**
@@ -26,11 +39,7 @@ function readSettings(services = process.env.MORSELLA_SERVICES ?? 'http://127.0.
   const file = process.env.MORSELLA_SETTINGS
   if (!file) return { VERSION_NUMBER_NEXT: version, ...needed, ...mayBeEmpty }
 
-  const own = readOwn(file)
-  const missing = Object.keys(needed).filter((name) => !own[name])
-  // What is missing must not lead real families to the local services.
-  if (missing.length > 0) throw new Error(`${file} lacks these settings:\n  ${missing.join('\n  ')}`)
-  return { VERSION_NUMBER_NEXT: version, ...emptied(mayBeEmpty), ...own }
+  return { VERSION_NUMBER_NEXT: version, ...emptied(mayBeEmpty), ...readOwn(file, needed) }
 }
 
 module.exports = { readSettings }
