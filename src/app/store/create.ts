@@ -2,7 +2,7 @@ import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit'
 import { persistReducer, persistStore } from 'redux-persist'
 import * as common from '@/common/state'
 import { cachedSearchApi, cardsByIdReducer, reducersOfSearches } from '@/content/state'
-import { apiSlice, askingAgain, keepingChanges } from '@/core/rest'
+import { apiSlice, askingAgain, restMiddleware } from '@/core/rest'
 import { provideEndSession } from '@/core/rest/session'
 import { authReducer, babiesReducer, resetUser, userReducer } from '@/core/session'
 import { providePersistor, type RootState } from '@/core/store'
@@ -90,9 +90,7 @@ export function createAppStore() {
     middleware: (defaults) =>
       defaults({ immutableCheck: false, serializableCheck: false }).concat(
         notingWrites,
-        apiSlice.middleware,
-        keepingChanges,
-        askingAgain(apiSlice),
+        ...restMiddleware,
         ...common.middleware,
         ...tracker.middleware,
         babyLifecycleMiddleware,

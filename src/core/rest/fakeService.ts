@@ -3,8 +3,7 @@ import { authReducer, babiesReducer, setTokens, userReducer } from '@/core/sessi
 import { settingsReducer } from '@/core/store/settings/slice'
 import { uiReducer } from '@/core/store/uiSlice'
 import { apiSlice } from './apiSlice'
-import { askingAgain } from './askingAgain'
-import { keepingChanges } from './keepingChanges'
+import { restMiddleware } from './middleware'
 
 export type SentRequest = { call: string; headers: Headers; body: unknown }
 type Answer = { status?: number; body?: unknown }
@@ -42,12 +41,7 @@ export function startFakeService(
       [apiSlice.reducerPath]: apiSlice.reducer,
     }),
     middleware: (defaults) =>
-      defaults({ immutableCheck: false, serializableCheck: false }).concat(
-        apiSlice.middleware,
-        keepingChanges,
-        askingAgain(apiSlice),
-        ...middleware,
-      ),
+      defaults({ immutableCheck: false, serializableCheck: false }).concat(...restMiddleware, ...middleware),
     // Batches wait for a drawn frame, which a finished test no longer has.
     enhancers: (defaults) => defaults({ autoBatch: false }),
   })
