@@ -1,10 +1,13 @@
-import { createContext, type ReactNode, useEffect, useState } from 'react'
+import { createContext, type ReactNode, useEffect, useState, useSyncExternalStore } from 'react'
+import { watched } from '@/platform/watched'
 
-let inUse = 0
+const inUse = watched(0)
 let endedAt = 0
 
 /** For what comes up by itself: it would cover what a parent is doing in a sheet or a pop-up. */
-export const isInUse = (): boolean => inUse > 0
+export const isInUse = (): boolean => inUse.get() > 0
+
+export const useIsInUse = () => useSyncExternalStore(inUse.subscribe, isInUse)
 
 const JUST_NOW = 500
 const isAfterAnother = () => isInUse() || Date.now() - endedAt < JUST_NOW
@@ -16,10 +19,10 @@ export const AfterAnother = createContext(false)
 export function InUse({ children }: { children?: ReactNode }) {
   const [isAfter] = useState(isAfterAnother)
   useEffect(() => {
-    inUse += 1
+    inUse.set(inUse.get() + 1)
     return () => {
-      inUse -= 1
       endedAt = Date.now()
+      inUse.set(inUse.get() - 1)
     }
   }, [])
   return <AfterAnother value={isAfter}>{children}</AfterAnother>

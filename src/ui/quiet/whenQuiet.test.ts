@@ -26,11 +26,6 @@ it.each([
     () => store.dispatch(setIsBusy(true)),
     () => store.dispatch(setIsBusy(false)),
   ],
-  [
-    'a message waits for the parent',
-    () => CustomToast.show({ message: 'Not saved', about: 'egg', visibilityTime: Number.POSITIVE_INFINITY }),
-    () => CustomToast.hide('egg'),
-  ],
 ])('waits as long as %s', async (_, begin, end) => {
   begin()
   const outcome = await isQuietAfter(5000)
@@ -39,6 +34,12 @@ it.each([
   await jest.advanceTimersByTimeAsync(1000)
   expect(outcome()).toBe(true)
   await jest.advanceTimersByTimeAsync(5000)
+})
+
+it('is held back by no message, not even one that stands until a parent has seen to it', async () => {
+  await jest.advanceTimersByTimeAsync(5000)
+  CustomToast.show({ message: 'Not saved', visibilityTime: Number.POSITIVE_INFINITY })
+  expect((await isQuietAfter(0))()).toBe(true)
 })
 
 it('lets one come up after the other, and gives up what isn’t wanted any more', async () => {

@@ -1,7 +1,6 @@
 import { isFormInFront } from '@/core/navigation/forms'
 import { selectIsBusy, store } from '@/core/store'
 import { isPressing } from '@/platform/pressing'
-import { shown, waitsForParent } from '../toasts/shown'
 import { isInUse } from './InUse'
 import { isTyping } from './isTyping'
 
@@ -11,15 +10,7 @@ const PAUSE = 300
 const ARRIVAL = 1000
 let letThroughAt = 0
 
-const isMessageAsking = () => shown.get().some((toast) => waitsForParent(toast) && !toast.isLeaving)
-
-const isQuiet = () =>
-  !isPressing() &&
-  !isTyping() &&
-  !isInUse() &&
-  !isFormInFront() &&
-  !isMessageAsking() &&
-  !selectIsBusy(store.getState())
+const isQuiet = () => !isPressing() && !isTyping() && !isInUse() && !isFormInFront() && !selectIsBusy(store.getState())
 
 const always = () => true
 
@@ -29,9 +20,9 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE))
 let ahead = 0
 
 /**
- * For what comes up by itself: waits until nobody is typing or pressing, and no form, sheet, pop-up or message that wants
- * an answer is open; `isFree` is for what else has to be out of the way. What comes `last`, such as a badge, lets all go
- * first that wait as well. False as soon as it isn't wanted any more.
+ * For what comes up by itself: waits until nobody is typing or pressing, and no form, sheet or pop-up is open; `isFree` is
+ * for what else has to be out of the way. What comes `last`, such as a badge, lets all go first that wait as well. False as
+ * soon as it isn't wanted any more.
  */
 export async function whenQuiet(isStillWanted = always, isFree = always, last = false): Promise<boolean> {
   if (last) await pause()

@@ -2,11 +2,23 @@ import { useEffect, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AnimatedView, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/motion'
 import { WindowLayer } from '../overlay/WindowLayer'
+import { useIsInUse } from '../quiet/InUse'
 import { AeroToast } from './AeroToast'
 import { CustomBase } from './CustomBase'
 import { LogRecipeToast } from './LogRecipeToast'
 import { useFreeEdge } from './Standing'
-import { end, hide, hideFailures, remove, type Shown, show, shown, type ToastRequest, waitsForParent } from './shown'
+import {
+  end,
+  hide,
+  hideFailures,
+  liesBelowSheets,
+  remove,
+  type Shown,
+  show,
+  shown,
+  type ToastRequest,
+  waitsForParent,
+} from './shown'
 
 const FADE = 300
 const AWAY = 300
@@ -22,12 +34,14 @@ const inSight = (toasts: readonly Shown[]) => [
 /** The one place of all messages, over every screen and sheet and above their buttons. */
 function ToastHost() {
   const toasts = useSyncExternalStore(shown.subscribe, shown.get)
-  const bottom = useFreeEdge(toasts.length > 0)
-  if (toasts.length === 0) return null
+  const isInUse = useIsInUse()
+  const free = inSight(isInUse ? toasts.filter((toast) => !liesBelowSheets(toast)) : toasts)
+  const bottom = useFreeEdge(free.length > 0)
+  if (free.length === 0) return null
   return (
     <WindowLayer>
       <View style={[styles.place, { bottom }]}>
-        {inSight(toasts).map((toast) => (
+        {free.map((toast) => (
           <Passing key={toast.id} toast={toast} />
         ))}
       </View>

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { InUse } from '../quiet/InUse'
 import { CustomToast } from './CustomToast'
 import { isToastShown, shown } from './shown'
 
@@ -84,6 +85,24 @@ it('lets one wait for the parent after the other, without holding up the rest', 
   fireEvent.press(screen.getByLabelText('Close'))
   pass(300)
   expect([sees('Soup not saved'), sees('Stew not saved')]).toEqual([false, true])
+})
+
+it('lays no message over a sheet that leads to something else, and shows it again after it', () => {
+  show({ message: 'Soup not saved', visibilityTime: Number.POSITIVE_INFINITY })
+  show({ message: 'Two logs not saved', isBelowSheets: true })
+  show({ message: 'Refused' })
+  const seen = () => ['Soup not saved', 'Two logs not saved', 'Refused'].map(sees)
+  const draw = (isOpen: boolean) =>
+    screen.rerender(
+      <>
+        <CustomToast />
+        {isOpen && <InUse />}
+      </>,
+    )
+  draw(true)
+  expect(seen()).toEqual([false, false, true])
+  draw(false)
+  expect(seen()).toEqual([true, true, true])
 })
 
 it('keeps one until it is taken away, also what was said before there was a place for it', () => {

@@ -8,7 +8,8 @@ import { lookAgain } from './looks'
 import { nameAll } from './names'
 import type { Kept } from './slice'
 
-const ABOUT = 'what is not stored'
+/** Names can be many. The line above the logs stays. */
+const SEEN_MS = 12_000
 
 /** Answers whose fate is known by now. One that can't be looked up holds up no other. */
 async function lookForAll(logs: readonly Kept[]): Promise<readonly string[]> {
@@ -20,7 +21,7 @@ async function lookForAll(logs: readonly Kept[]): Promise<readonly string[]> {
 }
 
 /** Finds out what of it the service has after all, and names the rest, once. */
-export function UnsavedKeeper({ onOpen }: { onOpen: () => void }) {
+export function UnsavedKeeper({ about, onOpen }: { about: string; onOpen: () => void }) {
   const left = useAppSelector(selectLeft)
   const [lookedFor, setLookedFor] = useState<readonly string[]>([])
   const fresh = left.filter(({ id }) => !lookedFor.includes(id))
@@ -38,15 +39,16 @@ export function UnsavedKeeper({ onOpen }: { onOpen: () => void }) {
         const { data: babies = [] } = babiesApi.endpoints.getBabiesData.select()(store.getState())
         CustomToast.show({
           type: 'warning',
-          about: ABOUT,
+          about,
           title: translate('unsaved.title'),
           message: nameAll(missing, babies),
-          visibilityTime: Number.POSITIVE_INFINITY,
+          visibilityTime: SEEN_MS,
+          isBelowSheets: true,
           action: { text: translate('unsaved.open'), onPress: onOpen },
         })
       },
     )
   }, [ids])
-  useEffect(() => () => CustomToast.hide(ABOUT), [])
+  useEffect(() => () => CustomToast.hide(about), [about])
   return null
 }

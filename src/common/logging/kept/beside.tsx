@@ -1,17 +1,22 @@
 import { useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { openSheet, RetryStrip } from '@/ui'
+import { CustomToast, openSheet, RetryStrip } from '@/ui'
 import { whenNeeded } from '@/ui/loading/whenNeeded'
 import { selectLeft } from './forms'
 
 const Keeper = whenNeeded(async () => (await import('./UnsavedKeeper')).UnsavedKeeper)
 const UnsavedLogs = whenNeeded(async () => (await import('./UnsavedLogs')).UnsavedLogs)
 
-const openUnsaved = () => openSheet('unsaved logs', <UnsavedLogs />)
+const ABOUT = 'unsaved logs'
+
+const openUnsaved = () => {
+  CustomToast.hide(ABOUT)
+  openSheet(ABOUT, <UnsavedLogs />)
+}
 
 /** Stands beside the tabs. Its code loads only for a parent who has something left to save. */
 export const UnsavedKeeper = () =>
-  useAppSelector((state) => selectLeft(state).length > 0) ? <Keeper onOpen={openUnsaved} /> : null
+  useAppSelector((state) => selectLeft(state).length > 0) ? <Keeper about={ABOUT} onOpen={openUnsaved} /> : null
 
 /** Above the logs: the way back to those that aren't stored. */
 export function UnsavedStrip() {
