@@ -1,6 +1,5 @@
 import type { ComponentType, RefObject } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { translate, useLanguage } from '@/i18n'
 import { AeroBottomSheetBackdrop, aeroTheme, BottomSheetModal, BottomSheetView, type SheetHandle, Text } from '@/ui'
 
@@ -22,7 +21,6 @@ interface ActionBottomSheetProps {
 
 /** What can be done with a food or a meal. A press starts the action and closes the sheet. */
 export function ActionBottomSheet({ sheet, items, onDismiss }: ActionBottomSheetProps) {
-  const { bottom } = useSafeAreaInsets()
   useLanguage()
   return (
     <BottomSheetModal
@@ -31,7 +29,7 @@ export function ActionBottomSheet({ sheet, items, onDismiss }: ActionBottomSheet
       backdropComponent={AeroBottomSheetBackdrop}
       onDismiss={onDismiss}
     >
-      <BottomSheetView style={[styles.content, { paddingBottom: Math.max(bottom, 84) }]}>
+      <BottomSheetView style={styles.content}>
         {items.map(({ title, icon: Icon, iconFullfilled, onPress }) => (
           <Pressable
             key={title}

@@ -1,6 +1,5 @@
 import type { ReactNode, Ref } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import {
   AeroButton,
   type AeroButtonProps,
@@ -15,6 +14,7 @@ import {
   SheetScrollArea,
   Standing,
   Text,
+  useSheetRoom,
 } from '@/ui'
 
 const { colors, text } = aeroTheme
@@ -51,7 +51,7 @@ const DarkBackdrop = (props: BackdropProps) => (
 export const AeroMigrationBottomSheet = (props: AeroMigrationBottomSheetProps) => {
   const { ref, icon, title, description, listItems = [], description2, buttons, snapPoint = '88%', onDismiss } = props
   const { footerText, footerLinkText, onFooterLinkPress } = props
-  const { top } = useSafeAreaInsets()
+  const { paddingBottom } = useSheetRoom()
   // On a low screen what a move costs would lie below the fold.
   const isLow = useWindowDimensions().height < 700
   return (
@@ -60,7 +60,6 @@ export const AeroMigrationBottomSheet = (props: AeroMigrationBottomSheetProps) =
       accessibilityLabel={title}
       enableDynamicSizing={false}
       snapPoints={[isLow ? '88%' : snapPoint]}
-      topInset={top}
       backdropComponent={DarkBackdrop}
       onDismiss={onDismiss}
     >
@@ -86,7 +85,7 @@ export const AeroMigrationBottomSheet = (props: AeroMigrationBottomSheetProps) =
           </Text>
         ) : null}
       </SheetScrollArea>
-      <Standing style={styles.buttons}>
+      <Standing style={[styles.buttons, { paddingBottom }]}>
         <MoreBelow />
         {buttons.map(({ tooltipText, ...button }) => (
           <View key={button.text}>
@@ -119,7 +118,7 @@ const styles = StyleSheet.create({
   description2: { ...text.semibold.sm, ...ink, lineHeight: 22, marginBottom: 24 },
   footer: { ...text.regular.xs, ...ink },
   link: { ...fingerHigh, ...text.semibold.xs, color: colors.brandPrimary, textDecorationLine: 'underline' },
-  buttons: { gap: 12, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 40, backgroundColor: '#FFFFFF' },
+  buttons: { gap: 12, paddingHorizontal: 16, paddingTop: 16, backgroundColor: '#FFFFFF' },
   besideTooltip: { paddingHorizontal: 56 },
   tooltip: { position: 'absolute', right: 16, top: 0, bottom: 0, justifyContent: 'center' },
 })

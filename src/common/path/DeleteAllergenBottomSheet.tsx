@@ -78,7 +78,7 @@ export function DeleteAllergenBottomSheet(props: DeleteAllergenBottomSheetProps)
 const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
-  content: { padding: 20, paddingBottom: 40, gap: 16 },
+  content: { paddingTop: 20, paddingHorizontal: 20, gap: 16 },
   meal: { alignItems: 'center', gap: 8 },
   picture: { width: 56, height: 56, borderRadius: 12, backgroundColor: colors.backgroundTertiary },
   name: { ...text.semibold.sm, textAlign: 'center', color: colors.textLighter },

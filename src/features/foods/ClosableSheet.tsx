@@ -2,7 +2,7 @@ import X from 'lucide-react-native/icons/x'
 import type { ReactNode, RefObject } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { translate } from '@/i18n'
-import { aeroTheme, BottomSheetModal, BottomSheetView, type SheetHandle } from '@/ui'
+import { aeroTheme, BottomSheetModal, BottomSheetView, type SheetHandle, SheetScrollArea } from '@/ui'
 
 interface ClosableSheetProps {
   ref: RefObject<SheetHandle | null>
@@ -15,7 +15,7 @@ interface ClosableSheetProps {
 /** A sheet of text with a cross in its corner. */
 export const ClosableSheet = ({ ref, children, ...sheet }: ClosableSheetProps) => (
   <BottomSheetModal ref={ref} {...sheet}>
-    <BottomSheetView style={styles.content}>
+    <BottomSheetView style={styles.sheet}>
       <Pressable
         accessibilityRole="button"
         aria-label={translate('spoken.close')}
@@ -24,13 +24,17 @@ export const ClosableSheet = ({ ref, children, ...sheet }: ClosableSheetProps) =
       >
         <X size={16} color={aeroTheme.colors.iconPrimary} />
       </Pressable>
-      {children}
+      <SheetScrollArea style={styles.text} contentContainerStyle={styles.content}>
+        {children}
+      </SheetScrollArea>
     </BottomSheetView>
   </BottomSheetModal>
 )
 
 const styles = StyleSheet.create({
-  content: { minHeight: 200, paddingTop: 32, paddingHorizontal: 24, paddingBottom: 32, gap: 12 },
+  sheet: { minHeight: 200 },
+  text: { flexShrink: 1 },
+  content: { paddingTop: 32, paddingHorizontal: 24, gap: 12 },
   cross: {
     position: 'absolute',
     top: 8,

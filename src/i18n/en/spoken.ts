@@ -2,6 +2,7 @@
 export const spoken = {
   back: 'Back',
   close: 'Close',
+  loading: 'Loading',
   next: 'Next',
   previous: 'Previous',
   position: '{{position}} of {{count}}',

@@ -2,6 +2,7 @@
 export const spoken = {
   back: 'Atrás',
   close: 'Cerrar',
+  loading: 'Cargando',
   next: 'Siguiente',
   previous: 'Anterior',
   position: '{{position}} de {{count}}',

@@ -1,6 +1,7 @@
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
 import { useBusy } from '../hooks/useBusy'
+import { useFrameWidth } from '../hooks/useFrameWidth'
 import { growth } from '../text/growth'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
@@ -16,9 +17,18 @@ interface RetryStripProps {
 /** Stands above what can be used all the same, though something about it could not be loaded. */
 export function RetryStrip({ text: message, onRetry, label = translate('common.askAgain') }: RetryStripProps) {
   const [isAsking, retry] = useBusy(async () => onRetry?.())
+  const width = useFrameWidth() - 2 * SIDE
   useLanguage()
+  const spinner = (
+    <ActivityIndicator
+      size="small"
+      color={colors.brandPrimary}
+      aria-label={translate('spoken.loading')}
+      style={onRetry ? StyleSheet.absoluteFill : styles.retry}
+    />
+  )
   return (
-    <View accessibilityRole="alert" style={styles.strip}>
+    <View accessibilityRole="alert" style={[styles.strip, { width }]}>
       <Text maxFontSizeMultiplier={growth.label} text={message} style={styles.text} />
       {onRetry ? (
         <Pressable
@@ -29,10 +39,10 @@ export function RetryStrip({ text: message, onRetry, label = translate('common.a
           style={({ pressed }) => [styles.retry, pressed && styles.pressed]}
         >
           <Text maxFontSizeMultiplier={growth.mark} text={label} style={[styles.label, isAsking && styles.asking]} />
-          {isAsking && <ActivityIndicator size="small" color={colors.brandPrimary} style={StyleSheet.absoluteFill} />}
+          {isAsking && spinner}
         </Pressable>
       ) : (
-        <ActivityIndicator size="small" color={colors.brandPrimary} style={styles.retry} />
+        spinner
       )}
     </View>
   )
@@ -40,16 +50,20 @@ export function RetryStrip({ text: message, onRetry, label = translate('common.a
 
 const { colors, text } = aeroTheme
 
+/** Left free beside it, however much room the page around it leaves. */
+const SIDE = 20
+/** Between its edge and what is written in it. */
+const INSET = 16
+
 const styles = StyleSheet.create({
   strip: {
-    alignSelf: 'stretch',
+    alignSelf: 'center',
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'flex-end',
-    marginHorizontal: 16,
     marginVertical: 8,
-    paddingLeft: 16,
+    paddingHorizontal: INSET,
     borderRadius: 12,
     backgroundColor: colors.warningTertiary,
   },
@@ -58,11 +72,12 @@ const styles = StyleSheet.create({
     ...text.regular.sm,
     flexGrow: 1,
     flexShrink: 1,
-    flexBasis: 190,
+    flexBasis: 160,
     paddingVertical: 12,
     color: colors.textDarker,
   },
-  retry: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  // Its touch area reaches to the edge.
+  retry: { minHeight: 44, justifyContent: 'center', paddingHorizontal: INSET, marginRight: -INSET },
   pressed: { opacity: 0.6 },
   label: { ...text.semibold.sm, color: colors.brandPrimary },
   // Its width stays, or the sentence beside it would break anew.

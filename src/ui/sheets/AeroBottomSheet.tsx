@@ -1,16 +1,16 @@
 import { type ComponentRef, type ReactNode, type RefObject, useRef } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { isTextLarge } from '../text/growth'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
 import { AeroBottomSheetBackdrop, UnaskedBackdrop } from './Backdrop'
 import { BottomSheetModal } from './BottomSheetModal'
+import { BottomSheetView, useSheetRoom } from './content'
 import { MoreBelow } from './MoreBelow'
-import { BottomSheetView, SheetScrollArea } from './Sheet'
+import { SheetScrollArea } from './Sheet'
 import { SheetActions } from './SheetActions'
-import { GRIP_HEIGHT, SheetGrip } from './SheetGrip'
+import { SheetGrip } from './SheetGrip'
 import type { SheetHandle } from './types'
-import { useVisibleHeight } from './useVisibleHeight'
 
 const { colors, text } = aeroTheme
 
@@ -32,24 +32,37 @@ export interface AeroBottomSheetProps {
   onDismiss?: () => void
 }
 
-/** Below this height there is room for what is written and the buttons, and for nothing else. */
-const LOW = 480
+/** Below this height, and with large text, what stands still would leave no room for what scrolls. */
+const SMALL = 600
 
 /** The ready-made sheet: icon, title, a body that scrolls, actions. */
 export function AeroBottomSheet(props: AeroBottomSheetProps) {
   const { bottomSheetRef, title, icon, iconColor = colors.infoTertiary, customIcon, customHeader } = props
   const { children, bottomSheetActions, isHeld, isUnasked, onDismiss } = props
   const { height } = useWindowDimensions()
-  const { top } = useSafeAreaInsets()
-  const room = useVisibleHeight() - top
-  const isLow = room < LOW
+  const { isLow, maxHeight } = useSheetRoom()
+  const isTight = maxHeight < SMALL || isTextLarge()
   const area = useRef<ComponentRef<typeof SheetScrollArea>>(null)
+  const hasHeader = Boolean(customHeader || customIcon || icon)
+  const head = !isLow && (hasHeader || title) && (
+    <View style={[styles.head, isTight && styles.scrollingHead]}>
+      {hasHeader && (
+        <View style={styles.header}>
+          {customHeader}
+          {customIcon}
+          {icon && !customIcon && !customHeader ? (
+            <View style={[styles.circle, { backgroundColor: iconColor }]}>{icon}</View>
+          ) : null}
+        </View>
+      )}
+      {title ? <Text accessibilityRole="header" text={title} style={styles.title} /> : null}
+    </View>
+  )
 
   return (
     <BottomSheetModal
       ref={bottomSheetRef}
       accessibilityLabel={title}
-      topInset={top}
       handleComponent={SheetGrip}
       backdropComponent={isUnasked ? UnaskedBackdrop : AeroBottomSheetBackdrop}
       isHeld={isHeld}
@@ -58,26 +71,17 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
         onDismiss?.()
       }}
     >
-      <BottomSheetView style={[styles.content, isLow && styles.lowContent, { maxHeight: room - 2 * GRIP_HEIGHT }]}>
-        {!isLow && (customHeader || customIcon || icon) ? (
-          <View style={styles.header}>
-            {customHeader}
-            {customIcon}
-            {icon && !customIcon && !customHeader ? (
-              <View style={[styles.circle, { backgroundColor: iconColor }]}>{icon}</View>
-            ) : null}
-          </View>
-        ) : null}
-        {title && !isLow ? <Text accessibilityRole="header" text={title} style={styles.title} /> : null}
+      <BottomSheetView style={[styles.content, isLow && styles.lowContent]}>
+        {!isTight && head}
         <SheetScrollArea
           ref={area}
-          // A low window leaves it less than that, so that the actions stay in sight.
-          style={[styles.bodyArea, { maxHeight: height < 850 ? 400 : 300 }]}
-          contentContainerStyle={[styles.body, !isLow && styles.highBody]}
+          style={[styles.bodyArea, !isTight && { maxHeight: height < 850 ? 400 : 300 }]}
+          contentContainerStyle={[styles.body, !isLow && bottomSheetActions ? styles.highBody : null]}
           // Forms end with what is written.
           onLayout={() => isLow && area.current?.scrollToEnd({ animated: false })}
           showsVerticalScrollIndicator={false}
         >
+          {isTight && head}
           {children}
         </SheetScrollArea>
         {bottomSheetActions ? (
@@ -92,8 +96,10 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 20, paddingHorizontal: 20, paddingBottom: 40, gap: 24 },
-  lowContent: { paddingTop: 0, paddingBottom: 12, gap: 12 },
+  content: { paddingTop: 20, paddingHorizontal: 20, gap: 24 },
+  lowContent: { paddingTop: 0, gap: 12 },
+  head: { gap: 24 },
+  scrollingHead: { paddingBottom: 24 },
   header: { alignItems: 'center' },
   circle: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   title: { ...text.bold['2xl'], color: colors.brandPrimary, textAlign: 'center', marginVertical: 8 },
@@ -101,6 +107,6 @@ const styles = StyleSheet.create({
   bodyArea: { flexShrink: 1, marginHorizontal: -20 },
   body: { paddingHorizontal: 20 },
   highBody: { paddingBottom: 24 },
-  actions: { gap: 12, paddingBottom: 24, backgroundColor: '#FFFFFF' },
-  lowActions: { gap: 0, paddingBottom: 0 },
+  actions: { gap: 12, backgroundColor: '#FFFFFF' },
+  lowActions: { gap: 0 },
 })

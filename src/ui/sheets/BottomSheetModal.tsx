@@ -1,8 +1,10 @@
 import { useMemo, useRef } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useReducedMotion } from '@/platform/motion'
 import { InUse } from '../quiet/InUse'
 import { AeroBottomSheetBackdrop, Backdrop, still } from './Backdrop'
 import { CloseCross } from './CloseCross'
+import { PAGE_IN_SIGHT } from './content'
 import { Sheet } from './Sheet'
 import type { SheetHandle, SheetProps } from './types'
 import { useUnsavedTexts } from './unsaved'
@@ -18,6 +20,7 @@ interface BottomSheetModalProps extends SheetProps {
  */
 export function BottomSheetModal({ isHeld = false, children, ...props }: BottomSheetModalProps) {
   const isStill = useReducedMotion()
+  const { top } = useSafeAreaInsets()
   const { hasUnsaved, watch } = useUnsavedTexts()
   const { backdropComponent: Base = Backdrop, enablePanDownToClose = true } = props
   const staysOpen = isHeld || hasUnsaved
@@ -27,6 +30,7 @@ export function BottomSheetModal({ isHeld = false, children, ...props }: BottomS
   return (
     <Sheet
       handleComponent={null}
+      topInset={top + PAGE_IN_SIGHT}
       animateOnMount={!isStill}
       closesOnBack={closesByHand && !isHeld}
       {...props}

@@ -1,13 +1,12 @@
 export { AeroBottomSheet } from './AeroBottomSheet'
 export { AeroBottomSheetBackdrop, Backdrop } from './Backdrop'
 export { BottomSheetModal, useBottomSheetModalRef } from './BottomSheetModal'
+export { BottomSheetScrollView, BottomSheetView, useSheetRoom } from './content'
 export { MoreBelow } from './MoreBelow'
 export { QuestionSheet } from './QuestionSheet'
 export {
   BottomSheetFlatList,
-  BottomSheetScrollView,
   BottomSheetTextInput,
-  BottomSheetView,
   SheetBackdrop,
   SheetHost,
   SheetScrollArea,

@@ -13,10 +13,12 @@ const styles = StyleSheet.create({
   note: {
     ...text.regular.sm,
     padding: 12,
+    borderWidth: 1,
     borderRadius: 12,
+    borderColor: colors.errorPrimary,
     overflow: 'hidden',
     textAlign: 'center',
-    color: colors.errorPrimary,
+    color: colors.textDarker,
     backgroundColor: colors.errorTertiary,
   },
 })

@@ -1,6 +1,5 @@
 import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { translate, useLanguage } from '@/i18n'
 import {
   AeroBottomSheetBackdrop,
@@ -16,17 +15,14 @@ const blocks = ['first', 'second', 'third'] as const
 
 /** Explains what stands beside a food's title. */
 export function FoodInfoBottomSheet({ sheet }: { sheet: RefObject<SheetHandle | null> }) {
-  const { top, bottom } = useSafeAreaInsets()
   useLanguage()
   return (
     <BottomSheetModal
       ref={sheet}
       accessibilityLabel={translate('tastara.foodDetailsScreen.foodInfo.title')}
-      // Large letters fill the screen: some of the page stays in sight, to be pressed.
-      topInset={top + 40}
       backdropComponent={AeroBottomSheetBackdrop}
     >
-      <BottomSheetScrollView contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, 84) }]}>
+      <BottomSheetScrollView contentContainerStyle={styles.content}>
         <Text tx="tastara.foodDetailsScreen.foodInfo.title" accessibilityRole="header" style={styles.title} />
         {blocks.map((block) => (
           <View key={block} style={styles.block}>

@@ -1,7 +1,6 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert'
 import { type RefObject, useCallback, useMemo, useRef, useState } from 'react'
-import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { type ScrollView, StyleSheet, View } from 'react-native'
 import { RenderHtmlWithFootnotes } from '@/content'
 import { translate, useLanguage } from '@/i18n'
 import type { HtmlSection } from '@/model/records'
@@ -32,8 +31,6 @@ type FoodWarningBottomSheetV3Props = {
 
 /** A food's whole warning. */
 export function FoodWarningBottomSheetV3({ sheet, warning, foodTitle, foodImage }: FoodWarningBottomSheetV3Props) {
-  const { height } = useWindowDimensions()
-  const { top } = useSafeAreaInsets()
   useLanguage()
   return (
     <BottomSheetModal
@@ -41,7 +38,7 @@ export function FoodWarningBottomSheetV3({ sheet, warning, foodTitle, foodImage 
       accessibilityLabel={translate('common.warning')}
       backdropComponent={AeroBottomSheetBackdrop}
     >
-      <BottomSheetView style={[styles.content, { maxHeight: height - top - 40 }]}>
+      <BottomSheetView style={styles.content}>
         <View style={styles.head}>
           <Image uri={foodImage} source={imageRegistry.foodIconPlaceholder} style={styles.picture} />
           <View style={styles.badge}>
@@ -80,7 +77,7 @@ function WarningText({ warning }: { warning: HtmlSection }) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 24, paddingHorizontal: 24, paddingBottom: 40, gap: 24 },
+  content: { paddingTop: 24, paddingHorizontal: 24, gap: 24 },
   head: { alignItems: 'center' },
   picture: { width: 60, height: 60, borderRadius: 30, borderWidth: 2, borderColor: colors.borderSecondary },
   badge: {

@@ -1,7 +1,7 @@
 import Pencil from 'lucide-react-native/icons/pencil'
 import Trash from 'lucide-react-native/icons/trash-2'
 import X from 'lucide-react-native/icons/x'
-import { type ComponentType, useEffect, useRef, useState } from 'react'
+import { type ComponentType, useEffect, useState } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { alert, onBack } from '@/platform'
@@ -9,12 +9,15 @@ import {
   AeroTextField,
   aeroTheme,
   BottomSheetModal,
-  BottomSheetScrollView,
+  BottomSheetView,
   endsOnReturn,
+  MoreBelow,
+  SheetActions,
+  SheetScrollArea,
   Text,
   useOpenSheet,
+  useSheetRoom,
 } from '@/ui'
-import { useKeyboard } from '@/ui/frames/useKeyboard'
 import { saveNote } from '../editing/writes'
 import { noteDayFirst } from './noteDays'
 import type { ShownNote } from './useShownNotes'
@@ -22,11 +25,10 @@ import type { ShownNote } from './useShownNotes'
 /** One note in full, to correct or delete. It is opened with `openSheet`. */
 export function NoteDetailBottomSheet({ babyId, note }: { babyId: string; note: ShownNote }) {
   const { item, title, text: words, lead } = note
-  const view = useRef<View>(null)
-  const keyboard = useKeyboard(view)
   const [draft, setDraft] = useState<string>()
   const isEditing = draft !== undefined
   const [isDeleting, setIsDeleting] = useState(false)
+  const { isLow } = useSheetRoom()
   const { name, isSaving, sheet, save } = useOpenSheet(translate('error.errorEditingNote'))
   useLanguage()
 
@@ -58,20 +60,19 @@ export function NoteDetailBottomSheet({ babyId, note }: { babyId: string; note: 
       ref={sheet.sheet}
       accessibilityLabel={title}
       isHeld={isDeleting}
-      // While it is written in, it takes all the room above the keyboard.
-      enableDynamicSizing={!keyboard.isShown}
-      snapPoints={['90%']}
       closesOnBack={!isEditing}
       onDismiss={sheet.onDismiss}
     >
-      <BottomSheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.sheet}>
-        <View ref={view} style={styles.head}>
-          <Text text={noteDayFirst(item.log.calendarKey)} style={styles.strong} />
-          <Text
-            text={item.type === 'individual' ? translate('tracker.note') : title}
-            style={[styles.strong, styles.title]}
-          />
-        </View>
+      <BottomSheetView style={[styles.sheet, isLow && styles.lowSheet]}>
+        {!isLow && (
+          <View style={styles.head}>
+            <Text text={noteDayFirst(item.log.calendarKey)} style={styles.strong} />
+            <Text
+              text={item.type === 'individual' ? translate('tracker.note') : title}
+              style={[styles.strong, styles.title]}
+            />
+          </View>
+        )}
         {isEditing ? (
           <AeroTextField
             aria-label={translate('tracker.note')}
@@ -84,32 +85,37 @@ export function NoteDetailBottomSheet({ babyId, note }: { babyId: string; note: 
             style={styles.field}
           />
         ) : (
-          <Text text={words} style={styles.words} />
+          <SheetScrollArea style={styles.area} contentContainerStyle={styles.end}>
+            <Text text={words} style={styles.words} />
+          </SheetScrollArea>
         )}
-        {isEditing ? (
-          <View>
-            <Action
-              Icon={Pencil}
-              tx="common.save"
-              isBusy={isSaving}
-              disabled={isSaving}
-              onPress={() => write(draft.trim() && lead + draft, 'error.errorEditingNote')}
-            />
-            <Action Icon={X} tx="common.cancel" disabled={isSaving} onPress={stopEditing} />
-          </View>
-        ) : (
-          <View>
-            <Action Icon={Pencil} tx="tracker.editNote" disabled={isSaving} onPress={() => setDraft(words)} />
-            <Action
-              Icon={Trash}
-              tx="tracker.deleteNote"
-              isBusy={isDeleting}
-              disabled={isSaving}
-              onPress={askToDelete}
-            />
-          </View>
-        )}
-      </BottomSheetScrollView>
+        <SheetActions>
+          {isEditing ? (
+            <>
+              <Action
+                Icon={Pencil}
+                tx="common.save"
+                isBusy={isSaving}
+                disabled={isSaving}
+                onPress={() => write(draft.trim() && lead + draft, 'error.errorEditingNote')}
+              />
+              <Action Icon={X} tx="common.cancel" disabled={isSaving} onPress={stopEditing} />
+            </>
+          ) : (
+            <>
+              <MoreBelow />
+              <Action Icon={Pencil} tx="tracker.editNote" disabled={isSaving} onPress={() => setDraft(words)} />
+              <Action
+                Icon={Trash}
+                tx="tracker.deleteNote"
+                isBusy={isDeleting}
+                disabled={isSaving}
+                onPress={askToDelete}
+              />
+            </>
+          )}
+        </SheetActions>
+      </BottomSheetView>
     </BottomSheetModal>
   )
 }
@@ -142,7 +148,8 @@ const Action = ({ Icon, tx, isBusy = false, disabled, onPress }: ActionProps) =>
 const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
-  sheet: { gap: 16, paddingHorizontal: 20, paddingTop: 24, paddingBottom: 32 },
+  sheet: { gap: 16, paddingHorizontal: 20, paddingTop: 24 },
+  lowSheet: { gap: 8, paddingTop: 16 },
   head: {
     flexDirection: 'row',
     gap: 16,
@@ -152,6 +159,9 @@ const styles = StyleSheet.create({
   },
   strong: { ...text.bold.base, color: colors.brandPrimary },
   title: { flex: 1, textAlign: 'right' },
+  area: { flexShrink: 1 },
+  // Where the text fades while there is more of it.
+  end: { paddingBottom: 16 },
   words: { ...text.regular.base, color: colors.brandPrimary },
   field: {
     ...text.regular.base,

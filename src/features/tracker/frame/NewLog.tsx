@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 12px rgba(29, 32, 45, 0.3)',
   },
   pressed: { opacity: 0.8 },
-  sheet: { paddingHorizontal: 20, paddingTop: 24, paddingBottom: 40, gap: 4 },
+  sheet: { paddingHorizontal: 20, paddingTop: 24, gap: 4 },
   title: { ...text.semibold.xl, marginBottom: 8, color: colors.brandPrimary },
   kind: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: {

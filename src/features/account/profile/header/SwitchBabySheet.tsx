@@ -1,7 +1,6 @@
 import Plus from 'lucide-react-native/icons/plus'
 import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AvatarRing } from '@/common/babies/AvatarRing'
 import { known, useGetBabiesQuery, useGetBabyQuery } from '@/core/rest'
 import { setActiveBabyId } from '@/core/session'
@@ -30,7 +29,6 @@ interface SwitchBabySheetProps {
 }
 
 export const SwitchBabySheet = ({ ref, onAdd }: SwitchBabySheetProps) => {
-  const { bottom } = useSafeAreaInsets()
   const babies = known(useGetBabiesQuery())
   useLanguage()
   return (
@@ -42,7 +40,7 @@ export const SwitchBabySheet = ({ ref, onAdd }: SwitchBabySheetProps) => {
       activeOffsetY={[-5, 5]}
       failOffsetX={[-5, 5]}
     >
-      <BottomSheetView style={[styles.content, { paddingBottom: 40 + bottom }]}>
+      <BottomSheetView style={styles.content}>
         {babies.state === 'known' ? (
           <Tiles babies={babies.data} onAdd={onAdd} onChosen={() => ref.current?.dismiss()} />
         ) : babies.state === 'failed' ? (

@@ -3,7 +3,6 @@ import SquareCheck from 'lucide-react-native/icons/square-check'
 import X from 'lucide-react-native/icons/x'
 import { type RefObject, useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { navigate, Routes } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
 import { BottomSheetModal, BottomSheetView, Button, getColor, type SheetHandle, Text, tw } from '@/ui'
@@ -22,7 +21,6 @@ interface TryAgainAllergenDisclaimerProps {
 export const TryAgainAllergenDisclaimer = (props: TryAgainAllergenDisclaimerProps) => {
   const { ref, allergen, onRetry, disabled = false } = props
   const [isConfirmed, setIsConfirmed] = useState(false)
-  const { top } = useSafeAreaInsets()
   const close = () => ref.current?.dismiss()
   const Box = isConfirmed ? SquareCheck : Square
   useLanguage()
@@ -30,11 +28,10 @@ export const TryAgainAllergenDisclaimer = (props: TryAgainAllergenDisclaimerProp
     <BottomSheetModal
       ref={ref}
       accessibilityLabel={translate('orvanta.tryAgainAllergenDisclaimer.title')}
-      topInset={top}
       enablePanDownToClose={false}
       onDismiss={() => setIsConfirmed(false)}
     >
-      <BottomSheetView style={tw('px-6 pt-4 pb-10 gap-5')}>
+      <BottomSheetView style={tw('px-6 pt-4 gap-5')}>
         <Pressable
           accessibilityRole="button"
           aria-label={translate('spoken.close')}
