@@ -118,7 +118,9 @@ test('a refused correction waits for its own account, and says when its log is g
 
   await test.step('the other parent has deleted its log, so that it can only be dropped', async () => {
     await lab.patchState({ babies: { 'baby-ada': { foodLogs: [] } } })
-    await button('See it').click()
+    await button('Tracker').click()
+    await closeTour()
+    await page.getByRole('alert').filter({ hasText: 'Not saved yet: 1' }).getByRole('button').click()
     await inSheet.getByRole('button', { name: 'Save' }).click()
     await expect(inSheet.getByText(/has been deleted/)).toBeVisible()
     await expect(inSheet.getByRole('button', { name: 'Save' })).toBeHidden()

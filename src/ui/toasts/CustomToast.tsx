@@ -1,4 +1,4 @@
-import { useEffect, useSyncExternalStore } from 'react'
+import { useEffect, useMemo, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AnimatedView, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/motion'
 import { WindowLayer } from '../overlay/WindowLayer'
@@ -35,14 +35,13 @@ const inSight = (toasts: readonly Shown[]) => [
 function ToastHost() {
   const toasts = useSyncExternalStore(shown.subscribe, shown.get)
   const isInUse = useIsInUse()
-  const free = inSight(isInUse ? toasts.filter((toast) => !liesBelowSheets(toast)) : toasts)
-  const bottom = useFreeEdge(free.length > 0)
-  if (free.length === 0) return null
+  const bottom = useFreeEdge(toasts.length > 0)
+  if (toasts.length === 0) return null
   return (
     <WindowLayer>
       <View style={[styles.place, { bottom }]}>
-        {free.map((toast) => (
-          <Passing key={toast.id} toast={toast} />
+        {inSight(toasts).map((toast) => (
+          <Passing key={toast.id} toast={toast} isCovered={isInUse && liesBelowSheets(toast)} />
         ))}
       </View>
     </WindowLayer>
@@ -50,9 +49,10 @@ function ToastHost() {
 }
 
 /** Comes, stays for its time, or until the parent has seen to it, and goes. */
-function Passing({ toast }: { toast: Shown }) {
+function Passing({ toast, isCovered }: { toast: Shown; isCovered: boolean }) {
   const { request, isLeaving } = toast
   const { visibilityTime = 'message' in request ? 3000 : 5000, action } = request
+  const time = useMemo(() => ({ left: toast.isLeaving ? FADE : visibilityTime }), [toast, visibilityTime])
   const progress = useSharedValue(0)
   const movement = useAnimatedStyle(() => ({
     opacity: progress.value,
@@ -60,16 +60,23 @@ function Passing({ toast }: { toast: Shown }) {
   }))
   useEffect(() => {
     progress.value = withTiming(isLeaving ? 0 : 1, { duration: FADE })
-    if (!isLeaving && waitsForParent(toast)) return
-    const timer = setTimeout(() => (isLeaving ? remove : end)(toast), isLeaving ? FADE : visibilityTime)
-    return () => clearTimeout(timer)
-  }, [toast, isLeaving, visibilityTime, progress])
+  }, [isLeaving, progress])
+  useEffect(() => {
+    if (!isLeaving && (isCovered || waitsForParent(toast))) return
+    const since = Date.now()
+    const timer = setTimeout(() => (isLeaving ? remove : end)(toast), time.left)
+    return () => {
+      clearTimeout(timer)
+      time.left -= Date.now() - since
+    }
+  }, [toast, isLeaving, isCovered, time])
 
   const onPress = () => {
     if (isLeaving) return
     end(toast)
     action?.onPress()
   }
+  if (isCovered) return null
   return (
     <AnimatedView accessibilityRole="alert" aria-live="polite" style={movement}>
       <Look

@@ -9,7 +9,7 @@ interface Lasting {
   about?: string
   /** Milliseconds; `Infinity` stays until it is hidden. */
   visibilityTime?: number
-  /** Speaks of something else than what a parent is doing: it lies over no sheet or pop-up, but comes again after it. */
+  /** Speaks of something else than what a parent is doing: it lies over no sheet or pop-up, and has its time after it. */
   isBelowSheets?: boolean
   action?: { text: string; onPress: () => void }
 }
@@ -44,7 +44,7 @@ export const shown = watched<readonly Shown[]>([])
 
 export const waitsForParent = ({ request }: Shown) => request.visibilityTime === Number.POSITIVE_INFINITY
 
-export const liesBelowSheets = (toast: Shown) => waitsForParent(toast) || toast.request.isBelowSheets
+export const liesBelowSheets = (toast: Shown) => waitsForParent(toast) || toast.request.isBelowSheets === true
 
 /** For whatever must not lie over words that are being read. One that waits for the parent may stand there for hours. */
 export const isToastShown = () => shown.get().some((toast) => !waitsForParent(toast))

@@ -90,6 +90,7 @@ it('lets one wait for the parent after the other, without holding up the rest', 
 it('lays no message over a sheet that leads to something else, and shows it again after it', () => {
   show({ message: 'Soup not saved', visibilityTime: Number.POSITIVE_INFINITY })
   show({ message: 'Two logs not saved', isBelowSheets: true })
+  pass(2000)
   show({ message: 'Refused' })
   const seen = () => ['Soup not saved', 'Two logs not saved', 'Refused'].map(sees)
   const draw = (isOpen: boolean) =>
@@ -101,8 +102,13 @@ it('lays no message over a sheet that leads to something else, and shows it agai
     )
   draw(true)
   expect(seen()).toEqual([false, false, true])
+  pass(5000)
+  pass(300)
   draw(false)
-  expect(seen()).toEqual([true, true, true])
+  expect(seen()).toEqual([true, true, false])
+  pass(1000)
+  pass(300)
+  expect(seen()).toEqual([true, false, false])
 })
 
 it('keeps one until it is taken away, also what was said before there was a place for it', () => {
