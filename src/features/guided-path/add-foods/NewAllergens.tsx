@@ -31,9 +31,7 @@ export function NewAllergens({ needs, triedIds, width, onPress, onMore }: NewAll
         />
       )}
       {needs.state === 'failed' && (
-        <View style={styles.strip}>
-          <RetryStrip text={translate('tastara.addFoods.allergensNotLoaded')} onRetry={needs.retry} />
-        </View>
+        <RetryStrip text={translate('tastara.addFoods.allergensNotLoaded')} onRetry={needs.retry} />
       )}
       {food && <FoodChoice food={food} width={width} isTried={triedIds.includes(food.sys.id)} onPress={onPress} />}
       <MoreLink tx="tastara.addFoods.exploreMoreAllergens" onPress={onMore} />
@@ -44,6 +42,4 @@ export function NewAllergens({ needs, triedIds, width, onPress, onMore }: NewAll
 const styles = StyleSheet.create({
   section: { gap: 16, marginBottom: 24 },
   title: { ...aeroTheme.text.semibold.xl, color: aeroTheme.colors.brandPrimary },
-  /** The strip brings a margin of its own. */
-  strip: { marginHorizontal: -16 },
 })

@@ -59,12 +59,10 @@ export function ProgressScreen() {
       <ProgressPage isOverview title={translate('tastara.progress.title')}>
         <ScrollView showsVerticalScrollIndicator={false} style={styles.scroll} contentContainerStyle={styles.content}>
           {progress.state !== 'failed' && failed.length > 0 && (
-            <View style={styles.strip}>
-              <RetryStrip
-                text={translate('library.errorTitle')}
-                onRetry={() => Promise.all(failed.map(({ retry }) => retry()))}
-              />
-            </View>
+            <RetryStrip
+              text={translate('library.errorTitle')}
+              onRetry={() => Promise.all(failed.map(({ retry }) => retry()))}
+            />
           )}
           {shouldShowReadinessQuiz(baby?.readinessquiz) && (
             <ReadinessQuizCTA showSubtitle={false} returnTo={backHere} />
@@ -126,8 +124,6 @@ const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
   scroll: { marginHorizontal: -20 },
-  // It keeps a distance from the edge by itself; here the page does.
-  strip: { marginHorizontal: -16 },
   content: { gap: 32, paddingHorizontal: 20, paddingBottom: 40 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8, marginBottom: 12 },
   title: { ...text.semibold['2xl'], flexShrink: 1, color: colors.brandPrimary },

@@ -1,5 +1,5 @@
 import { type ReactNode, useMemo, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { Known } from '@/core/rest'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { isFoundBy } from '@/model/texts'
@@ -30,7 +30,7 @@ export function ListPage<Answer, Item extends { title: string }>(props: ListPage
   return (
     <ProgressPage title={translate(title)}>
       <ProgressScreensSearchInput value={search} onTextChange={setSearch} />
-      <View style={styles.notes}>{children}</View>
+      {children}
       {record.state === 'loading' && <Placeholders count={4} width={width} height={164} />}
       {record.state === 'failed' && <LoadingFailed onRetry={record.retry} />}
       {record.state === 'known' && <List {...props} answer={record.data} search={search} />}
@@ -60,7 +60,5 @@ function List<Answer, Item extends { title: string }>(props: ListProps<Answer, I
 }
 
 const styles = StyleSheet.create({
-  // They keep a distance from the edge by themselves; here the page does.
-  notes: { marginHorizontal: -16 },
   empty: { ...aeroTheme.text.regular.base, textAlign: 'center', color: aeroTheme.colors.textLighter },
 })
