@@ -1,7 +1,8 @@
 import { keep, letWait, selectUnsavedReactions, sendKept } from '@/common/logging/kept'
-import { selectLeft } from '@/common/logging/kept/forms'
+import { selectKept, selectLeft } from '@/common/logging/kept/forms'
 import { lookAgain, sendAgain } from '@/common/logging/kept/looks'
 import type { ArgsOf, WriteName } from '@/common/logging/kept/writes'
+import { reactionsSorted } from '@/common/reactions/open/slice'
 import { apiSlice } from '@/core/rest'
 import { resetUser, setTokens, setUser } from '@/core/session'
 import { persistor } from '@/core/store'
@@ -17,6 +18,11 @@ const signIn = (id: string) => {
   store.dispatch(setUser({ id } as Parameters<typeof setUser>[0]))
 }
 const left = () => selectLeft(store.getState())
+const kept = () => selectKept(store.getState())
+const unsavedReactions = () => selectUnsavedReactions(store.getState(), 'mia')
+/** What the keeper of reactions does with logs that were asked for at a moment. */
+const lookThrough = (asOf: number) =>
+  store.dispatch(reactionsSorted({ babyId: 'mia', open: [], answers: [], unsaved: [], asOf }))
 
 beforeEach(() => {
   sent = []
@@ -43,19 +49,18 @@ const typed = { form: 'log egg', title: 'Egg' }
 
 it('keeps what was typed last until the service has it, for its own account', async () => {
   const created = { baby: { id: 'mia' }, food: { id: 'egg' }, log: { id: 'log-1' } }
-  const kept = () => Object.values(store.getState().keptLogs)
   expect(await sendKept('createLog', egg, typed)).toHaveProperty('error')
   const changed = { ...egg, notes: 'All of it' }
   await sendKept('createLog', changed, typed)
   expect(kept()).toMatchObject([{ owner: 'ana', title: 'Egg', write: 'createLog', args: changed }])
-  expect(selectUnsavedReactions(store.getState(), 'mia')).toMatchObject([{ foodId: 'egg', reactions: ['Hives'] }])
+  expect(unsavedReactions()).toMatchObject([{ foodId: 'egg', reactions: ['Hives'] }])
   // As long as the form is there, it is sent from there alone.
   expect(left()).toEqual([])
 
   store.dispatch(resetUser())
   signIn('leo')
   expect(left()).toEqual([])
-  expect(selectUnsavedReactions(store.getState(), 'mia')).toEqual([])
+  expect(unsavedReactions()).toEqual([])
   signIn('ana')
   expect(left()).toHaveLength(1)
 
@@ -83,11 +88,55 @@ it('lets no earlier words stand beside the last ones when the first answer got l
   expect(sent).toEqual([FOODS])
 
   const created = { baby: { id: 'mia' }, food: { id: 'egg' }, log: { id: 'log-2' } }
-  service = { [FOODS]: foods('Half'), 'DELETE /babies/mia/logs/egg/a': {}, 'POST /babies/mia/logs': created }
+  service = { [FOODS]: foods('Half', ['Hives']), 'DELETE /babies/mia/logs/egg/a': {}, 'POST /babies/mia/logs': created }
   sent = []
   await sendKept('createLog', changed, typed)
   expect(sent.filter((call) => call !== FOODS)).toEqual(['DELETE /babies/mia/logs/egg/a', 'POST /babies/mia/logs'])
-  expect(store.getState().keptLogs).toEqual({})
+  expect(kept()).toEqual([])
+})
+
+it('takes an earlier version that arrived without its reaction for no more than that', async () => {
+  service = { 'POST /babies/mia/logs': 'lost' }
+  await sendKept('createLog', { ...egg, reactions: [] }, typed)
+  service = {}
+  await sendKept('createLog', egg, typed)
+  store.dispatch(resetUser())
+  signIn('ana')
+
+  const created = { baby: { id: 'mia' }, food: { id: 'egg' }, log: { id: 'log-2' } }
+  service = {
+    'GET /v2/babies/data': [{ id: 'mia' }],
+    [FOODS]: foods('Half'),
+    'DELETE /babies/mia/logs/egg/a': {},
+    'POST /babies/mia/logs': created,
+  }
+  const [waiting] = left()
+  expect(waiting && (await lookAgain(waiting))).toBe('missing')
+  sent = []
+  expect(waiting && (await sendAgain(waiting))).toBe('stored')
+  expect(sent.filter((call) => !call.startsWith('GET'))).toEqual([
+    'DELETE /babies/mia/logs/egg/a',
+    'POST /babies/mia/logs',
+  ])
+})
+
+it('counts a reaction until logs that were asked for after the save have been looked through', async () => {
+  const meal = { ...day, recipeId: 'stew', ts: 5, reactions: ['Hives'] }
+  lookThrough(Date.now())
+  const before = Date.now()
+  // Nobody knows yet what is in it: the meal itself counts.
+  await sendKept('logCustomizedRecipe', meal, typed)
+  expect(unsavedReactions()).toMatchObject([{ recipeId: 'stew' }])
+  service = { [MEALS]: { recipes: [] }, 'POST /v3/recipes/mia/log-customized': {} }
+  await sendKept('logCustomizedRecipe', { ...meal, foodReactionsIds: ['egg'] }, typed)
+  expect(kept()).toEqual([])
+  expect(unsavedReactions()).toMatchObject([{ foodId: 'egg' }])
+
+  lookThrough(before - 1)
+  store.dispatch(reactionsSorted({ babyId: 'mia', answers: [], asOf: Date.now() }))
+  expect(unsavedReactions()).toHaveLength(1)
+  lookThrough(Date.now())
+  expect(unsavedReactions()).toEqual([])
 })
 
 it('sends nothing again that waited behind a refused log and was sent from another tab', async () => {
@@ -99,7 +148,7 @@ it('sends nothing again that waited behind a refused log and was sent from anoth
   service = { 'GET /v2/babies/data': [{ id: 'mia' }], [NOTES]: notes('Soup') }
   expect(await sendKept('logNote', soup, form)).not.toHaveProperty('error')
   expect(sent.filter((call) => call.startsWith('POST'))).toEqual([])
-  expect(store.getState().keptLogs).toEqual({})
+  expect(kept()).toEqual([])
 })
 
 const foodEntry = (notes: string, reactions: string[] = []) => ({
@@ -137,13 +186,13 @@ type Case = {
 }[WriteName]
 
 it.each<Case>([
-  ['createLog', egg, FOODS, foods('Half'), foods('')],
+  ['createLog', egg, FOODS, foods('Half', ['Hives']), foods('Half')],
   [
     'createLogs',
     { babyId: 'mia', logs: [{ ...egg, favourite: false, tryAgain: false }] },
     FOODS,
-    foods('Half'),
-    foods(''),
+    foods('Half', ['Hives']),
+    foods('', ['Hives']),
   ],
   ['logCustomizedRecipe', { ...day, recipeId: 'soup', ts: 5, notes: 'Half' }, MEALS, meals('Half'), meals('')],
   [

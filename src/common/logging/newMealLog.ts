@@ -1,6 +1,6 @@
 import type { NewMealLog } from '@/core/rest'
-import { possibleAllergensIn } from '@/model/allergens'
 import { type PickedFood, storedIdOf } from '@/model/foods'
+import { suspectsAmong } from './suspects'
 
 interface ToldMeal extends Pick<NewMealLog, 'recipeId' | 'calendarKey' | 'ts'> {
   note?: string
@@ -8,16 +8,14 @@ interface ToldMeal extends Pick<NewMealLog, 'recipeId' | 'calendarKey' | 'ts'> {
   eaten: readonly PickedFood[]
 }
 
-export const hasAllergen = (food: PickedFood) => possibleAllergensIn(food).length > 0
-
 /** A meal as the service takes it; what the parent said nothing about is left out. */
 export function newMealLog({ note = '', reactions = [], eaten, ...meal }: ToldMeal): NewMealLog {
-  const withAllergens = eaten.filter(hasAllergen)
+  const suspects = suspectsAmong(eaten)
   return {
     ...meal,
     notes: note.trim() || undefined,
     reactions: reactions.length > 0 ? [...reactions] : undefined,
     customFoodIds: eaten.map((food) => ({ id: storedIdOf(food), title: food.title })),
-    foodReactionsIds: withAllergens.length > 0 ? withAllergens.map(({ id }) => id) : undefined,
+    foodReactionsIds: suspects.length > 0 ? suspects : undefined,
   }
 }

@@ -1,7 +1,7 @@
 import { current } from '@reduxjs/toolkit'
 import { getCalendarKey } from '@/model/days'
 import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
-import { readNotes, secondsOf, type TrackedFood } from '@/model/logs'
+import { readFoodLogs, readNotes, secondsOf, type TrackedFood } from '@/model/logs'
 import type { Undo } from './showAtOnce'
 
 /** Of the reactions of a corrected log, those that this parent has added. The service isn't told. */
@@ -23,17 +23,35 @@ export function transformLogsCalKey(foods: TrackedFood[]): TrackedFood[] {
   return foods
 }
 
+type NewLog = Omit<LogChanges, 'notes' | 'reactions'> & { foodId: string; notes?: string; reactions?: string[] }
+
+/** The order in which reactions were ticked says nothing. */
+export const areSameReactions = (some: readonly string[], others: readonly string[]): boolean =>
+  some.length === others.length && some.every((reaction) => others.includes(reaction))
+
 const logsOf = (foods: readonly TrackedFood[], foodId: string) => foods.find((food) => food.foodId === foodId)?.logs
 
-/** What the service answered to a new log, as far as the list of logs shows it. */
+/**
+ * What the service answered to a new log, as far as the list of logs shows it. All that was sent tells it from others: a
+ * log may have been sent before with less in it.
+ */
 export function findNewLog(
   { foods }: { foods: TrackedFood[] },
   babyId: string,
-  { foodId, ts, notes = '' }: { foodId: string; ts: number; notes?: string },
+  { foodId, ts, notes = '', reactions = [], calendarKey, tryAgain = false }: NewLog,
 ) {
-  const logs = Object.entries(logsOf(foods, foodId) ?? {})
-  const found = logs.find(([, log]) => secondsOf(log) === ts && (log.M.notes?.S ?? '') === notes)
-  return found && { baby: { id: babyId }, food: { id: foodId }, log: { id: found[0] } }
+  const sent = readNotes(notes)
+  const found = readFoodLogs(foods).find(
+    (log) =>
+      log.foodId === foodId &&
+      log.ts === ts &&
+      log.calendarKey === calendarKey &&
+      log.customTitle === sent.customTitle &&
+      log.note === sent.note &&
+      log.tryAgain === tryAgain &&
+      areSameReactions(log.reactions, reactions),
+  )
+  return found && { baby: { id: babyId }, food: { id: foodId }, log: { id: found.id } }
 }
 
 /** The titles of the foods that the parent typed in, each once. They are all logged under one food. */
@@ -41,8 +59,6 @@ export function customFoodTitles(foods: readonly TrackedFood[]): string[] {
   const notes = Object.values(logsOf(foods, OTHER_FOOD_ID_CONTENTFUL) ?? {}).map(({ M }) => readNotes(M.notes?.S))
   return [...new Set(notes.flatMap(({ customTitle }) => customTitle ?? []))]
 }
-
-type NewLog = Omit<LogChanges, 'notes' | 'reactions'> & { foodId: string; notes?: string; reactions?: string[] }
 
 /** A log that the service has taken, as the list will show it. */
 export function addCachedLog(

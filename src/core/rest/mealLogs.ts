@@ -1,4 +1,6 @@
-import type { EatenFood, MealLog, MealLogs } from '@/model/logs'
+import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
+import { type EatenFood, type EatenMeal, type MealLogs, readMealLogs, readNotes, writeNotes } from '@/model/logs'
+import { areSameReactions } from './foodLogs'
 
 export type NewMealLog = {
   recipeId: string
@@ -12,12 +14,35 @@ export type NewMealLog = {
   foodReactionsIds?: string[]
 }
 
-/** A meal that was just logged. */
+type WholeMeal = Pick<NewMealLog, 'recipeId' | 'ts' | 'notes'> & Partial<Pick<NewMealLog, 'calendarKey'>>
+
+const isMeal = (log: EatenMeal, { recipeId, ts, notes = '', calendarKey = log.calendarKey }: WholeMeal) =>
+  log.recipeId === recipeId && log.ts === ts && log.notes === notes && log.calendarKey === calendarKey
+
+/** A meal that was just logged as a whole: which foods that are, and on which day unless it was sent, the service says. */
+export const findWholeMeal = ({ recipes }: MealLogs, meal: WholeMeal): EatenMeal | undefined =>
+  readMealLogs(recipes).find((log) => isMeal(log, meal))
+
+const titleOf = ({ title }: EatenFood) => readNotes(writeNotes({ customTitle: title, note: '' })).customTitle
+
+/** Foods that the parent typed in share one id. The others bear their title in the language of whoever asks. */
+const isSameFood = (sent: EatenFood, stored: EatenFood) =>
+  stored.id === OTHER_FOOD_ID_CONTENTFUL ? titleOf(sent) === titleOf(stored) : sent.id === stored.id
+
+const areSameFoods = (sent: readonly EatenFood[], stored: readonly EatenFood[]) =>
+  sent.length === stored.length && stored.every((food) => sent.some((one) => isSameFood(one, food)))
+
+/** A meal that was just logged as the parent has told it. It may have been sent before with less in it. */
 export const findMealLog = (
   { recipes }: MealLogs,
-  { recipeId, ts, notes = '' }: Pick<NewMealLog, 'recipeId' | 'ts' | 'notes'>,
-): MealLog | undefined =>
-  recipes.find((recipe) => recipe.recipeId === recipeId)?.logs.find((log) => log.ts === ts && log.notes === notes)
+  { reactions = [], customFoodIds, ...meal }: NewMealLog,
+): EatenMeal | undefined =>
+  readMealLogs(recipes).find(
+    (log) =>
+      isMeal(log, meal) &&
+      areSameReactions(log.reactions, reactions) &&
+      (!customFoodIds || areSameFoods(customFoodIds, log.customFoodIds)),
+  )
 
 /** The foods of a meal that the service has given its moment itself, told by the logs that there were before. */
 export const foodsOfNewMeal = ({ recipes }: MealLogs, recipeId: string, earlierLogIds: readonly string[]) =>

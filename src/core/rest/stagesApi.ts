@@ -3,7 +3,7 @@ import type { MealLogs } from '@/model/logs'
 import { apiSlice } from './apiSlice'
 import { type BabyChanges, babyBody } from './babyBody'
 import { foundIn } from './ifLost'
-import { findMealLog } from './mealLogs'
+import { findWholeMeal } from './mealLogs'
 import { type Localised, showPlannedMealEaten } from './mealPlanApi'
 import { withNewAllergenFoods } from './newAllergenFoods'
 import { path } from './path'
@@ -149,7 +149,7 @@ export const stagesApi = queries.injectEndpoints({
         body,
         ifLost: foundIn(path`/v3/recipes/${babyId}/all-logs`, (logs: MealLogs) => {
           const ts = Math.floor(Date.parse(body.completedAt) / 1000)
-          return findMealLog(logs, { ...body, ts }) && { success: true, message: '', skillId, ...body }
+          return findWholeMeal(logs, { ...body, ts }) && { success: true, message: '', skillId, ...body }
         }),
       }),
       transformResponse: readAnswer('markRecipeAsDoneV3'),

@@ -14,7 +14,7 @@ import {
 } from './foodLogs'
 import { foodsTriedApi } from './foodsTriedApi'
 import { foundIn } from './ifLost'
-import { findMealLog, foodsOfNewMeal } from './mealLogs'
+import { findWholeMeal, foodsOfNewMeal } from './mealLogs'
 import { showPlannedMealEaten } from './mealPlanApi'
 import { path } from './path'
 import { showAtOnce, showOnceSaved, takeOut, type Write } from './showAtOnce'
@@ -136,7 +136,7 @@ export const trackerApi = queries.injectEndpoints({
         method: 'POST',
         body: { foodId, notes, tryAgain, reactions, calendarKey, ts },
         ifLost: foundIn(path`/v2/babies/${babyId}/logs`, (logs: Logs) =>
-          findNewLog(logs, babyId, { foodId, notes, ts }),
+          findNewLog(logs, babyId, { foodId, notes, tryAgain, reactions, calendarKey, ts }),
         ),
       }),
       transformResponse: (answer: LoggedFood, _meta, { notes, reactions, tryAgain, favourite, calendarKey, ts }) => ({
@@ -217,7 +217,7 @@ export const trackerApi = queries.injectEndpoints({
         method: 'POST',
         body: { recipeIds: recipes },
         ifLost: foundIn(path`/v3/recipes/${babyId}/all-logs`, (logs: MealLogs) => {
-          const found = recipes.map(({ id, ts, notes }) => findMealLog(logs, { recipeId: id, ts, notes }))
+          const found = recipes.map(({ id, ...meal }) => findWholeMeal(logs, { recipeId: id, ...meal }))
           return found.every((log) => log !== undefined)
             ? found.flatMap(({ customFoodIds }) => customFoodIds.map((food) => ({ food })))
             : undefined

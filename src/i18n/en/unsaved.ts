@@ -12,7 +12,7 @@ export const unsaved = {
   notSaved: 'This couldn’t be saved. It stays here, so you can try again.',
   gone: 'This can’t be saved any more: its food, log or baby has been deleted.',
   dropTitle: 'Delete this for good?',
-  dropMessage: '{{title}} was never saved, so nobody else has it.',
+  dropMessage: '{{title}}: what you entered was never saved, so nobody else has it.',
   answers: 'the first questions’ answers',
   signOutTitle: 'Sign out without saving?',
   signOutMessage: 'Not saved yet: {{what}}. Signing out deletes it from this phone.',

@@ -13,7 +13,7 @@ export const unsaved: typeof english = {
   notSaved: 'No se pudo guardar. Se queda aquí para que lo intentes de nuevo.',
   gone: 'Ya no se puede guardar: se ha eliminado su alimento, registro o bebé.',
   dropTitle: '¿Eliminarlo para siempre?',
-  dropMessage: '{{title}} nunca se guardó, así que nadie más lo tiene.',
+  dropMessage: '{{title}}: lo que anotaste nunca se guardó, así que nadie más lo tiene.',
   answers: 'las respuestas a las primeras preguntas',
   signOutTitle: '¿Cerrar sesión sin guardar?',
   signOutMessage: 'Aún sin guardar: {{what}}. Al cerrar sesión se elimina de este teléfono.',

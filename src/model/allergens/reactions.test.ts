@@ -1,15 +1,20 @@
-import { allergiesOf, sortReactions, suspectsOf } from '.'
+import { allergensToReport, allergiesOf, sortReactions, suspectsOf } from '.'
 import { freeOfAllBut } from './freeOfAllBut'
 
 const food = (title: string, ...groups: string[]) => ({
   title,
   attributes: { allergens: freeOfAllBut(...groups) },
 })
-const log = (id: string, eaten: ReturnType<typeof food>, ...reactions: string[]) => ({ id, food: eaten, reactions })
+const log = (id: string, eaten: ReturnType<typeof food> | undefined, ...reactions: string[]) => ({
+  id,
+  allergens: eaten && allergensToReport(eaten),
+  reactions,
+})
 
 const peanut = log('1', food('Peanut butter', 'peanut'), 'Hives')
 const bread = log('2', food('Bread with cheese', 'gluten', 'dairy'), 'Itching')
 const tomato = log('3', food('Tomato'), 'Itching')
+const unknown = log('4', undefined, 'Hives')
 
 const nameOf = (reaction: typeof peanut) => sortReactions([reaction], [], allergiesOf([])).open[0]?.name ?? ''
 
@@ -26,6 +31,7 @@ it.each([
     [],
     ['peanut'],
   ],
+  ['all that is known, when nobody knows what one food holds', [unknown, peanut], [], [], ['peanut']],
   ['an allergen that was reported', [peanut, bread], [], ['peanut', 'dairy'], ['wheat']],
 ])('suspects after %s', (_, logged, answers, allergies, suspects) => {
   const { open } = sortReactions(logged, answers, allergiesOf(allergies))
@@ -34,5 +40,11 @@ it.each([
 
 it('doesn’t ask again about a reported reaction once the parent tries the allergen anew', () => {
   const { answered } = sortReactions([peanut], [], allergiesOf(['peanut']))
-  expect(sortReactions([peanut], answered, allergiesOf([]))).toEqual({ open: [], answered })
+  expect(sortReactions([peanut], answered, allergiesOf([]))).toEqual({ open: [], answered, unknown: [] })
+})
+
+it('forgets no answer about a food while nobody knows what it holds', () => {
+  const { unknown: names } = sortReactions([unknown], [], allergiesOf([]))
+  expect(names).toHaveLength(1)
+  expect(sortReactions([unknown], names, allergiesOf([]))).toEqual({ open: [], answered: names, unknown: [] })
 })

@@ -1,13 +1,12 @@
-import type { FoodToJudge } from './allergenFree'
 import type { BabyAllergies } from './babies'
-import { allergensToReport } from './foods'
 
-/** A logged food that the baby reacted to. */
-export type LoggedReaction<Food extends FoodToJudge = FoodToJudge> = {
+/** A logged food or meal that the baby reacted to. */
+export type LoggedReaction = {
   /** Of the log. */
   id: string
   reactions: readonly string[]
-  food: Food
+  /** What can be reported after it; undefined as long as nobody knows what is in it. */
+  allergens: readonly string[] | undefined
 }
 
 /** A reaction of which the parent hasn't said yet whether it may be an allergy. */
@@ -26,22 +25,26 @@ const nameOf = ({ id, reactions }: LoggedReaction) => `${id} ${shortened(reactio
 /**
  * Sorts the reactions by what the parent has said. "open" are those to ask about; "answered" are all others with a
  * common allergen, also those that a report or the profile explains: they stay answered when the parent tries again.
+ * "unknown" are those after which it may have been anything, by name.
  */
 export function sortReactions(
   logged: readonly LoggedReaction[],
   answers: readonly string[],
   allergies: BabyAllergies,
-): { open: OpenReaction[]; answered: string[] } {
+): { open: OpenReaction[]; answered: string[]; unknown: string[] } {
+  const open: OpenReaction[] = []
   const answered: string[] = []
-  const open = logged.flatMap((reaction): OpenReaction[] => {
+  const unknown: string[] = []
+  for (const reaction of logged) {
+    const { allergens } = reaction
+    if (allergens?.length === 0) continue
     const name = nameOf(reaction)
-    const allergens = allergensToReport(reaction.food)
-    const unexplained = allergens.filter((allergen) => !allergies.has(allergen))
-    if (unexplained.length > 0 && !answers.includes(name)) return [{ name, allergens: unexplained }]
-    if (allergens.length > 0) answered.push(name)
-    return []
-  })
-  return { open, answered }
+    const unexplained = allergens?.filter((allergen) => !allergies.has(allergen))
+    if (answers.includes(name) || unexplained?.length === 0) answered.push(name)
+    else if (unexplained) open.push({ name, allergens: unexplained })
+    else unknown.push(name)
+  }
+  return { open, answered, unknown }
 }
 
 /** The allergens that may have caused what is still open: neither known to the baby nor without a reaction. */

@@ -13,10 +13,17 @@ const listOf = weakMapMemoize((logs: KeptLogs, owner: string | null): readonly K
   Object.values(logs).filter((kept) => kept.owner === owner),
 )
 
+const unstoredIn = weakMapMemoize((typed: readonly Kept[]): readonly Kept[] =>
+  typed.filter(({ storedAt }) => storedAt === undefined),
+)
+
 const leftIn = weakMapMemoize((kept: readonly Kept[]): readonly Kept[] => kept.filter(isLeft))
 
+/** The same, and what is stored but stands in no logs yet. */
+export const selectTyped = ({ keptLogs, user }: RootState): readonly Kept[] => listOf(keptLogs, user.id)
+
 /** What the parent who is signed in has typed and isn't stored. */
-export const selectKept = ({ keptLogs, user }: RootState): readonly Kept[] => listOf(keptLogs, user.id)
+export const selectKept = (state: RootState): readonly Kept[] => unstoredIn(selectTyped(state))
 
 /** Of that, what no page or sheet holds any more. */
 export const selectLeft = (state: RootState): readonly Kept[] => leftIn(selectKept(state))

@@ -1,9 +1,10 @@
-import { anew, babiesApi, findMealLog, findNewLog, isGone, recipesApi, trackerApi } from '@/core/rest'
+import { anew, babiesApi, findMealLog, findNewLog, findWholeMeal, isGone, recipesApi, trackerApi } from '@/core/rest'
 import { store } from '@/core/store'
-import { readFoodLogs, readMealLogs } from '@/model/logs'
+import { type EatenMeal, type MealLogs, readFoodLogs, readMealLogs } from '@/model/logs'
 import { isCorrected } from '../changeLogs'
+import { letGoStored } from './letGo'
 import { partsOf } from './parts'
-import { type Kept, logFound, logsLetGo } from './slice'
+import { type Kept, logFound } from './slice'
 import { type ArgsOf, type Write, type WriteName, writes } from './writes'
 
 type Found = 'stored' | NonNullable<Kept['found']>
@@ -11,7 +12,11 @@ type Found = 'stored' | NonNullable<Kept['found']>
 const { getLogsForBaby, getNoteLogs, deleteLog, deleteNote } = trackerApi.endpoints
 const { getAllRecipeLogs, deleteRecipeLog } = recipesApi.endpoints
 
-const foodLogs = (babyId: string) => store.dispatch(getLogsForBaby.initiate(babyId, anew)).unwrap()
+async function foodLogs(babyId: string) {
+  const logs = await store.dispatch(getLogsForBaby.initiate(babyId, anew)).unwrap()
+  if (logs.isSilent) throw new Error('The answer has no list of logs')
+  return logs
+}
 const mealLogs = (babyId: string) => store.dispatch(getAllRecipeLogs.initiate(babyId, anew)).unwrap()
 const notesOf = async ({ babyId, calendarKey }: { babyId: string; calendarKey: string }) =>
   (await store.dispatch(getNoteLogs.initiate({ babyId, calendarKey }, anew)).unwrap()).notes
@@ -27,12 +32,17 @@ async function storedFoods(babyId: string, logs: readonly Parameters<typeof find
   })
 }
 
-async function storedMeals(babyId: string, meals: readonly Parameters<typeof findMealLog>[1][]): Promise<Removal[]> {
+async function storedMeals<Meal>(
+  babyId: string,
+  meals: readonly Meal[],
+  find: (stored: MealLogs, meal: Meal) => EatenMeal | undefined,
+): Promise<Removal[]> {
   const stored = await mealLogs(babyId)
   return meals.flatMap((meal) => {
-    const logId = findMealLog(stored, meal)?.id
-    const { recipeId } = meal
-    return logId ? () => store.dispatch(deleteRecipeLog.initiate({ babyId, recipeId, logId })) : []
+    const found = find(stored, meal)
+    if (!found) return []
+    const { recipeId, id: logId } = found
+    return () => store.dispatch(deleteRecipeLog.initiate({ babyId, recipeId, logId }))
   })
 }
 
@@ -43,12 +53,9 @@ type NewLog = Exclude<WriteName, Correction>
 const storedParts: { [Name in NewLog]: (args: ArgsOf<Name>) => Promise<Removal[]> } = {
   createLog: (log) => storedFoods(log.babyId, [log]),
   createLogs: ({ babyId, logs }) => storedFoods(babyId, logs),
-  logCustomizedRecipe: ({ babyId, ...meal }) => storedMeals(babyId, [meal]),
+  logCustomizedRecipe: ({ babyId, ...meal }) => storedMeals(babyId, [meal], findMealLog),
   logRecipes: ({ babyId, recipes }) =>
-    storedMeals(
-      babyId,
-      recipes.map(({ id, ...meal }) => ({ recipeId: id, ...meal })),
-    ),
+    storedMeals(babyId, recipes, (stored, { id, ...meal }) => findWholeMeal(stored, { recipeId: id, ...meal })),
   async logNote({ notes, ts, ...day }) {
     const found = (await notesOf(day)).find((note) => note.ts === ts && note.notes === notes)
     return found ? [() => store.dispatch(deleteNote.initiate({ ...day, noteId: found.noteId }))] : []
@@ -92,13 +99,18 @@ async function lookFor(kept: Kept): Promise<Found> {
   }
 }
 
-function settle({ id }: Kept, found: Found): Found {
-  store.dispatch(found === 'stored' ? logsLetGo([id]) : logFound({ id, found }))
+/** Lets go of what turns out to be stored. Fails when nobody can tell. */
+export async function lookAgain(kept: Kept): Promise<Found> {
+  const found = await lookFor(kept)
+  if (found !== 'stored') {
+    store.dispatch(logFound({ id: kept.id, found }))
+    return found
+  }
+  letGoStored(kept, Date.now())
+  // What is shown may be from before.
+  store.dispatch(trackerApi.util.invalidateTags(['Tracked']))
   return found
 }
-
-/** Lets go of what turns out to be stored. Fails when nobody can tell. */
-export const lookAgain = async (kept: Kept): Promise<Found> => settle(kept, await lookFor(kept))
 
 /**
  * For a log that is sent with other words than before, when the answer got lost: had the first one arrived, both would
@@ -124,6 +136,8 @@ export async function sendAgain(kept: Kept): Promise<Found> {
   if (found !== 'missing') return found ?? 'missing'
   const send = writes[kept.write] as (args: Kept['args']) => PromiseLike<{ error?: unknown }>
   const { error } = await send(kept.args)
-  if (!error) return settle(kept, 'stored')
-  return isGone(error) ? settle(kept, 'gone') : 'missing'
+  if (error && !isGone(error)) return 'missing'
+  if (error) store.dispatch(logFound({ id: kept.id, found: 'gone' }))
+  else letGoStored(kept)
+  return error ? 'gone' : 'stored'
 }

@@ -1,4 +1,5 @@
 import { readNotes } from '@/model/logs'
+import { lacksSuspects } from '../suspects'
 import type { Kept } from './slice'
 
 /** What a parent has said of one food, meal or day. */
@@ -8,6 +9,8 @@ interface Part {
   reactions?: readonly string[]
   /** What the baby may have reacted to. */
   foodIds: readonly string[]
+  /** The meal that it may have reacted to, as long as nobody knows which foods are in it. */
+  recipeId?: string
 }
 
 type Corrected = { seen: { calendarKey: string; reactions: readonly string[] }; changes: Partial<Part> }
@@ -40,7 +43,14 @@ export function partsOf({ write, args }: Kept): readonly Part[] {
     case 'createLogs':
       return args.logs.map(ofFood)
     case 'logCustomizedRecipe':
-      return [{ ...args, note: args.notes, foodIds: args.foodReactionsIds ?? [] }]
+      return [
+        {
+          ...args,
+          note: args.notes,
+          foodIds: args.foodReactionsIds ?? [],
+          recipeId: lacksSuspects(args) ? args.recipeId : undefined,
+        },
+      ]
     case 'logRecipes':
       return args.recipes.map(({ calendarKey, notes }) => ({ calendarKey, note: notes, foodIds: [] }))
     case 'logNote':

@@ -3,6 +3,7 @@ import { isRefusal } from '@/core/rest'
 import { persistor, store } from '@/core/store'
 import { onGivenUp } from '@/ui'
 import { inThisRun, selectKept } from './forms'
+import { letGoStored } from './letGo'
 import { lookAgain, takeBack } from './looks'
 import { answerLost, type Kept, logKept, logsLetGo } from './slice'
 import { type AnswerOf, type ArgsOf, type Write, type WriteName, writes } from './writes'
@@ -63,7 +64,7 @@ export async function sendKept<Name extends WriteName>(
   }
   const send = writes[write] as (args: ArgsOf<Name>) => PromiseLike<AnswerOf<Name>>
   const answer = await send(args)
-  if (!answer.error) store.dispatch(logsLetGo([id]))
+  if (!answer.error) letGoStored(kept)
   else if (!isRefusal(answer.error)) store.dispatch(answerLost(id))
   return answer
 }

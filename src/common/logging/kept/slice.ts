@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { reactionsSorted } from '@/common/reactions/open/slice'
 import { resetUser } from '@/core/session'
 import type { Write } from './writes'
 
@@ -15,11 +16,16 @@ export type Kept = Write & {
   found?: 'missing' | 'gone'
   /** As it was last sent without being stored or refused for sure: the service may have that. */
   unanswered?: Write
+  /** The service has it since then at the latest. Its reactions count until newer logs tell of them. */
+  storedAt?: number
 }
 
 export type KeptLogs = Record<string, Kept>
 
 const withoutForm = ({ form: _, ...kept }: Kept) => kept as Kept
+
+const without = (logs: KeptLogs, isGone: (kept: Kept) => boolean): KeptLogs =>
+  Object.values(logs).some(isGone) ? Object.fromEntries(Object.entries(logs).filter(([, kept]) => !isGone(kept))) : logs
 
 /** Each under its own id, so that the device stores each in a text of its own and no tab writes over another's. */
 const keptLogs = createSlice({
@@ -35,16 +41,31 @@ const keptLogs = createSlice({
       const { write, args } = kept
       return { ...state, [id]: { ...kept, unanswered: { write, args } as Write } }
     },
+    logStored(state, { payload: { id, storedAt } }: PayloadAction<{ id: string; storedAt: number }>) {
+      const kept = state[id]
+      return kept ? { ...state, [id]: { ...withoutForm(kept), storedAt } } : state
+    },
     /** They are stored, or the parent has given them up. */
     logsLetGo: (state, { payload: ids }: PayloadAction<readonly string[]>) =>
-      Object.fromEntries(Object.entries(state).filter(([id]) => !ids.includes(id))),
+      without(state, ({ id }) => ids.includes(id)),
   },
   extraReducers: (builder) =>
-    // The forms of a session end with it.
-    builder.addCase(resetUser, (state) =>
-      Object.fromEntries(Object.entries(state).map(([id, kept]) => [id, kept.form ? withoutForm(kept) : kept])),
-    ),
+    builder
+      .addCase(reactionsSorted, (state, { payload: { babyId, open, asOf } }) =>
+        without(
+          state,
+          ({ args, storedAt = asOf + 1 }) => open !== undefined && args.babyId === babyId && storedAt <= asOf,
+        ),
+      )
+      // The forms of a session end with it.
+      .addCase(resetUser, (state) =>
+        Object.fromEntries(
+          Object.entries(state)
+            .filter(([, { storedAt }]) => storedAt === undefined)
+            .map(([id, kept]) => [id, kept.form ? withoutForm(kept) : kept]),
+        ),
+      ),
 })
 
 export const keptLogsReducer = keptLogs.reducer
-export const { logKept, logFound, answerLost, logsLetGo } = keptLogs.actions
+export const { logKept, logFound, answerLost, logStored, logsLetGo } = keptLogs.actions

@@ -1,7 +1,10 @@
+import { apiGetRecipeByIdAWS } from '@/content'
 import { recipesApi, trackerApi } from '@/core/rest'
 import { store } from '@/core/store'
+import { i18n } from '@/i18n'
 import type { EatenMeal, FoodLog } from '@/model/logs'
 import { changeFoodLog, changeMealLog, type LogChanges } from '../changeLogs'
+import { lacksSuspects, suspectsAmong } from '../suspects'
 
 const { createLog, createLogs, logRecipes, logNote, editNote } = trackerApi.endpoints
 const { logCustomizedRecipe } = recipesApi.endpoints
@@ -11,12 +14,28 @@ type ArgumentOf<Endpoint extends { initiate: (argument: never) => unknown }> = P
 type FoodCorrection = { babyId: string; seen: FoodLog; changes: LogChanges & { tryAgain?: boolean } }
 type MealCorrection = { babyId: string; seen: EatenMeal; changes: LogChanges }
 
+type Meal = ArgumentOf<typeof logCustomizedRecipe>
+
+/** A reaction without its foods would be stored with the meal alone, where nobody looks for it. */
+async function logMeal(meal: Meal) {
+  let { foodReactionsIds } = meal
+  if (lacksSuspects(meal)) {
+    try {
+      const { data } = await apiGetRecipeByIdAWS(meal.recipeId, i18n.locale)
+      foodReactionsIds = suspectsAmong(data.recipeContent.foodsInRecipeCollection)
+    } catch (error) {
+      return { error }
+    }
+  }
+  const suspects = foodReactionsIds?.length ? foodReactionsIds : undefined
+  return store.dispatch(logCustomizedRecipe.initiate({ ...meal, foodReactionsIds: suspects }))
+}
+
 /** All that is kept on the device until the service has it: what a parent has typed about a meal or a day. */
 export const writes = {
   createLog: (log: ArgumentOf<typeof createLog>) => store.dispatch(createLog.initiate(log)),
   createLogs: (logs: ArgumentOf<typeof createLogs>) => store.dispatch(createLogs.initiate(logs)),
-  logCustomizedRecipe: (meal: ArgumentOf<typeof logCustomizedRecipe>) =>
-    store.dispatch(logCustomizedRecipe.initiate(meal)),
+  logCustomizedRecipe: logMeal,
   logRecipes: (meals: ArgumentOf<typeof logRecipes>) => store.dispatch(logRecipes.initiate(meals)),
   logNote: (note: ArgumentOf<typeof logNote>) => store.dispatch(logNote.initiate(note)),
   editNote: (note: ArgumentOf<typeof editNote>) => store.dispatch(editNote.initiate(note)),

@@ -34,8 +34,11 @@ export const askForAll = (babyId: string) =>
     store.dispatch(getBaby.initiate(babyId, anew)),
   ])
 
-/** For which moment the logs speak that have been looked through. */
-export const logsLookedAt = (state: RootState, babyId: string): number => state.openReactions.byBaby[babyId]?.asOf ?? 0
+/** For which moment the logs speak that have been looked through; none as long as it isn't known what is in one of the foods. */
+export function logsLookedAt(state: RootState, babyId: string): number {
+  const { asOf = 0, isPartial } = state.openReactions.byBaby[babyId] ?? {}
+  return isPartial ? 0 : asOf
+}
 
 /** Whether those that are there have been. */
 export const areSorted = (state: RootState, babyId: string): boolean =>

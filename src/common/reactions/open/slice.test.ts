@@ -7,6 +7,7 @@ const { createLog, createLogs, editLog } = trackerApi.endpoints
 const { logCustomizedRecipe, updateRecipeLog } = recipesApi.endpoints
 
 const babyId = 'mia'
+const none = { type: '' }
 const moment = { calendarKey: '2027-01-01', ts: 1 }
 const food = { babyId, foodId: 'peanut', notes: '', favourite: false, tryAgain: false, ...moment }
 
@@ -41,7 +42,7 @@ const ways = {
 }
 
 it.each(Object.entries(ways))('asks about a reaction stored with %s, and about nothing else', async (_, write) => {
-  let state = openReactionsReducer(undefined, { type: '' })
+  let state = openReactionsReducer(undefined, none)
   const follow: Middleware = () => (next) => (action) => {
     state = openReactionsReducer(state, action as { type: string })
     return next(action)
@@ -67,4 +68,29 @@ it('doesn’t go back to what older logs held, which come first after a restart'
   expect(openReactionsReducer(seen, reactionsSorted({ babyId, open: [], answers: [], asOf: 1 }))).toEqual(seen)
   const answered = openReactionsReducer(seen, reactionsAnswered({ babyId, names: ['log-1 Hives'] }))
   expect(answered.byBaby[babyId]).toMatchObject({ open: [], answers: ['log-1 Hives'] })
+})
+
+it('keeps what is known while nobody knows what is in one of the foods', () => {
+  const sorted = (
+    now: Partial<Parameters<typeof reactionsSorted>[0]>,
+    before = openReactionsReducer(undefined, none),
+  ) => openReactionsReducer(before, reactionsSorted({ babyId, answers: [], asOf: 5, ...now }))
+  const egg = { name: 'log-1 Hives', allergens: ['egg'] }
+  const peanut = { name: 'log-2 Hives', allergens: ['peanut'] }
+  const seen = sorted({ open: [egg], unsaved: ['sesame'] })
+
+  // Its card is gone from the device, but its reaction was looked through before.
+  const remembered = sorted({ open: [peanut], unknown: [egg.name], asOf: 6 }, seen).byBaby[babyId]
+  expect(remembered).toEqual({ open: [peanut, egg], unsaved: [], answers: [], asOf: 6 })
+  const partial = sorted({ open: [egg, peanut], unknown: ['log-3 Hives'], asOf: 6 }, seen).byBaby[babyId]
+  expect(partial).toMatchObject({ open: [egg, peanut], unsaved: ['sesame'], isPartial: true })
+
+  // Neither older logs nor missing ones hold up what waits on the device.
+  for (const logs of [{ open: [], asOf: 1 }, {}])
+    expect(sorted({ ...logs, unsaved: ['milk'] }, seen).byBaby[babyId]).toMatchObject({
+      open: [egg],
+      unsaved: ['milk'],
+      asOf: 5,
+    })
+  expect(sorted({ unsaved: ['milk'] }).byBaby[babyId]).toMatchObject({ unsaved: ['milk'], asOf: 0 })
 })

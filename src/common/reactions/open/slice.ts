@@ -6,8 +6,10 @@ import type { OpenReaction } from '@/model/allergens'
 type OfBaby = {
   /** What the parent has still to say something about; undefined until the logs have been looked at. */
   open?: OpenReaction[]
-  /** The allergens behind reactions in logs that aren't stored yet. Nobody is asked about them before they are. */
+  /** The allergens behind reactions that no list of logs tells of yet. Nobody is asked about them before it does. */
   unsaved?: string[]
+  /** The baby has reacted to something of which nobody knows yet what is in it: that may be anything. */
+  isPartial?: boolean
   /** The reactions about which they have, by name. */
   answers: string[]
   /** The moment that the logs speak for from which this is. */
@@ -30,6 +32,9 @@ const { logCustomizedRecipe, updateRecipeLog } = recipesApi.endpoints
 const isSaved = isAnyOf(createLog.matchFulfilled, logCustomizedRecipe.matchFulfilled)
 const isCorrected = isAnyOf(editLog.matchFulfilled, updateRecipeLog.matchFulfilled)
 
+/** `open` is missing as long as the logs or the allergies aren't known; `unknown` are reactions of an unknown cause, by name. */
+type Sorted = Omit<OfBaby, 'isPartial'> & { babyId: string; unknown?: readonly string[] }
+
 type Reacted = { reactions?: readonly string[] }
 
 /** Follows what is stored, whichever page or sheet has sent it. */
@@ -37,13 +42,24 @@ const openReactions = createSlice({
   name: 'openReactions',
   initialState,
   reducers: {
-    reactionsSorted({ byBaby }, { payload: { babyId, ...next } }: PayloadAction<OfBaby & { babyId: string }>) {
+    reactionsSorted({ byBaby }, { payload: { babyId, unknown = [], ...next } }: PayloadAction<Sorted>) {
       const before = byBaby[babyId]
       // After a restart older logs come back first, until they have been asked for again. Much older ones mean that the
       // clock was set back.
       const age = (before?.asOf ?? 0) - next.asOf
-      if (before?.open && age > 0 && age < HOUR) return
-      if (JSON.stringify(before) !== JSON.stringify(next)) byBaby[babyId] = next
+      const isLess = before?.open && (!next.open || (age > 0 && age < HOUR))
+      // What is in a food may have been known before.
+      const remembered = before?.open?.filter(({ name }) => unknown.includes(name)) ?? []
+      const isPartial = unknown.length > remembered.length
+      const { open, answers, asOf } = isLess ? before : { ...next, open: next.open && [...next.open, ...remembered] }
+      const now: OfBaby = {
+        open,
+        unsaved: [...new Set([...(next.unsaved ?? []), ...((isPartial && before?.unsaved) || [])])],
+        ...(isPartial && { isPartial }),
+        answers,
+        asOf: open ? asOf : 0,
+      }
+      if (JSON.stringify(before) !== JSON.stringify(now)) byBaby[babyId] = now
     },
     reactionsAnswered({ byBaby }, { payload: { babyId, names } }: PayloadAction<{ babyId: string; names: string[] }>) {
       const ofBaby = byBaby[babyId]
@@ -71,6 +87,7 @@ const openReactions = createSlice({
         for (const ofBaby of Object.values(state.byBaby)) {
           delete ofBaby?.open
           delete ofBaby?.unsaved
+          delete ofBaby?.isPartial
         }
       })
       .addMatcher(isSaved, (state, { meta: { arg, fulfilledTimeStamp } }) =>

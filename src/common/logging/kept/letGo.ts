@@ -1,0 +1,15 @@
+import { store } from '@/core/store'
+import { partsOf } from './parts'
+import { type Kept, logStored, logsLetGo } from './slice'
+
+/** Logs that were asked for when the answer was there know of it; `saved` holds that moment, and by now it is a little later. */
+const answeredAt = (babyId: string): number => {
+  const { saved } = store.getState().openReactions
+  return saved?.babyId === babyId ? saved.at : Date.now()
+}
+
+/** For what is stored: only its reactions stay, and count until logs that were asked for later have been looked through. */
+export function letGoStored(kept: Kept, storedAt = answeredAt(kept.args.babyId)): void {
+  const hasReactions = partsOf(kept).some(({ reactions = [] }) => reactions.length > 0)
+  store.dispatch(hasReactions ? logStored({ id: kept.id, storedAt }) : logsLetGo([kept.id]))
+}
