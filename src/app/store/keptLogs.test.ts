@@ -124,9 +124,9 @@ it('counts a reaction until logs that were asked for after the save have been lo
   const meal = { ...day, recipeId: 'stew', ts: 5, reactions: ['Hives'] }
   lookThrough(Date.now())
   const before = Date.now()
-  // Nobody knows yet what is in it: the meal itself counts.
-  await sendKept('logCustomizedRecipe', meal, typed)
-  expect(unsavedReactions()).toMatchObject([{ recipeId: 'stew' }])
+  // Its foods can't be had yet, but the form knows its allergens.
+  await sendKept('logCustomizedRecipe', meal, { ...typed, allergens: ['egg'] })
+  expect(unsavedReactions()).toMatchObject([{ foodId: undefined, allergens: ['egg'] }])
   service = { [MEALS]: { recipes: [] }, 'POST /v3/recipes/mia/log-customized': {} }
   await sendKept('logCustomizedRecipe', { ...meal, foodReactionsIds: ['egg'] }, typed)
   expect(kept()).toEqual([])

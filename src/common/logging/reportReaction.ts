@@ -26,7 +26,7 @@ interface ReactionReport {
 /** Logs a food or a meal for today with how the baby reacted. */
 export async function reportReaction(report: ReactionReport) {
   const { source, title, allergen, asked, send, openLogs, onGiveUp } = report
-  const typed = { form: `reaction ${nanoid()}`, title }
+  const typed = { form: `reaction ${nanoid()}`, title, allergens: asked.allergens }
   trackPostHog(POSTHOG_EVENTS.babyReactionFlowStarted, { source, allergen })
   let moment: Pick<Reported, 'calendarKey' | 'ts'> | undefined
   const reactions = await pickReactionsForSheet({

@@ -1,3 +1,4 @@
+import { allergensToReport } from '@/model/allergens'
 import { eatenFoods } from './eatenFoods'
 import { sendKept } from './kept'
 import type { LogRecipe } from './logRecipe'
@@ -14,9 +15,9 @@ export async function saveLog(
 ): Promise<boolean> {
   const { selectedDate: calendarKey, ts, notes: note, reactions } = told
   const { id, title, trackerType, customTitle } = subject
-  const typed = { form, title }
+  const eaten = eatenFoods(subject, told)
+  const typed = { form, title, allergens: [...new Set(eaten.flatMap(allergensToReport))] }
   if (trackerType === 'Meal') {
-    const eaten = eatenFoods(subject, told)
     const meal = newMealLog({ recipeId: id, calendarKey, ts, note, reactions, eaten })
     const { error } = await sendKept('logCustomizedRecipe', { babyId, ...meal }, typed)
     return !error

@@ -7,10 +7,8 @@ interface Part {
   calendarKey: string
   note?: string
   reactions?: readonly string[]
-  /** What the baby may have reacted to. */
-  foodIds: readonly string[]
-  /** The meal that it may have reacted to, as long as nobody knows which foods are in it. */
-  recipeId?: string
+  /** What the baby may have reacted to; undefined for a meal of which nobody knows the foods yet. */
+  foodIds: readonly string[] | undefined
 }
 
 type Corrected = { seen: { calendarKey: string; reactions: readonly string[] }; changes: Partial<Part> }
@@ -43,14 +41,7 @@ export function partsOf({ write, args }: Kept): readonly Part[] {
     case 'createLogs':
       return args.logs.map(ofFood)
     case 'logCustomizedRecipe':
-      return [
-        {
-          ...args,
-          note: args.notes,
-          foodIds: args.foodReactionsIds ?? [],
-          recipeId: lacksSuspects(args) ? args.recipeId : undefined,
-        },
-      ]
+      return [{ ...args, note: args.notes, foodIds: lacksSuspects(args) ? undefined : (args.foodReactionsIds ?? []) }]
     case 'logRecipes':
       return args.recipes.map(({ calendarKey, notes }) => ({ calendarKey, note: notes, foodIds: [] }))
     case 'logNote':

@@ -8,7 +8,7 @@ import { lookAgain, takeBack } from './looks'
 import { answerLost, type Kept, logKept, logsLetGo } from './slice'
 import { type AnswerOf, type ArgsOf, type Write, type WriteName, writes } from './writes'
 
-interface Typed {
+interface Typed extends Pick<Kept, 'allergens'> {
   /** Names one write of one form, as for `useSave`: sent again it takes the place of what was kept. */
   form: string
   /** What a parent calls it: the food, the meal or the first words of a note. */
@@ -18,12 +18,13 @@ interface Typed {
 const keptOf = (form: string) => selectKept(store.getState()).find((kept) => kept.form === inThisRun(form))
 
 /** For what `sendKept` sends later, such as the second of several notes that go one after another. */
-export function keep<Name extends WriteName>(write: Name, args: ArgsOf<Name>, { form, title }: Typed): Kept {
+export function keep<Name extends WriteName>(write: Name, args: ArgsOf<Name>, { form, title, allergens }: Typed): Kept {
   const before = keptOf(form)
   const kept: Kept = {
     id: before?.id ?? nanoid(),
     owner: store.getState().user.id,
     title,
+    allergens,
     form: inThisRun(form),
     unanswered: before?.unanswered,
     ...({ write, args } as unknown as Write),

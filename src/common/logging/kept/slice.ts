@@ -10,6 +10,8 @@ export type Kept = Write & {
   owner: string | null
   /** What a parent calls it: the food, the meal or the first words of a note. */
   title: string
+  /** What the form knew to be in it and can be reported, by id: the device may have no card of its foods. */
+  allergens?: readonly string[]
   /** The form that still holds it, as `forms.ts` names it. */
   form?: string
   /** What the service was last seen to have of it. Gone: so is its food, log or baby, and it can't be saved any more. */

@@ -5,21 +5,29 @@ import { selectTyped } from './forms'
 import { partsOf } from './parts'
 import type { Kept } from './slice'
 
-/** After a food, or after a meal as long as nobody knows which foods are in it. */
-export type UnsavedReactions = { id: string; foodId?: string; recipeId?: string; reactions: readonly string[] }
+export interface UnsavedReactions {
+  id: string
+  reactions: readonly string[]
+  /** Missing for a meal of which nobody knows the foods yet. */
+  foodId?: string
+  allergens: Kept['allergens']
+}
 
 const reactionsIn = weakMapMemoize((logs: readonly Kept[], babyId: string): readonly UnsavedReactions[] =>
   logs
     .filter(({ args }) => args.babyId === babyId)
     .flatMap((kept) =>
-      partsOf(kept).flatMap(({ foodIds, recipeId, reactions = [] }, position): UnsavedReactions[] => {
-        if (reactions.length === 0) return []
-        const id = `${kept.id} ${position}`
-        if (recipeId) return [{ id, recipeId, reactions }]
-        // Nobody knows what is in a food that the parent typed in.
-        const known = foodIds.filter((foodId) => foodId !== OTHER_FOOD_ID_CONTENTFUL)
-        return known.map((foodId) => ({ id: `${id} ${foodId}`, foodId, reactions }))
-      }),
+      partsOf(kept).flatMap(({ foodIds = [undefined], reactions = [] }, position) =>
+        foodIds
+          // Nobody knows what is in a food that the parent typed in.
+          .filter((foodId) => reactions.length > 0 && foodId !== OTHER_FOOD_ID_CONTENTFUL)
+          .map((foodId) => ({
+            id: `${kept.id} ${position} ${foodId}`,
+            foodId,
+            reactions,
+            allergens: kept.allergens,
+          })),
+      ),
     ),
 )
 

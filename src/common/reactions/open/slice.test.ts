@@ -79,11 +79,21 @@ it('keeps what is known while nobody knows what is in one of the foods', () => {
   const peanut = { name: 'log-2 Hives', allergens: ['peanut'] }
   const seen = sorted({ open: [egg], unsaved: ['sesame'] })
 
+  // After a restart the same logs say nothing new.
+  expect(sorted({ open: [egg], unknown: ['log-0 Hives'] }, seen).byBaby[babyId]).toEqual({
+    open: [egg],
+    unsaved: [],
+    answers: [],
+    asOf: 5,
+  })
+
   // Its card is gone from the device, but its reaction was looked through before.
   const remembered = sorted({ open: [peanut], unknown: [egg.name], asOf: 6 }, seen).byBaby[babyId]
   expect(remembered).toEqual({ open: [peanut, egg], unsaved: [], answers: [], asOf: 6 })
   const partial = sorted({ open: [egg, peanut], unknown: ['log-3 Hives'], asOf: 6 }, seen).byBaby[babyId]
   expect(partial).toMatchObject({ open: [egg, peanut], unsaved: ['sesame'], isPartial: true })
+
+  expect(sorted({ open: [egg], isUnsavedUnknown: true }, seen).byBaby[babyId]).toMatchObject({ isPartial: true })
 
   // Neither older logs nor missing ones hold up what waits on the device.
   for (const logs of [{ open: [], asOf: 1 }, {}])

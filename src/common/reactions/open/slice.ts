@@ -32,8 +32,15 @@ const { logCustomizedRecipe, updateRecipeLog } = recipesApi.endpoints
 const isSaved = isAnyOf(createLog.matchFulfilled, logCustomizedRecipe.matchFulfilled)
 const isCorrected = isAnyOf(editLog.matchFulfilled, updateRecipeLog.matchFulfilled)
 
-/** `open` is missing as long as the logs or the allergies aren't known; `unknown` are reactions of an unknown cause, by name. */
-type Sorted = Omit<OfBaby, 'isPartial'> & { babyId: string; unknown?: readonly string[] }
+interface Sorted extends Omit<OfBaby, 'isPartial'> {
+  babyId: string
+  /** Missing as long as the logs or the allergies aren't known. */
+  open?: OpenReaction[]
+  /** Logged reactions to what nobody knows the allergens of, by name. */
+  unknown?: readonly string[]
+  /** The same is true of one that isn't stored yet. */
+  isUnsavedUnknown?: boolean
+}
 
 type Reacted = { reactions?: readonly string[] }
 
@@ -42,19 +49,21 @@ const openReactions = createSlice({
   name: 'openReactions',
   initialState,
   reducers: {
-    reactionsSorted({ byBaby }, { payload: { babyId, unknown = [], ...next } }: PayloadAction<Sorted>) {
+    reactionsSorted({ byBaby }, { payload }: PayloadAction<Sorted>) {
+      const { babyId, unknown = [], isUnsavedUnknown = false, unsaved = [], ...next } = payload
       const before = byBaby[babyId]
       // After a restart older logs come back first, until they have been asked for again. Much older ones mean that the
       // clock was set back.
       const age = (before?.asOf ?? 0) - next.asOf
       const isLess = before?.open && (!next.open || (age > 0 && age < HOUR))
-      // What is in a food may have been known before.
+      // The same logs were looked through before, when the foods were at hand.
+      const isSeen = isLess || (before?.open && !before.isPartial && age === 0)
       const remembered = before?.open?.filter(({ name }) => unknown.includes(name)) ?? []
-      const isPartial = unknown.length > remembered.length
+      const isPartial = isUnsavedUnknown || (isSeen ? before?.isPartial : unknown.length > remembered.length)
       const { open, answers, asOf } = isLess ? before : { ...next, open: next.open && [...next.open, ...remembered] }
       const now: OfBaby = {
         open,
-        unsaved: [...new Set([...(next.unsaved ?? []), ...((isPartial && before?.unsaved) || [])])],
+        unsaved: [...new Set([...unsaved, ...((isPartial && before?.unsaved) || [])])],
         ...(isPartial && { isPartial }),
         answers,
         asOf: open ? asOf : 0,

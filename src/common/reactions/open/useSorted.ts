@@ -1,30 +1,13 @@
 import { useMemo } from 'react'
 import { useBabyAllergies } from '@/common/babies'
 import { selectUnsavedReactions } from '@/common/logging/kept'
-import { type CardsOfIds, useFoodCards, useRecipeCards } from '@/content'
+import { useFoodCards } from '@/content'
 import { dataOf } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
-import {
-  allergensToReport,
-  allergensToReportOfRecipe,
-  NO_REACTIONS,
-  sortReactions,
-  suspectsOf,
-} from '@/model/allergens'
+import { allergensToReport, NO_REACTIONS, sortReactions, suspectsOf } from '@/model/allergens'
 import { readFoodLogs, type TrackedFood } from '@/model/logs'
 
 const NONE: string[] = []
-
-/** Undefined as long as the card may still come. Nobody will know what was in a food that was withdrawn since. */
-function allergensIn<Card>(
-  { cardOf, areAnswered }: CardsOfIds<Card>,
-  id: string,
-  read: (card: Card) => string[],
-): string[] | undefined {
-  const card = cardOf(id)
-  if (card) return read(card)
-  return areAnswered ? [] : undefined
-}
 
 /**
  * All that a baby has reacted to, in its logs and in those that wait on the device. What isn't known holds up nothing
@@ -42,27 +25,29 @@ export function useSorted(babyId: string, foods: readonly TrackedFood[] | undefi
     () => [...(reacted ?? []), ...unsaved].flatMap(({ foodId }) => foodId ?? []),
     [reacted, unsaved],
   )
-  const recipeIds = useMemo(() => unsaved.flatMap(({ recipeId }) => recipeId ?? []), [unsaved])
-  const foodCards = useFoodCards(foodIds)
-  const mealCards = useRecipeCards(recipeIds)
+  const { cardOf, areAnswered } = useFoodCards(foodIds)
 
   return useMemo(() => {
-    const inFood = (id: string) => allergensIn(foodCards, id, allergensToReport)
-    const inMeal = (id: string) =>
-      allergensIn(mealCards, id, ({ allergens }) => allergensToReportOfRecipe(allergens ?? []))
-    const logged = reacted?.map(({ id, reactions, foodId }) => ({ id, reactions, allergens: inFood(foodId) }))
-    const waiting = unsaved.map(({ id, reactions, foodId, recipeId = '' }) => ({
+    const allergensIn = (foodId: string, known?: readonly string[]) => {
+      const card = cardOf(foodId)
+      if (card) return allergensToReport(card)
+      // Nobody will know what was in a food that was withdrawn since.
+      return known ?? (areAnswered ? [] : undefined)
+    }
+    const logged = reacted?.map(({ id, reactions, foodId }) => ({ id, reactions, allergens: allergensIn(foodId) }))
+    const waiting = unsaved.map(({ id, reactions, foodId, allergens }) => ({
       id,
       reactions,
-      allergens: foodId ? inFood(foodId) : inMeal(recipeId),
+      allergens: foodId ? allergensIn(foodId, allergens) : allergens,
     }))
     const known = logged && allergies && sortReactions(logged, answers, allergies)
     const kept = sortReactions(waiting, [], allergies ?? NO_REACTIONS.allergic)
     return {
       open: known?.open,
       answers: known?.answered ?? answers,
+      unknown: known?.unknown ?? [],
       unsaved: suspectsOf(kept.open),
-      unknown: [...(known?.unknown ?? []), ...kept.unknown],
+      isUnsavedUnknown: kept.unknown.length > 0,
     }
-  }, [reacted, unsaved, allergies, foodCards, mealCards, answers])
+  }, [reacted, unsaved, allergies, cardOf, areAnswered, answers])
 }
