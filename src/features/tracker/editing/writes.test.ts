@@ -21,7 +21,7 @@ async function open(refuse: (call: string) => boolean = () => false) {
     if (call === 'GET /v2/babies/mia/logs') return { body: { foods } }
     return refuse(call) ? { status: 500 } : {}
   })
-  const getState = () => ({ ...service.store.getState(), keptLogs: {} })
+  const getState = () => ({ ...service.store.getState(), keptLogs: {}, openReactions: { byBaby: {}, saved: null } })
   provideStore({ ...service.store, getState } as unknown as AppStore)
   const { data } = await service.store.dispatch(trackerApi.endpoints.getLogsForBaby.initiate('mia'))
   const [log] = readFoodLogs(data?.foods ?? [])
