@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test'
 import { expect, logIn, test } from './support/test.ts'
 
 test('what was typed outlives the app: what arrived is stored once, the rest is named and sent', async ({
@@ -130,4 +131,87 @@ test('a refused correction waits for its own account, and says when its log is g
     await expect(named).toBeHidden()
     problems.length = 0
   })
+})
+
+/** What a parent ticks for hives, in each place from which a reaction is logged. */
+const tickHives = async (page: Page) => {
+  await page.getByRole('checkbox', { name: 'Widespread hives' }).click()
+  await page.getByRole('button', { name: 'Add allergic reaction' }).last().click()
+}
+
+test('a reaction that was added without a connection is stored once and asked about, though the food had arrived before', async ({
+  page,
+  context,
+  button,
+  inSheet,
+  signIn,
+  worker: { lab },
+  problems,
+}) => {
+  const logs = '/babies/baby-mia/logs'
+  const peanuts = async (): Promise<string[][]> =>
+    (await lab.state()).babies['baby-mia'].foodLogs
+      .filter(
+        ({ foodId, notes }: { foodId: string; notes: string }) => foodId === 'food-peanut' && notes === 'On toast',
+      )
+      .map(({ reactions }: { reactions: string[] }) => reactions)
+  await signIn()
+  await page.goto('/foods/food-peanut')
+  await button('Done').click()
+  await button('Mark as tried').click()
+  await inSheet.getByRole('textbox').fill('On toast')
+  await lab.rule({ match: { method: 'POST', path: logs }, execute: true, drop: true })
+  await lab.rule({ match: { method: 'GET', path: `/v2${logs}` }, drop: true })
+  await inSheet.getByRole('button', { name: 'Save' }).click()
+  await expect(page.getByText(/trouble adding this/).last()).toBeVisible()
+  await inSheet.getByRole('button', { name: 'Add allergic reactions' }).click()
+  await tickHives(page)
+  await context.setOffline(true)
+  await inSheet.getByRole('button', { name: 'Save' }).click()
+  await expect(inSheet.getByRole('button', { name: 'Save' })).toBeEnabled()
+  expect(await peanuts()).toEqual([[]])
+
+  await page.goto('about:blank')
+  await lab.clearRules()
+  await context.setOffline(false)
+  await page.goto('/')
+  await expect(page.getByText('Peanut, today, Mia', { exact: true })).toBeVisible()
+  await expect(page.getByText('Peanut and sweet potato stew')).toHaveCount(0)
+  await button('See it').click()
+  await inSheet.getByRole('button', { name: 'Save' }).click()
+  await expect(button('Mark as possible allergy')).toBeVisible()
+  expect(await peanuts()).toEqual([['Widespread hives']])
+  problems.length = 0
+})
+
+test('the reaction to a meal goes out with its foods, and Today invites to none of them before the logs know', async ({
+  page,
+  button,
+  inSheet,
+  signIn,
+  worker: { lab },
+  problems,
+}) => {
+  const invitation = page.getByLabel(/^My Next Meals/).getByText('Peanut and sweet potato stew')
+  await signIn()
+  await expect(invitation.first()).toBeVisible()
+  await lab.rule({ match: { operation: 'PageRecipe' }, status: 500 })
+  await page.goto('/meals/recipe-peanut-sweet-potato-stew')
+  await button('More actions').click()
+  await button('Baby had an allergic reaction?').click()
+  await tickHives(page)
+  await expect(page.getByRole('alert')).toBeVisible()
+
+  await page.goto('/')
+  await lab.clearRules()
+  await button('See it').click()
+  await expect(invitation).toHaveCount(0)
+  await lab.rule({ match: { method: 'GET', path: '/v2/babies/baby-mia/logs' }, delayMs: 4000 })
+  await inSheet.getByRole('button', { name: 'Save' }).click()
+  await expect(page.getByText('Peanut and sweet potato stew is saved')).toBeVisible()
+  await expect(invitation).toHaveCount(0)
+  await expect(button('Mark as possible allergy')).toBeVisible()
+  const { body } = (await lab.requests()).findLast(({ path }) => path.endsWith('/log-customized')) ?? {}
+  expect(body).toMatchObject({ foodReactionsIds: ['food-peanut'], reactions: ['Widespread hives'] })
+  problems.length = 0
 })

@@ -10,13 +10,11 @@ export function useReactionReport(babyId: string, recipe: Recipe, onGiveUp: () =
   return () => {
     const { id: recipeId, shownTitle, allergens, content } = recipe
     const foodReactionsIds = content && suspectsAmong(content.foodsInRecipeCollection)
-    // As long as nothing is there, an empty list says nothing.
-    const isKnown = content !== undefined || allergens.length > 0
     return reportReaction({
       source: 'meal',
       title: shownTitle,
       allergen: allergens,
-      asked: { allergens: isKnown ? allergensToReportOfRecipe(allergens) : undefined },
+      asked: { allergens: allergensToReportOfRecipe(allergens) },
       send: (log, typed) => sendKept('logCustomizedRecipe', { babyId, recipeId, foodReactionsIds, ...log }, typed),
       openLogs: () => openTracker(),
       onGiveUp,
