@@ -7,6 +7,7 @@ import {
   openAnew,
   Routes,
   SCREEN_ANIMATION,
+  TEXTS,
 } from '@/core/navigation'
 import { useOrvantaVersion } from '@/core/rest'
 import { isLoggedInSelector } from '@/core/session'
@@ -24,8 +25,6 @@ const Stack = createStackNavigator()
 const GalleryScreen = lazyScreen(() => import('../gallery').then((module) => module.GalleryScreen))
 
 const LOOK = { ...SCREEN_ANIMATION, ...PAGE }
-
-const PAGES: ScreenRoute[] = [Routes.article, Routes.guideDetails, Routes.guideTopicComponent]
 
 const MODALS: ScreenRoute[] = [
   'TermsModal',
@@ -69,7 +68,7 @@ export const AppStack = () => {
         <Stack.Screen name={Routes.food} component={FoodNavigator} getId={idInside} />
       </Stack.Group>
       <Stack.Group screenOptions={{ headerShown: Platform.OS === 'android', title: '' }}>
-        {registeredAll(PAGES)}
+        {registeredAll(TEXTS)}
       </Stack.Group>
       <Stack.Group screenOptions={{ ...DEFAULT_STACK_NAVIGATOR_OPTIONS, ...MODAL }}>
         {registeredAll(MODALS)}

@@ -25,7 +25,7 @@ export function HeaderProfile({ isFixed = false }: HeaderProfileProps) {
   useLanguage()
 
   const press = () => {
-    if (!baby) return navigate(Routes.tabs, { screen: Routes.profile, params: { screen: Routes.profileTab } })
+    if (!baby) return navigate(Routes.profileTab)
     trackMixpanel(MIXPANEL_EVENTS.ClickedBabyTrayButton)
     dispatch(setHeaderTrayVisible(!isTrayOpen))
   }

@@ -20,7 +20,7 @@ const isLastOf = ({ recipes = [] }: OrvantaSerie, recipeId: string): boolean =>
 async function celebrate(babyId: string, since: number, { allergen = '', allergenImage = '' }: OrvantaSerie) {
   const answerFor = await whenToPraise(babyId, since)
   if (answerFor([allergen]) !== 'fine') return
-  navigate(Routes.tabs, { screen: Routes.home, params: { screen: Routes.home } })
+  navigate(Routes.home)
   navigate(Routes.orvantaIntroducedCompleted, { allergen, allergenImageUrl: allergenImage })
 }
 

@@ -67,7 +67,7 @@ export function ForYouGuidesV3(props: ForYouGuidesV3Props) {
   )
 }
 
-const openLibrary = () => navigate(Routes.tabs, { screen: Routes.library })
+const openLibrary = () => navigate(Routes.library)
 
 function ArticleCard({ article, isReported }: { article: LibraryArticle; isReported?: boolean }) {
   const address = article.featureImage?.image?.url

@@ -31,9 +31,7 @@ export const ReadinessQuiz = memo(function ReadinessQuiz() {
           <Pressable
             accessibilityRole="link"
             hitSlop={12}
-            onPress={() =>
-              navigate(Routes.tabs, { screen: Routes.home, params: { screen: Routes.readinessQuizArticles } })
-            }
+            onPress={() => navigate(Routes.readinessQuizArticles)}
             style={styles.link}
           >
             <Text tx="tastara.readinessQuiz.learnMore.viewAll" style={styles.linkText} />

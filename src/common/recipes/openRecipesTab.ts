@@ -2,5 +2,4 @@ import { navigate, type ParamsOf, Routes } from '@/core/navigation'
 
 type TabOfRecipes = NonNullable<ParamsOf<'recipesTabs'>>['initialTab']
 
-export const openRecipesTab = (initialTab: TabOfRecipes): void =>
-  navigate(Routes.tabs, { screen: Routes.recipesTabs, params: { initialTab } })
+export const openRecipesTab = (initialTab: TabOfRecipes): void => navigate(Routes.recipesTabs, { initialTab })

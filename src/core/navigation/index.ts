@@ -20,7 +20,7 @@ export {
 export { type RouteId, Routes } from './routes'
 export type { ScreenDescription, Screens } from './screens'
 export { useExploreScroll, useFoodsScroll, useLibraryScroll, useRecipesScroll, useTrackerScroll } from './scroll'
-export { FLOWS, type ScreenOf, STACKS, type StackId } from './stacks'
+export { FLOWS, type ScreenOf, STACKS, type StackId, TEXTS } from './stacks'
 export { usePlace } from './usePlace'
 export { useSeenAgain } from './useSeenAgain'
 export { useTabLeft } from './useTabLeft'

@@ -6,6 +6,7 @@ import {
 import { useMemo } from 'react'
 import type { Arguments } from './params'
 import type { RouteId } from './routes'
+import { wayTo } from './ways'
 
 export const navigationRef = createNavigationContainerRef<Record<RouteId, object | undefined>>()
 
@@ -18,7 +19,12 @@ function withPop(params: object | undefined): object | undefined {
   return { ...target, pop: true, params: withPop(target.params) }
 }
 
-const action = (name: string, params?: object) => CommonActions.navigate(name, withPop(params), { pop: true })
+/** A page of one tab opens above the first one of its stack, wherever the parent is and whatever is mounted. */
+function action(page: RouteId, params?: object) {
+  const [first = page, ...inside] = [...wayTo(page), page]
+  const target = inside.reduceRight((inner, screen) => ({ screen, params: inner, initial: false }), params)
+  return CommonActions.navigate(first, withPop(target), { pop: true })
+}
 
 /** Before the container is ready a call does nothing. */
 export function navigate<Route extends RouteId>(name: Route, ...[params]: Arguments<Route>): void {

@@ -3,8 +3,4 @@ import { Routes } from './routes'
 import type { ScreenOf } from './stacks'
 
 /** The tracker lies in the home tab; it opens on today, or on the list that is named. */
-export const openTracker = (tab?: ScreenOf<'tracker'>): void =>
-  navigate(Routes.tabs, {
-    screen: Routes.home,
-    params: { screen: Routes.tracker, params: tab && { screen: tab } },
-  })
+export const openTracker = (tab?: ScreenOf<'tracker'>): void => navigate(Routes.tracker, tab && { screen: tab })

@@ -193,9 +193,12 @@ type Inner<Route> = Route extends StackId ? Target<ScreenOf<Route>, Route> : nev
 /** What a route can be opened with. */
 export type ParamsOf<Route extends RouteId> = Own<Route> | Inner<Route>
 
+/** What a page is opened with from elsewhere: a page inside a tab goes by its own name. */
+type Given<Route extends RouteId> = Route extends ScreenOf<'tabs'> ? Own<Route> : ParamsOf<Route>
+
 /** Left out only where the route needs nothing. */
 export type Arguments<Route extends RouteId> =
-  undefined extends ParamsOf<Route> ? [params?: ParamsOf<Route>] : [params: ParamsOf<Route>]
+  undefined extends Given<Route> ? [params?: Given<Route>] : [params: Given<Route>]
 
 const NOTHING = {}
 

@@ -150,6 +150,13 @@ export const STACKS = {
   ],
 } as const satisfies Partial<Record<RouteId, readonly RouteId[]>>
 
+/** They open over everything else. */
+export const TEXTS = [
+  Routes.article,
+  Routes.guideDetails,
+  Routes.guideTopicComponent,
+] as const satisfies readonly RouteId[]
+
 /** Pages over everything else, on which a parent fills in or decides something. */
 export const FLOWS = [
   Routes.orvantaCompletedItem,

@@ -3,7 +3,7 @@ import { navigate, Routes } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
 import { aeroTheme, Text } from '@/ui'
 
-const openSearch = () => navigate(Routes.tabs, { screen: Routes.exploreTab, params: { screen: Routes.explore } })
+const openSearch = () => navigate(Routes.explore)
 
 /** The library has nothing for a term, but the search tab may. */
 export function NoResults({ searchTerm }: { searchTerm: string }) {

@@ -81,12 +81,7 @@ const HeaderTrayCarousel = () => {
       return
     }
     if (screen === Routes.foodDetails || screen === Routes.foodWarning) navigation.dispatch(StackActions.popToTop())
-    requestAnimationFrame(() =>
-      navigate(Routes.tabs, {
-        screen: Routes.profile,
-        params: { screen: Routes.babyUpdate, params: { id }, initial: false },
-      }),
-    )
+    requestAnimationFrame(() => navigate(Routes.babyUpdate, { id }))
   }
 
   if (babies.state === 'loading') return <Loading size="large" />

@@ -51,7 +51,7 @@ export function ResultsPage<Answer, Filters, Card extends { id: string }>(
   useLanguage()
   const leave = () => {
     goBack()
-    if (isFromHome) navigate(Routes.tabs, { screen: Routes.home })
+    if (isFromHome) navigate(Routes.home)
   }
   return (
     <Screen statusBarStyle="light">

@@ -8,7 +8,7 @@ import type { BabyRecord } from '@/model/babies'
 import { getRingColor, isAvatarIcon } from '@/model/babies'
 import { Text, typography } from '@/ui'
 
-const openProfile = () => navigate(Routes.tabs, { screen: Routes.profile, params: { screen: Routes.profileTab } })
+const openProfile = () => navigate(Routes.profileTab)
 
 /** Says whose data the screen shows, and leads to the profile. */
 export const Baby = ({ answer, isShown }: { answer: Known<BabyRecord>; isShown: boolean }) => {

@@ -21,7 +21,7 @@ export const FoodsTriedButton = ({ babyId, isShown }: { babyId: string; isShown:
   const showTriedFoods = () => {
     dispatch(foodSearch.setSearchTerm(''))
     void dispatch(foodSearch.handleSearch({ filters: { tried: 'true' } }))
-    navigate(Routes.tabs, { screen: Routes.foods, params: { prefiltered: true } })
+    navigate(Routes.foods, { prefiltered: true })
   }
 
   return (

@@ -70,7 +70,7 @@ export const LibrarySection = memo(function LibrarySection({ maxCards = 4, searc
         titleTx="library.errorTitle"
         subTitleTx="library.errorMessage"
         ctaTx="library.goToHome"
-        onCtaPress={() => navigate(Routes.tabs, { screen: Routes.home })}
+        onCtaPress={() => navigate(Routes.home)}
       />
     )
   }

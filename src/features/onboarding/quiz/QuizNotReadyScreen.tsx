@@ -28,9 +28,7 @@ export function OnboardingV3QuizNotReadyScreen() {
       title={translate(`${WORDS}.${isYoung ? 'giveItTime' : 'talkToYourDoctor'}`)}
       texts={[translate(`${WORDS}.${text}Description`, { babyName: baby?.name || 'Baby' })]}
       cta={translate(`${WORDS}.${isYoung ? 'giveItTimeCta' : 'talkToYourDoctorCta'}`)}
-      onGoOn={() =>
-        fromSummary ? navigate(Routes.tabs, { screen: Routes.home }) : navigate(Routes.onboardingV3Concerns)
-      }
+      onGoOn={() => (fromSummary ? navigate(Routes.home) : navigate(Routes.onboardingV3Concerns))}
     />
   )
 }

@@ -19,7 +19,7 @@ export function ReadinessQuizArticlesScreen() {
 
   const leave = () => {
     if (navigation.canGoBack()) navigation.goBack()
-    else navigation.navigate(Routes.tabs, { screen: Routes.home })
+    else navigation.navigate(Routes.home)
   }
   const found = articles.state === 'known' ? articles.data.filter((article) => isFoundBy(titleOf(article), search)) : []
 

@@ -19,7 +19,7 @@ const lists = {
 const viewAll = (kind: keyof typeof lists) => () => {
   const [search, screen, fromScreen] = lists[kind]
   void store.dispatch(search.handleSearch())
-  navigate(Routes.tabs, { screen: Routes.exploreTab, params: { screen, params: { fromScreen }, initial: false } })
+  navigate(screen, { fromScreen })
 }
 
 const openGuide = ({ sys: { id }, __typename }: DailyGuide) =>

@@ -13,10 +13,7 @@ export function SuggestedFoodsCarousel() {
   const { square, md, lg, xl } = food.image?.sizes ?? {}
   return (
     <View style={styles.section}>
-      <SectionHeader
-        sectionTitle={translate('orvanta.suggestedFoods')}
-        onPress={() => navigate(Routes.tabs, { screen: Routes.foods })}
-      />
+      <SectionHeader sectionTitle={translate('orvanta.suggestedFoods')} onPress={() => navigate(Routes.foods)} />
       <FoodItem
         food={food}
         title={food.title ?? ''}

@@ -85,12 +85,7 @@ export function RecipeActions({ sheet, recipe }: RecipeActionsProps) {
       visibilityTime: LONG,
       action: {
         text: translate('tastara.recipeDetailsScreen.addToMealPlan.successToastAction'),
-        onPress: forBaby(babyId, () =>
-          navigate(Routes.tabs, {
-            screen: Routes.home,
-            params: { screen: Routes.shoppingMealPlan, params: { initialTab: 'mealPlan' } },
-          }),
-        ),
+        onPress: forBaby(babyId, () => navigate(Routes.shoppingMealPlan, { initialTab: 'mealPlan' })),
       },
     })
 

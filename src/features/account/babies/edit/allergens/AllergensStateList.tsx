@@ -45,7 +45,7 @@ export const AllergensStateList = ({ babyId, isUnsaved }: AllergensStateListProp
     }
     setTimeout(() => {
       dispatch(setIsBusy(false))
-      if (!isUnsaved) navigate(Routes.tabs, { screen: Routes.home })
+      if (!isUnsaved) navigate(Routes.home)
     }, AFTER_RETRY)
   }
 
