@@ -9,8 +9,13 @@ document.addEventListener('focusin', ({ target }) => {
   if (trail.length > MOST) trail.shift()
 })
 
-const isInReach = (element: HTMLElement | undefined, leaving: Element) =>
-  element?.isConnected && !leaving.contains(element) && !element.closest('[inert]')
+const lastPlace = (isWanted: (element: HTMLElement) => boolean) => {
+  const isInReach = (element?: HTMLElement) => element?.isConnected && isWanted(element) && !element.closest('[inert]')
+  return trail.findLast((each) => isInReach(each.deref()))?.deref()
+}
+
+/** Where the keyboard was last of all that is in reach inside a part of the page. */
+export const lastPlaceIn = (frame: Element): HTMLElement | undefined => lastPlace((element) => frame.contains(element))
 
 /**
  * For what lies over a page and closes: the keyboard goes on where it last was below it. That is not always where it
@@ -19,6 +24,5 @@ const isInReach = (element: HTMLElement | undefined, leaving: Element) =>
 export function returnFocus(leaving: Element): void {
   const now = document.activeElement
   if (now && now !== document.body && !leaving.contains(now)) return
-  const place = trail.findLast((each) => isInReach(each.deref(), leaving))?.deref()
-  place?.focus({ preventScroll: true })
+  lastPlace((element) => !leaving.contains(element))?.focus({ preventScroll: true })
 }

@@ -23,7 +23,7 @@ export const writeNotes = ({ customTitle, note }: LogNotes): string =>
 
 export function readNotes(stored: string | undefined): LogNotes {
   if (!stored?.startsWith(MARK)) return { note: stored ?? '' }
-  const text = stored.slice(MARK.length)
-  const end = text.indexOf('#')
-  return end < 0 ? { customTitle: text, note: '' } : { customTitle: text.slice(0, end), note: text.slice(end + 1) }
+  const [title = '', ...note] = stored.slice(MARK.length).split('#')
+  // Without a title it is what was logged under the food that stands for all of these.
+  return { customTitle: title.trim() ? title : undefined, note: note.join('#') }
 }

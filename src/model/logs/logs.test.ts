@@ -25,6 +25,7 @@ it('never lets a typed title end before its own end', () => {
   })
   expect(readNotes(writeNotes({ customTitle: '#', note: '' })).customTitle).toBe('＃')
   expect(readNotes('CUSTOM_FOOD#Soup')).toEqual({ customTitle: 'Soup', note: '' })
+  expect(readNotes('CUSTOM_FOOD# #Warm')).toEqual({ note: 'Warm' })
 })
 
 it('reads old and new logs in one way and in their order', () => {

@@ -76,7 +76,7 @@ export const RefreshControl = ({
           type="button"
           aria-label={accessibilityLabel ?? words().refresh}
           onClick={() => onRefresh()}
-          onFocus={() => setHasFocus(true)}
+          onFocus={({ currentTarget }) => setHasFocus(currentTarget.matches(':focus-visible'))}
           onBlur={() => setHasFocus(false)}
           style={{
             position: 'absolute',

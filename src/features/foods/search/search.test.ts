@@ -14,7 +14,7 @@ import { useSearchField } from './useSearchField'
 const logged = (foodId: string, ...notes: string[]): TrackedFood => ({
   babyId: '',
   foodId,
-  logs: Object.fromEntries(['first', ...notes].map((S, index) => [`log-${index}`, { M: { notes: { S } } }])),
+  logs: Object.fromEntries(notes.map((S, index) => [`log-${index}`, { M: { notes: { S } } }])),
 })
 
 test('the field holds the term as it was left, and follows whoever else searches', () => {
@@ -30,8 +30,10 @@ test('the field holds the term as it was left, and follows whoever else searches
 test('each food that the parent typed in has one card behind the foods of the database', () => {
   const cards = [{ id: 'egg' }, { id: OTHER_FOOD_ID_CONTENTFUL, title: 'Other' }, { id: 'fig' }] as ListedFood[]
   const titles = (logs?: TrackedFood[]) => withCustomFoods(cards, logs).map(({ id, title }) => title ?? id)
-  const own = logged(OTHER_FOOD_ID_CONTENTFUL, 'CUSTOM_FOOD#Soup#warm #1', 'CUSTOM_FOOD#Pita#', 'CUSTOM_FOOD#Soup#')
-  expect(titles([logged('egg'), own])).toEqual(['egg', 'fig', 'Soup', 'Pita'])
+  const own = ['CUSTOM_FOOD#Soup#warm #1', 'CUSTOM_FOOD#Pita#', 'CUSTOM_FOOD#Soup#']
+  expect(titles([logged('egg'), logged(OTHER_FOOD_ID_CONTENTFUL, ...own)])).toEqual(['egg', 'fig', 'Soup', 'Pita'])
+  const untitled = logged(OTHER_FOOD_ID_CONTENTFUL, ...own, 'CUSTOM_FOOD##')
+  expect(titles([untitled])).toEqual(['egg', 'Other', 'fig', 'Soup', 'Pita'])
   expect(titles([logged(OTHER_FOOD_ID_CONTENTFUL)])).toEqual(['egg', 'Other', 'fig'])
   expect(titles(undefined)).toEqual(['egg', 'Other', 'fig'])
 })

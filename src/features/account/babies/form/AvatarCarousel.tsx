@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffectEvent, useRef } from 'react'
+import { useRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { AVATAR_COMPONENTS } from '@/common/babies/avatarDrawings'
 import { translate, useLanguage } from '@/i18n'
@@ -16,7 +15,7 @@ interface AvatarCarouselProps {
   onUpdate: (avatar: { icon: AvatarIcon; colour: string }) => void
 }
 
-/** The choice among the avatars. One is always chosen: the first, where the baby has none. */
+/** The choice among the avatars. The first one stands for a baby that has none. */
 export const AvatarCarousel = ({ initialValue, onUpdate }: AvatarCarouselProps) => {
   const row = useRef<SnapHandle>(null)
   const found = AVATARS.findIndex(({ icon }) => icon === initialValue)
@@ -27,8 +26,6 @@ export const AvatarCarousel = ({ initialValue, onUpdate }: AvatarCarouselProps) 
     const { icon, color: colour } = AVATARS[index] ?? AVATARS[0]
     onUpdate({ icon, colour })
   }
-  const report = useEffectEvent(() => select(selected))
-  useFocusEffect(useCallback(() => report(), []))
 
   return (
     <View accessibilityRole="radiogroup" aria-label={translate('babyCreateScreen.avatarSelect')}>

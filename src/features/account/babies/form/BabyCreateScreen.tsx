@@ -7,7 +7,7 @@ import { attempt } from '@/core/reports/attempt'
 import { type BabyChanges, useCreateBabyV3Mutation, useUpdateBabyMutation } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { birthDateText, MAX_NAME } from '@/model/babies'
+import { birthDateText, defaultBabyColor, defaultBabyIcon, MAX_NAME } from '@/model/babies'
 import { AeroButton, aeroTheme, ErrorMessage, FormPage, Text, useHeader } from '@/ui'
 import { useForm } from '../../forms/useForm'
 import { BabyFields, type BabyValues } from './BabyFields'
@@ -26,13 +26,8 @@ export const BabyCreateScreen = () => {
   useHeader({ titleTx: 'pageTitle.babyProfile', leftIcon: 'back' })
 
   const form = useForm<BabyValues>({
-    initial: { name: '', dob: undefined, icon: '', colour: '' },
-    check: ({ name, dob, icon, colour }) => ({
-      name: !name || name.length > MAX_NAME,
-      dob: !dob,
-      icon: !icon,
-      colour: !colour,
-    }),
+    initial: { name: '', dob: undefined, icon: defaultBabyIcon, colour: defaultBabyColor },
+    check: ({ name, dob }) => ({ name: !name || name.length > MAX_NAME, dob: !dob }),
     onSubmit: async ({ dob, ...values }) => {
       if (!dob) return
       const baby = { ...values, dob: birthDateText(dob) }
