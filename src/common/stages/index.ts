@@ -1,4 +1,4 @@
 export { openAddFoods } from './openAddFoods'
 export { handleFoodSearch, handleMealSearch } from './searches'
 export * from './slice'
-export { useMadeMeals } from './useMadeMeals'
+export { selectLeftOfMade, useMadeMeals } from './useMadeMeals'

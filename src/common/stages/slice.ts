@@ -1,7 +1,7 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { begins, ends, type Running, settersOf } from '@/content/state'
 import type { FoodHit, Meals, MealsRecipe, SkillFoodOption } from '@/core/rest'
-import type { Choice } from '@/model/path'
+import type { Choice, Made } from '@/model/path'
 import type { RecipeCard } from '@/model/records'
 import { handleFoodSearch, handleMealSearch } from './searches'
 
@@ -9,7 +9,7 @@ type Search<Result> = Running & { results: Result[]; isSearching: boolean; searc
 
 type OfSkill = { babyId: string; skillId: string }
 
-type ChosenFoods = Pick<Choice<SkillFoodOption>, 'selectedFoods' | 'selectedAllergenFoods'>
+type MadeOf = Omit<Made<SkillFoodOption, MealsRecipe>, 'meals'>
 
 type Selection = Choice<SkillFoodOption> & {
   /** Whose choice it is: what was chosen for one baby or skill never gets into the plan of another. */
@@ -17,10 +17,13 @@ type Selection = Choice<SkillFoodOption> & {
   /** What the service makes of the choice. */
   meals: readonly MealsRecipe[]
   /** The choice that these meals were made of: what is chosen since is not in them. */
-  mealsAreOf: ChosenFoods
+  mealsAreOf: MadeOf
 }
 
-type MealsWithMetadata = Pick<Meals, 'recipes' | 'mealScreenTitle' | 'mealScreenDescription'> & { madeOf: ChosenFoods }
+type MealsWithMetadata = Pick<Meals, 'mealScreenTitle' | 'mealScreenDescription'> & {
+  recipes: readonly MealsRecipe[]
+  madeOf: MadeOf
+}
 
 type Stages = Selection & {
   mealScreenTitle?: string
@@ -217,7 +220,11 @@ export const selectChoice: (state: StagesState) => Choice<SkillFoodOption> = cre
 )
 export const selectSelectedFoods = ({ stages }: StagesState) => stages.selectedFoods
 export const selectMeals = ({ stages }: StagesState) => stages.meals
-export const selectFoodsOfMeals = ({ stages }: StagesState) => stages.mealsAreOf
+/** The meals with the foods that they were made of. */
+export const selectMade: (state: StagesState) => Made<SkillFoodOption, MealsRecipe> = createSelector(
+  [({ stages }: StagesState) => stages.mealsAreOf, selectMeals],
+  (mealsAreOf, meals) => ({ ...mealsAreOf, meals }),
+)
 export const selectMealScreenTitle = ({ stages }: StagesState) => stages.mealScreenTitle
 export const selectMealScreenDescription = ({ stages }: StagesState) => stages.mealScreenDescription
 export const selectFoodSearch = ({ stages }: StagesState) => stages.foodSearch

@@ -1,18 +1,22 @@
-import { useMemo } from 'react'
+import { createSelector } from '@reduxjs/toolkit'
 import { useReactions } from '@/common/reactions/answer'
-import { useAppSelector } from '@/core/store'
-import { mealHolds } from '@/model/allergens'
-import { selectMeals } from './slice'
+import { selectReactions } from '@/common/reactions/answer/knowledge'
+import { type RootState, selectActiveBabyId, useAppSelector } from '@/core/store'
+import { leftOfMade } from '@/model/path'
+import { selectMade } from './slice'
+
+/** Of the active baby, as far as its reactions are known. */
+export const selectLeftOfMade = createSelector(
+  [selectMade, (state: RootState) => selectReactions(state, selectActiveBabyId(state))],
+  leftOfMade,
+)
 
 /**
  * The meals that were made of the chosen foods. The service goes on proposing what the baby has eaten, also after a
  * reaction, and the other parent may log one while the meals are being confirmed.
  */
 export function useMadeMeals() {
-  const meals = useAppSelector(selectMeals)
-  const { avoided, certainty } = useReactions()
-  return {
-    meals: useMemo(() => meals.filter((meal) => !mealHolds(meal, avoided)), [meals, avoided]),
-    certainty,
-  }
+  const { meals, leftOut } = useAppSelector(selectLeftOfMade)
+  const { certainty } = useReactions()
+  return { meals, leftOut, certainty }
 }

@@ -105,6 +105,8 @@ export const common = {
   emptyBabyName: 'Your Baby',
   allergiesNotKnown: "We couldn't load {{name}}'s allergies.",
   allergiesStillLoading: "{{name}}'s allergies are still loading. Some marks may be missing.",
+  leftOut: 'Left out because of a possible reaction: {{names}}',
+  more: '{{count}} more',
   reactionsNotKnown: "We couldn't check {{name}}'s latest reactions. This page may not know them.",
   reactionsStillLoading: "We're still checking {{name}}'s latest reactions. This page may not know them yet.",
   mealsNotKnown: "We can't tell what is in some of these meals. They may lack a mark.",

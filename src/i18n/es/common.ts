@@ -107,6 +107,8 @@ export const common: typeof english = {
   emptyBabyName: 'Tu Bebé',
   allergiesNotKnown: 'No pudimos cargar las alergias de {{name}}.',
   allergiesStillLoading: 'Las alergias de {{name}} aún se están cargando. Puede que falten marcas.',
+  leftOut: 'Dejamos fuera por una posible reacción: {{names}}',
+  more: '{{count}} más',
   reactionsNotKnown:
     'No pudimos comprobar las últimas reacciones de {{name}}. Puede que esta página no las tenga en cuenta.',
   reactionsStillLoading:

@@ -17,8 +17,9 @@ export const nameOfAllergen = (allergen: string): string =>
   translate(titleOf.get(toAllergenId(allergen))) || capitalizeFirstLetter(allergen)
 
 /** "Egg, Dairy and Peanut". */
-export function namesOfAllergens(allergens: readonly string[]): string {
-  const names = allergens.map(nameOfAllergen)
-  const last = names.pop() ?? ''
-  return names.length > 0 ? `${names.join(', ')} ${translate('common.and')} ${last}` : last
+export function inOneSentence(names: readonly string[]): string {
+  const last = names.at(-1) ?? ''
+  return names.length > 1 ? `${names.slice(0, -1).join(', ')} ${translate('common.and')} ${last}` : last
 }
+
+export const namesOfAllergens = (allergens: readonly string[]): string => inOneSentence(allergens.map(nameOfAllergen))

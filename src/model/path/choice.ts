@@ -33,7 +33,9 @@ export type AllergenKnowledge = {
   isCertain: boolean
 }
 
-const reactsToSerie = ({ allergies, allergenOfSerie }: AllergenKnowledge, serieId = ''): boolean =>
+type Reactions = Pick<AllergenKnowledge, 'allergies' | 'suspects' | 'allergenOfSerie'>
+
+const reactsToSerie = ({ allergies, allergenOfSerie }: Omit<Reactions, 'suspects'>, serieId = ''): boolean =>
   calculateIsBabyAllergic([allergenOfSerie(serieId) ?? ''], allergies)
 
 /** The database of foods tells of some only that they exist; what is proposed for a skill has been looked at. */
@@ -43,17 +45,17 @@ export const isAllergenFood = (food: OfferedFood): boolean =>
   (isUnknown(food) ? mayContainAllergen : isFoodAllergen)(food)
 
 /** Whether the baby reacts to a food, judged by all that is in it and by its series. */
-export const isHarmful = (food: OfferedFood, knowledge: AllergenKnowledge): boolean =>
+export const isHarmful = (food: OfferedFood, knowledge: Reactions): boolean =>
   foodHolds(food, knowledge.allergies) ||
   reactsToSerie(knowledge, food.serieId) ||
   (isUnknown(food) && knowledge.allergies.size > 0)
 
 /** Whether the parent has first to say more about a reaction that this food may have caused. */
-export const isSuspect = (food: OfferedFood, { suspects, ...knowledge }: AllergenKnowledge): boolean =>
-  foodHolds(food, suspects) || reactsToSerie({ ...knowledge, suspects, allergies: suspects }, food.serieId)
+export const isSuspect = (food: OfferedFood, { suspects, allergenOfSerie }: Reactions): boolean =>
+  foodHolds(food, suspects) || reactsToSerie({ allergenOfSerie, allergies: suspects }, food.serieId)
 
 /** Whether the food may be offered to the baby at all. */
-export const mayBeOffered = (food: OfferedFood, knowledge: AllergenKnowledge): boolean =>
+export const mayBeOffered = (food: OfferedFood, knowledge: Reactions): boolean =>
   !isHarmful(food, knowledge) && !isSuspect(food, knowledge)
 
 /** What a parent can take up again, after talking to a doctor, to offer this food. */

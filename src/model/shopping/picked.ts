@@ -6,4 +6,6 @@ export type ShoppingListSelectedItem = PickedFood & {
   /** As typed: "1 1/2". */
   quantity?: string
   unit?: string
+  /** Those that it bore when it was picked. */
+  marks?: readonly string[]
 } & ({ type: 'food' } | { type: 'recipe'; allergens?: Maybe<readonly string[]> })

@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useMemo } from 'react'
+import { tellLeftOut } from '@/common/reactions/LeftOut'
 import { beginChoice, selectChoice, setChoice } from '@/common/stages'
 import {
   known,
@@ -8,7 +9,7 @@ import {
   useGetFoodsAndSeriesQuery,
 } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
-import { type Offer, settleChoice } from '@/model/path'
+import { mayBeOffered, type Offer, settleChoice } from '@/model/path'
 import { useVisit } from '../useVisit'
 import { byNovelty } from './byNovelty'
 import { optionOfSerie } from './foodOptions'
@@ -54,7 +55,10 @@ export function useSkillOffer({ babyId, skillId }: OfSkill) {
   useEffect(() => {
     if (!isUpToDate || !isOwnChoice || !offer || !knowledge) return
     const settled = settleChoice(choice, offer, knowledge)
-    if (settled !== choice) dispatch(setChoice(settled))
+    if (settled === choice) return
+    dispatch(setChoice(settled))
+    const chosen = [...choice.selectedAllergenFoods, ...choice.selectedFoods]
+    tellLeftOut(chosen.filter((food) => !mayBeOffered(food, knowledge)))
   }, [dispatch, isUpToDate, isOwnChoice, choice, offer, knowledge])
 
   const refused = answers.filter((answer) => answer.error && !isOfVisit(answer))

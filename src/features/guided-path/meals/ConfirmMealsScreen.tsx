@@ -2,8 +2,10 @@ import { useLayoutEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AllergiesNotKnown, forBaby, useBabyName } from '@/common/babies'
+import { LeftOut } from '@/common/reactions/LeftOut'
 import {
-  selectFoodsOfMeals,
+  selectLeftOfMade,
+  selectMade,
   selectMealScreenDescription,
   selectMealScreenTitle,
   setMealsWithMetadata,
@@ -25,8 +27,8 @@ export function ConfirmMealsScreen() {
   const { skillId, mode, isEditMode, allergenName = '' } = useParams(Routes.confirmMeals)
   const babyId = useAppSelector(selectActiveBabyId)
   const { currentData: foods } = useGetFoodsAndSeriesQuery({ babyId, skillId }, { refetchOnMountOrArgChange: true })
-  const { meals, certainty } = useMadeMeals()
-  const madeOf = useAppSelector(selectFoodsOfMeals)
+  const { meals, leftOut, certainty } = useMadeMeals()
+  const made = useAppSelector(selectMade)
   const heading = useAppSelector(selectMealScreenTitle) ?? ''
   const description = useAppSelector(selectMealScreenDescription) ?? ''
   const navigation = useNavigation()
@@ -40,14 +42,15 @@ export function ConfirmMealsScreen() {
   const { isSaving, failure, save, isInSight } = useSave(translate('tastara.confirmMeals.notCreated'), {
     name: `skill ${babyId} ${skillId}`,
     comeBack: forBaby(babyId, () => {
-      const made = { recipes: meals, madeOf, mealScreenTitle: heading, mealScreenDescription: description }
-      store.dispatch(setMealsWithMetadata(made))
+      const texts = { mealScreenTitle: heading, mealScreenDescription: description }
+      store.dispatch(setMealsWithMetadata({ recipes: made.meals, madeOf: made, ...texts }))
       const params = { skillId, mode, isEditMode, allergenName }
       navigate(Routes.foodsSelection, { screen: Routes.confirmMeals, params })
     }),
   })
   const goOn = async () => {
-    if (!(await save(() => createSkill({ babyId, skillId, title, meals }))) || !isInSight()) return
+    if (!(await save(() => createSkill({ babyId, skillId, title }))) || !isInSight()) return
+    if (selectLeftOfMade(store.getState()).meals.length === 0) return goBack()
     if (!isEditMode) return navigate(Routes.chooseADay, { mode, skillId })
     const plan = { screen: Routes.shoppingMealPlan, params: { initialTab: 'mealPlan' } } as const
     navigate(Routes.tabs, { screen: Routes.home, params: plan })
@@ -63,6 +66,7 @@ export function ConfirmMealsScreen() {
           <Text accessibilityRole="header" text={fill(heading)} style={styles.title} />
           <Text text={fill(description)} style={styles.description} />
         </View>
+        <LeftOut things={leftOut} />
         {meals.length === 0 && <ErrorNote text={translate('tastara.confirmMeals.noMeals')} />}
         {meals.map((meal) => (
           <AeroMealCard

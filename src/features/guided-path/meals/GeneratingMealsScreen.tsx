@@ -51,8 +51,9 @@ export function GeneratingMealsScreen() {
   })
   useEffect(() => {
     if (!meals) return
-    dispatch(setMealsWithMetadata({ ...meals, madeOf: choice }))
-    const timer = setTimeout(() => handOver(meals.series?.[0]?.allergen), HAND_OVER)
+    const allergenOfSerie = meals.series?.[0]?.allergen
+    dispatch(setMealsWithMetadata({ ...meals, madeOf: { ...choice, allergenOfSerie } }))
+    const timer = setTimeout(() => handOver(allergenOfSerie), HAND_OVER)
     return () => clearTimeout(timer)
   }, [dispatch, meals, choice])
 

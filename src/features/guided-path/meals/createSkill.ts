@@ -1,7 +1,10 @@
-import { endChoice, selectFoodsOfMeals } from '@/common/stages'
+import { reactionsBeforeSending } from '@/common/reactions/beforeSending'
+import { tellLeftOut } from '@/common/reactions/LeftOut'
+import { endChoice, selectMade } from '@/common/stages'
 import { BRAZE_EVENTS, logCustomEvent, POSTHOG_EVENTS, setCustomUserAttribute, trackPostHog } from '@/core/reports'
-import { type MealsRecipe, stagesApi } from '@/core/rest'
+import { stagesApi } from '@/core/rest'
 import { store } from '@/core/store'
+import { holdsAllergen, leftOfMade } from '@/model/path'
 import { ErrorHandler } from '@/ui'
 
 interface SkillToCreate {
@@ -9,14 +12,21 @@ interface SkillToCreate {
   skillId: string
   /** Absent until it is known. */
   title: string | undefined
-  meals: readonly MealsRecipe[]
 }
 
-/** Makes meals and the foods that they are made of the baby's next skill, or adds them to one that is under way. Answers whether it is stored. */
-export async function createSkill({ babyId, skillId, title, meals }: SkillToCreate): Promise<boolean> {
-  const state = store.getState()
-  const { selectedFoods, selectedAllergenFoods } = selectFoodsOfMeals(state)
-  if (!babyId || selectedFoods.length + selectedAllergenFoods.length === 0) return false
+/**
+ * Makes meals and the foods that they are made of the baby's next skill, or adds them to one that is under way, without
+ * what the baby reacts to by now. False when it should be tried again: where nothing is left, nothing is created.
+ */
+export async function createSkill({ babyId, skillId, title }: SkillToCreate): Promise<boolean> {
+  const made = selectMade(store.getState())
+  const { reactions, isCertain } = await reactionsBeforeSending(babyId, holdsAllergen(made))
+  if (!isCertain) return false
+  const { foods, series, meals, leftOut } = leftOfMade(made, reactions)
+  if (meals.length === 0) {
+    tellLeftOut(leftOut)
+    return true
+  }
 
   setCustomUserAttribute('Current_Path', title ?? '')
   logCustomEvent(BRAZE_EVENTS.TA_Path_Started, { path: title })
@@ -24,7 +34,7 @@ export async function createSkill({ babyId, skillId, title, meals }: SkillToCrea
   trackPostHog(POSTHOG_EVENTS.taPathStarted, {
     skillId,
     skillTitle: title ?? '',
-    foods: selectedFoods.map((food) => food.title),
+    foods: foods.map((food) => food.title),
     meals: meals.map((meal) => meal.title),
   })
 
@@ -32,9 +42,9 @@ export async function createSkill({ babyId, skillId, title, meals }: SkillToCrea
     babyId,
     skillId,
     recipes: meals.map(({ sys }) => ({ id: sys.id, isFromSkill: true })),
-    foods: selectedFoods.map(({ sys, isFromSkill = false }) => ({ id: sys.id, isFromSkill })),
+    foods: foods.map(({ sys, isFromSkill = false }) => ({ id: sys.id, isFromSkill })),
     series: [],
-    seriesId: selectedAllergenFoods[0]?.serieId,
+    seriesId: series[0]?.serieId,
   })
   const { data, error } = await store.dispatch(request)
   if (!data?.success) {
@@ -43,6 +53,7 @@ export async function createSkill({ babyId, skillId, title, meals }: SkillToCrea
     ErrorHandler({ error, hideAlert: true })
     return false
   }
+  tellLeftOut(leftOut)
   trackPostHog(POSTHOG_EVENTS.mealPlanConfirmed)
   const { chosenFor } = store.getState().stages
   // By now the parent may be choosing for another one.

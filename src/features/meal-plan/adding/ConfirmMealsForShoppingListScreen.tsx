@@ -1,9 +1,11 @@
-import { useLayoutEffect, useState } from 'react'
+import { useLayoutEffect, useMemo, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
+import { LeftOut } from '@/common/reactions/LeftOut'
 import { useMadeMeals } from '@/common/stages'
 import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
+import { chosenMeal } from '@/model/allergens'
 import { getImageUrl } from '@/model/records'
 import { toggled } from '@/model/toggled'
 import { AeroButton, AeroMealCard, aeroTheme, ErrorNote, Text } from '@/ui'
@@ -13,9 +15,9 @@ import { useAddToShoppingList } from './useAddToShoppingList'
 /** The meals of a new skill, to be shopped for. */
 export function ConfirmMealsForShoppingListScreen() {
   const { skillId } = useParams(Routes.confirmMealsForShoppingList)
-  const { meals, certainty } = useMadeMeals()
+  const { meals, leftOut, certainty } = useMadeMeals()
   const [refused, setRefused] = useState<readonly string[]>([])
-  const chosen = meals.map(({ sys }) => sys.id).filter((id) => !refused.includes(id))
+  const chosen = useMemo(() => meals.filter(({ sys }) => !refused.includes(sys.id)), [meals, refused])
   const navigation = useNavigation()
   useLanguage()
 
@@ -24,7 +26,8 @@ export function ConfirmMealsForShoppingListScreen() {
 
   const { isSaving, failure, add } = useAddToShoppingList({
     refusal: translate('tastara.mealPlanWeek.addToShoppingListError'),
-    chosen,
+    items: useMemo(() => chosen.map(chosenMeal), [chosen]),
+    skillId,
     comeBack: () =>
       navigate(Routes.foodsSelection, { screen: Routes.confirmMealsForShoppingList, params: { skillId } }),
     messageOf: (count) => translate('tastara.confirmMealsForShoppingList.addToShoppingListSuccess', { count }),
@@ -48,7 +51,7 @@ export function ConfirmMealsForShoppingListScreen() {
               title={meal.title}
               isBabyAllergic={false}
               selectionMode
-              isSelected={chosen.includes(meal.sys.id)}
+              isSelected={chosen.includes(meal)}
               selectionButtonOnPress={toggle}
               onPress={toggle}
             />
@@ -56,12 +59,13 @@ export function ConfirmMealsForShoppingListScreen() {
         })}
       </ScrollView>
       <BottomPanel>
+        <LeftOut things={leftOut} />
         {failure ? <ErrorNote text={failure} /> : null}
         <AeroButton
           text={translate('tastara.confirmMealsForShoppingList.addToShoppingList', { count: chosen.length })}
           disabled={chosen.length === 0}
           loading={isSaving}
-          onPress={() => add({ recipes: chosen.map((recipeID) => ({ recipeID, skillID: skillId })) })}
+          onPress={add}
         />
       </BottomPanel>
     </View>

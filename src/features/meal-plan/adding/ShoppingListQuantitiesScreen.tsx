@@ -4,6 +4,7 @@ import Plus from 'lucide-react-native/icons/plus'
 import X from 'lucide-react-native/icons/x'
 import { useCallback, useLayoutEffect } from 'react'
 import { FlatList, Pressable, StyleSheet } from 'react-native'
+import { LeftOut } from '@/common/reactions/LeftOut'
 import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
 import { getUnitDisplayText, parseQuantityForPlural, type ShoppingListSelectedItem, textOfUnit } from '@/model/shopping'
@@ -24,7 +25,7 @@ const withAmount = (item: ShoppingListSelectedItem) => {
 export function ShoppingListQuantitiesScreen() {
   const { selectedItems: items, skillId } = useParams(Routes.shoppingListQuantities)
   const { setParams, setOptions } = useNavigation()
-  const { isAdding, failure, addPicked } = useAddPicked(items, skillId)
+  const { left, leftOut, isAdding, failure, addPicked } = useAddPicked(items, skillId)
   useLanguage()
 
   const pickMore = useCallback(
@@ -47,7 +48,7 @@ export function ShoppingListQuantitiesScreen() {
     <Screen statusBarStyle="light" contentContainerStyle={styles.page}>
       <PageTitle title={translate('tastara.shoppingListQuantities.title')} onBack={pickMore} />
       <FlatList
-        data={items}
+        data={left}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
           <PickedRow
@@ -79,9 +80,11 @@ export function ShoppingListQuantitiesScreen() {
         style={styles.page}
       />
       <BottomPanel>
+        <LeftOut things={leftOut} />
         {failure ? <ErrorNote text={failure} /> : null}
         <AeroButton
           text={translate('tastara.shoppingListQuantities.addFoods')}
+          disabled={left.length === 0}
           loading={isAdding}
           onPress={addPicked}
         />

@@ -3,8 +3,10 @@ import { FlatList, StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
 import { OwnFoodRow, TickButton, useOwnItem } from '@/common/picking'
 import { useReactions } from '@/common/reactions/answer'
+import { LeftOut } from '@/common/reactions/LeftOut'
 import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
+import { afterPress, partChoice } from '@/model/allergens'
 import type { ShoppingListSelectedItem } from '@/model/shopping'
 import { AeroButton, AeroSearchBar, aeroTheme, ErrorNote, Loading, LoadingFailed, Screen, Text } from '@/ui'
 import { BottomPanel } from '../BottomPanel'
@@ -31,10 +33,10 @@ export function ShoppingListSearchScreen() {
   const [text, setText] = useState('')
   const isBlank = !text.trim()
   const found = useFoundToBuy(text)
-  const { avoided, certainty } = useReactions()
-  const recommended = useRecommendedMeals(avoided)
+  const reactions = useReactions()
+  const recommended = useRecommendedMeals(reactions.avoided)
   const own = useOwnItem(picked, ownItem)
-  const { isAdding, failure, addPicked } = useAddPicked(own.all, skillId)
+  const { left, leftOut, isAdding, failure, addPicked } = useAddPicked(own.all, skillId)
   useLanguage()
 
   const pick = useCallback(
@@ -49,27 +51,24 @@ export function ShoppingListSearchScreen() {
     return [...first, ...others]
   }, [picked, isBlank, recommended, found])
 
+  const chosen = useMemo(() => new Set(partChoice(picked, reactions).left.map(({ id }) => id)), [picked, reactions])
   const renderRow = useCallback(
-    ({ item }: { item: ShoppingListSelectedItem }) => {
-      const others = picked.filter(({ id }) => id !== item.id)
-      const isPicked = others.length < picked.length
-      return (
-        <PickedRow item={item}>
-          <TickButton
-            title={item.title}
-            isChosen={isPicked}
-            onPress={() => pick(isPicked ? others : [...picked, item])}
-          />
-        </PickedRow>
-      )
-    },
-    [picked, pick],
+    ({ item }: { item: ShoppingListSelectedItem }) => (
+      <PickedRow item={item}>
+        <TickButton
+          title={item.title}
+          isChosen={chosen.has(item.id)}
+          onPress={() => pick(afterPress(picked, item, reactions))}
+        />
+      </PickedRow>
+    ),
+    [picked, pick, chosen, reactions],
   )
 
   const goOn = () => {
     pick(own.all)
     own.row.onText(undefined)
-    if (own.all.every(({ type }) => type === 'recipe')) addPicked()
+    if (left.every(({ type }) => type === 'recipe')) addPicked()
     else navigate(Routes.shoppingListQuantities, { selectedItems: own.all, skillId })
   }
   return (
@@ -89,7 +88,7 @@ export function ShoppingListSearchScreen() {
           />
         )}
       </View>
-      <AllergiesNotKnown reactions={certainty} />
+      <AllergiesNotKnown reactions={reactions.certainty} />
       <View style={styles.top}>
         {isBlank && recommended.length > 0 && (
           <Text accessibilityRole="header" tx="tastara.shoppingListSearch.recommendedForYou" style={styles.heading} />
@@ -118,10 +117,11 @@ export function ShoppingListSearchScreen() {
         />
       )}
       <BottomPanel>
+        <LeftOut things={leftOut} />
         {failure ? <ErrorNote text={failure} /> : null}
         <AeroButton
-          text={translate('common.confirmSelection', { count: own.all.length })}
-          disabled={own.all.length === 0}
+          text={translate('common.confirmSelection', { count: left.length })}
+          disabled={left.length === 0}
           loading={isAdding}
           onPress={goOn}
         />

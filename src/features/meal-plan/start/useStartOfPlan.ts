@@ -1,10 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
+import { partBeforeSending } from '@/common/reactions/beforeSending'
+import { tellLeftOut } from '@/common/reactions/LeftOut'
 import { useMadeMeals } from '@/common/stages'
 import { setCorrectLocaleString } from '@/content'
 import { isLost, useAddMealsToPlanMutation, useLazyGetMealPlanQuery, useRemoveMealFromPlanMutation } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
+import { chosenMeal } from '@/model/allergens'
 import { addDaysToDate } from '@/model/weeks'
 import { CustomToast } from '@/ui'
 import { mealsOn } from '../week/plannedDays'
@@ -43,7 +46,10 @@ export function useStartOfPlan() {
   /** Resolves to the planned days, or to nothing when that failed. */
   const plan = async (startDay: string): Promise<string[] | undefined> => {
     await takeBack()
-    const entries = meals.map(({ sys }, index) => ({ recipeId: sys.id, date: addDaysToDate(startDay, index) }))
+    const { left, leftOut } = await partBeforeSending(babyId, meals.map(chosenMeal))
+    tellLeftOut(leftOut)
+    const entries = left.map(({ id }, index) => ({ recipeId: id, date: addDaysToDate(startDay, index) }))
+    if (entries.length === 0) return []
     const before = await askForPlan({ babyId, locale })
     const { error } = before.error ? before : await addMeals({ babyId, newMeals: entries })
     // Where the answer got lost the meals may have arrived all the same.

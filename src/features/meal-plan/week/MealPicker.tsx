@@ -10,6 +10,7 @@ import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { type SkillRecipe, useGetCurrentSkillsQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
+import { chosenMeal } from '@/model/allergens'
 import { AeroMealCard, aeroTheme, Text } from '@/ui'
 import { BottomPanel } from '../BottomPanel'
 import { candidatesOf, type PlannedDay } from './plannedDays'
@@ -48,7 +49,7 @@ export function MealPicker({ day, isTab, marks, edits }: MealPickerProps) {
         isFromSkill: recipe.isFromSkill,
         isTried,
       })
-      void (isPlanned ? remove : add)({ recipeId: id, date })
+      void (isPlanned ? remove({ recipeId: id, date }) : add(chosenMeal(recipe), date))
     }
     return (
       <AeroMealCard

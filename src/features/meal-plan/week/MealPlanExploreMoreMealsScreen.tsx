@@ -42,7 +42,7 @@ export function MealPlanExploreMoreMealsScreen() {
     const toggle = () => {
       if (changing.includes(id)) return
       if (!isPlanned) trackPostHog(POSTHOG_EVENTS.mealAddedFromPlan, { recipeName: title })
-      void (isPlanned ? remove : add)({ recipeId: id, date })
+      void (isPlanned ? remove({ recipeId: id, date }) : add({ id, title, type: 'recipe', allergens }, date))
     }
     const hasReaction = isSuspect({ allergens }) && !isAllergic({ allergens })
     return (

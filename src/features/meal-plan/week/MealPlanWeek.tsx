@@ -2,6 +2,7 @@ import ShoppingCart from 'lucide-react-native/icons/shopping-cart'
 import { type ReactElement, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
 import { FlatList, Pressable, StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
+import { LeftOut } from '@/common/reactions/LeftOut'
 import { clearMealPlanSelectedDay, setMealPlanSelectedDay } from '@/common/stages'
 import { dataOf, type MealPlanRecipe } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
@@ -39,7 +40,7 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
   const dispatch = useAppDispatch()
   const { plan, ...edits } = usePlan(skillId)
   const marks = usePlanMarks()
-  const { chosen, begin, toggle, end, isSending, send } = useShopping(skillId, onNavigateToShoppingList)
+  const { chosen, leftOut, begin, toggle, end, isSending, send } = useShopping(skillId, onNavigateToShoppingList)
   useLanguage()
 
   const { changing, remove } = edits
@@ -141,6 +142,7 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
       )}
       {chosen ? (
         <BottomPanel>
+          <LeftOut things={leftOut} />
           <AeroButton
             text={translate('tastara.confirmMealsForShoppingList.addToShoppingList', { count: chosen.length })}
             disabled={chosen.length === 0}

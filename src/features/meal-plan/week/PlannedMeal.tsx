@@ -38,7 +38,7 @@ interface PlannedMealProps {
   isChanging: boolean
   /** Whether it is to be shopped for, while the parent chooses that. */
   isChosen?: boolean
-  onToggle: (id: string) => void
+  onToggle: (meal: MealPlanRecipe) => void
   onRemove: (entry: { recipeId: string; date: string }) => void
 }
 
@@ -48,7 +48,7 @@ export const PlannedMeal = memo(function PlannedMeal(props: PlannedMealProps) {
   const { id } = meal.sys
   useLanguage()
   const isChoosing = isChosen !== undefined
-  const press = isAllergic ? undefined : () => (isChoosing ? onToggle(id) : openMeal(meal, skillId))
+  const press = isAllergic ? undefined : () => (isChoosing ? onToggle(meal) : openMeal(meal, skillId))
   return (
     <AeroMealCard
       size="sm"

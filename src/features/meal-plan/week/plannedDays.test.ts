@@ -25,6 +25,6 @@ test('a day shows numbered meals first, in the order of their numbers', () => {
 
 test('four weeks are shopped for, each meal once, without what the baby reacts to', () => {
   const bought = mealsToShopFor(plan, 0, ({ title }) => title === 'Nuts')
-  expect(bought).toEqual(['Porridge', 'Egg 10', 'Egg 2', 'Next week', 'Last'])
+  expect(titles(bought)).toEqual(['Porridge', 'Egg 10', 'Egg 2', 'Next week', 'Last'])
   expect(mealsToShopFor(undefined, 0, () => false)).toEqual([])
 })

@@ -26,14 +26,12 @@ export const mealsToShopFor = (
   plan: MealPlan | undefined,
   offset: number,
   isAllergic: (meal: MealPlanRecipe) => boolean,
-): string[] => [
-  ...new Set(
-    WEEKS_TO_SHOP_FOR.flatMap((week) => weekOf(offset + week))
-      .flatMap(({ date }) => mealsOn(plan, date))
-      .filter((meal) => !isAllergic(meal))
-      .map(({ sys }) => sys.id),
-  ),
-]
+): MealPlanRecipe[] => {
+  const meals = WEEKS_TO_SHOP_FOR.flatMap((week) => weekOf(offset + week))
+    .flatMap(({ date }) => mealsOn(plan, date))
+    .filter((meal) => !isAllergic(meal))
+  return [...new Map(meals.map((meal) => [meal.sys.id, meal])).values()]
+}
 
 type Skills = CurrentSkills['activeSkills']
 

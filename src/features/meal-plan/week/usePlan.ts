@@ -1,6 +1,8 @@
 import { useCallback, useMemo, useState } from 'react'
 import { useAllergyMarks, useBabyAllergies } from '@/common/babies'
 import { useReactions } from '@/common/reactions/answer'
+import { partBeforeSending } from '@/common/reactions/beforeSending'
+import { tellLeftOut } from '@/common/reactions/LeftOut'
 import { setCorrectLocaleString } from '@/content'
 import {
   known,
@@ -11,7 +13,7 @@ import {
 } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { type MealToJudge, mealHolds } from '@/model/allergens'
+import { type Chosen, type MealToJudge, marksOf, mealHolds } from '@/model/allergens'
 import { CustomToast } from '@/ui'
 
 /** What the active baby has to do with the meals of the plan. */
@@ -32,6 +34,7 @@ export function usePlan(skillId?: string) {
   const babyId = useAppSelector(selectActiveBabyId)
   const locale = setCorrectLocaleString(useLanguage())
   const answer = useGetMealPlanQuery({ babyId, locale })
+  const reactions = useReactions()
   const [addMeals] = useAddMealsToPlanMutation()
   const [removeMeal] = useRemoveMealFromPlanMutation()
   /** The meals whose place in the plan is changing, until the plan shows it. */
@@ -50,11 +53,16 @@ export function usePlan(skillId?: string) {
     [refetch],
   )
   const add = useCallback(
-    (entry: Entry) => {
-      const newMeals = [{ ...entry, ...(skillId && { skillId }) }]
-      return during(entry, addMeals({ babyId, newMeals }), translate('library.errorTitle'))
+    (meal: Chosen & { id: string }, date: string) => {
+      const entry = { recipeId: meal.id, date }
+      const write = async () => {
+        const { left, leftOut } = await partBeforeSending(babyId, [{ ...meal, marks: marksOf(meal, reactions) }])
+        tellLeftOut(leftOut)
+        return left.length > 0 ? addMeals({ babyId, newMeals: [{ ...entry, ...(skillId && { skillId }) }] }) : {}
+      }
+      return during(entry, write(), translate('library.errorTitle'))
     },
-    [babyId, skillId, during, addMeals],
+    [babyId, skillId, reactions, during, addMeals],
   )
   const remove = useCallback(
     (entry: Entry) => {

@@ -1,23 +1,33 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useCallback, useMemo, useState } from 'react'
+import { useReactions } from '@/common/reactions/answer'
 import { navigate, Routes } from '@/core/navigation'
+import type { MealPlanRecipe } from '@/core/rest'
 import { translate } from '@/i18n'
-import { toggled } from '@/model/toggled'
+import { afterPress, chosenMeal } from '@/model/allergens'
+import type { ShoppingListSelectedItem } from '@/model/shopping'
 import { CustomToast } from '@/ui'
 import { useAddToShoppingList } from '../adding/useAddToShoppingList'
 
 export type ToList = (toastMessage: string) => void
 
-const NOTHING: readonly string[] = []
+type Items = readonly ShoppingListSelectedItem[]
+
+const NOTHING: Items = []
 
 /** For the plan that a way back opens: the one that held the choice may be gone. */
-let unsent: readonly string[] | undefined
+let unsent: Items | undefined
 
 /** The meals that are to be shopped for, while the parent chooses them. */
-export function useShopping(skillID = '', onDone?: ToList) {
-  const [chosen, setChosen] = useState(() => unsent)
-  const end = useCallback(() => setChosen(undefined), [])
-  const toggle = useCallback((id: string) => setChosen((ids) => ids && toggled(ids, id)), [])
+export function useShopping(skillId?: string, onDone?: ToList) {
+  const [items, setItems] = useState<Items | undefined>(() => unsent)
+  const reactions = useReactions()
+  const begin = useCallback((meals: readonly MealPlanRecipe[]) => setItems(meals.map(chosenMeal)), [])
+  const end = useCallback(() => setItems(undefined), [])
+  const toggle = useCallback(
+    (meal: MealPlanRecipe) => setItems((all) => all && afterPress(all, chosenMeal(meal), reactions)),
+    [reactions],
+  )
   useFocusEffect(
     useCallback(() => {
       unsent = undefined
@@ -26,12 +36,13 @@ export function useShopping(skillID = '', onDone?: ToList) {
   )
 
   const refusal = translate('tastara.mealPlanWeek.addToShoppingListError')
-  const { isSaving, add, isInSight } = useAddToShoppingList({
+  const { left, leftOut, isSaving, add, isInSight } = useAddToShoppingList({
     refusal,
-    chosen: chosen ?? NOTHING,
+    items: items ?? NOTHING,
+    skillId,
     comeBack() {
-      unsent = chosen
-      setChosen(chosen)
+      unsent = items
+      setItems(items)
       const params = { initialTab: 'mealPlan' } as const
       navigate(Routes.tabs, { screen: Routes.home, params: { screen: Routes.shoppingMealPlan, params } })
     },
@@ -43,10 +54,9 @@ export function useShopping(skillID = '', onDone?: ToList) {
     },
   })
   const send = async () => {
-    if (!chosen?.length) return
-    const isStored = await add({ recipes: chosen.map((recipeID) => ({ recipeID, skillID })) })
     // The meals stay chosen for another try.
-    if (!isStored && isInSight()) CustomToast.show({ type: 'error', message: refusal })
+    if (!(await add()) && isInSight()) CustomToast.show({ type: 'error', message: refusal })
   }
-  return { chosen, begin: setChosen, toggle, end, isSending: isSaving, send }
+  const chosen = useMemo(() => items && left.map(({ id }) => id), [items, left])
+  return { chosen, leftOut, begin, toggle, end, isSending: isSaving, send }
 }

@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native'
+import { translate, useLanguage } from '@/i18n'
+import { inOneSentence } from '@/model/allergens'
+import { aeroTheme, CustomToast, Text } from '@/ui'
+
+/** More than a parent reads in passing. */
+const MANY = 5
+const NAMED = 3
+
+type Things = readonly { title: string }[]
+
+function textOf(things: Things): string {
+  const names = [...new Set(things.map(({ title }) => title))]
+  const shown = names.length < MANY ? names : names.slice(0, NAMED)
+  const others = names.length - shown.length
+  const more = others > 0 ? [translate('common.more', { count: others })] : []
+  return translate('common.leftOut', { names: inOneSentence([...shown, ...more]) })
+}
+
+/** Names what was taken out of a choice after a reaction, wherever the parent is by then. */
+export function tellLeftOut(things: Things): void {
+  if (things.length === 0) return
+  CustomToast.show({ type: 'warning', about: 'left out', message: textOf(things), visibilityTime: 8000 })
+}
+
+/** The same on a page that holds the choice. */
+export function LeftOut({ things }: { things: Things }) {
+  useLanguage()
+  if (things.length === 0) return null
+  return <Text accessibilityRole="alert" aria-live="polite" text={textOf(things)} style={styles.note} />
+}
+
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  note: {
+    ...text.regular.sm,
+    padding: 12,
+    borderRadius: 12,
+    overflow: 'hidden',
+    color: colors.textDarker,
+    backgroundColor: colors.warningTertiary,
+  },
+})
