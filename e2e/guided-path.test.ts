@@ -1,3 +1,4 @@
+import { logHives } from './support/logHives.ts'
 import { expect, test } from './support/test.ts'
 
 const FIRST_SKILL = '/skill/4VlJDsj5kt1WIr88UMYGQX'
@@ -84,5 +85,61 @@ test('a parent chooses first foods, gets meals of them, and stops an allergen af
     await page.getByRole('checkbox').click()
     await press('Reintroduce this allergen')
     await expect(page.getByText('You can introduce Egg again!')).toBeVisible()
+  })
+})
+
+test('a skill is created without what the other parent has logged a reaction to since its foods were chosen', async ({
+  page,
+  signIn,
+  button,
+  worker: { lab },
+  problems,
+}) => {
+  const created = async () => {
+    const requests = (await lab.requests()).filter(({ method, path }) => method === 'POST' && path.endsWith('/skills'))
+    return requests.map(({ body }) => body as { seriesId?: string; foods: object[]; recipes: { id: string }[] })
+  }
+  const goOn = button('Continue to meal plan')
+  await signIn()
+
+  await test.step('nobody can tell: the meals stay, and can be sent again', async () => {
+    await page.goto(IRON_SKILL)
+    await expect(page.getByText('9 foods selected')).toBeVisible()
+    await button('Review my meals').click()
+    await button('Not this time').click()
+    await expect(page.getByText('Yogurt with pear')).toBeVisible()
+    await lab.rule({ match: { method: 'GET', path: '/v2/babies/baby-mia/logs' }, status: 500 })
+    // What has just been asked for holds for a moment.
+    await page.waitForTimeout(3000)
+    await goOn.click()
+    await expect(page.getByText('Failed to create skill. Please try again.')).toBeVisible()
+    expect(await created()).toEqual([])
+    problems.length = 0
+    await lab.clearRules()
+  })
+
+  await test.step('the allergen stays out with its series and its meals, the rest is saved', async () => {
+    await logHives(lab, 'baby-mia', 'food-yogurt')
+    await goOn.click()
+    await expect(page.getByText('Left out because of a possible reaction: Yogurt').last()).toBeVisible()
+    await expect(page.getByText('Choose a day to start')).toBeVisible()
+    const [skill] = await created()
+    expect(skill?.seriesId).toBeUndefined()
+    expect(skill?.foods).toHaveLength(8)
+    expect(skill?.recipes.filter(({ id }) => /yogurt|ricotta/.test(id))).toEqual([])
+  })
+
+  await test.step('where nothing is left, the parent chooses anew', async () => {
+    await page.goto(ALLERGEN_SKILL)
+    await expect(page.getByText('1 food selected')).toBeVisible()
+    await button('Review my meals').click()
+    await button('Not this time').click()
+    await expect(goOn).toBeEnabled()
+    await logHives(lab, 'baby-mia', 'food-peanut')
+    await page.waitForTimeout(3000)
+    await goOn.click()
+    await expect(page.getByText('Left out because of a possible reaction: Peanut')).toBeVisible()
+    await expect(page.getByText('0 foods selected')).toBeVisible()
+    expect(await created()).toHaveLength(1)
   })
 })

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import type { Lab } from './support/lab.ts'
+import { logHives } from './support/logHives.ts'
 import { expect, logIn, test } from './support/test.ts'
 
 const FIRST_SKILL = '/skill/4VlJDsj5kt1WIr88UMYGQX'
@@ -125,4 +126,39 @@ test('a month of meals is shopped for: amounts, ticks and what the family adds',
     await press('Shop')
     await expect(tick).toBeChecked()
   })
+})
+
+test('what got a mark after it was ticked is not bought, what a parent ticks in spite of it is', async ({
+  page,
+  signIn,
+  worker: { lab },
+}) => {
+  const press = pressOn(page)
+  const lastBought = async () => {
+    const requests = (await lab.requests()).filter(({ path }) => path.endsWith('/add-meals-foods'))
+    return JSON.stringify(requests.at(-1)?.body)
+  }
+  await signIn()
+  await press('Plan')
+  await press('Add to List')
+  await expect(page.getByRole('button', { name: 'Add to shopping list (18 meals)' })).toBeVisible()
+  await logHives(lab, 'baby-mia', 'food-peanut')
+  // What has just been asked for holds for a moment.
+  await page.waitForTimeout(3000)
+  await press(/^Add to shopping list/)
+  await expect(page.getByText(/^Left out because of a possible reaction: Peanut butter banana mash/)).toBeVisible()
+  await expect(page.getByText(/foods added to shopping list/)).toBeVisible()
+  expect(await lastBought()).toContain('recipe-pear-oatmeal')
+  expect(await lastBought()).not.toContain('peanut')
+
+  await page.getByRole('tab', { name: 'Meal Plan' }).click()
+  await press('Add to List')
+  await press(/^Add to shopping list/)
+  await expect(page.getByText('Your shopping list is up to date')).toBeVisible()
+
+  await press('Add foods or meals')
+  await page.getByRole('searchbox').fill('Peanut butter')
+  await page.getByRole('checkbox', { name: /Peanut butter oatmeal/ }).click()
+  await press('Confirm selection (1 items)')
+  await expect.poll(lastBought).toContain('recipe-peanut-oatmeal')
 })

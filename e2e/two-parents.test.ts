@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { logHives } from './support/logHives.ts'
 import { expect, logIn, test } from './support/test.ts'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).last().click()
@@ -140,17 +141,6 @@ for (const [email, baby, food, meal] of [
     problems,
   }) => {
     const logs = `/v2/babies/${baby}/logs`
-    const logHives = async () => {
-      const { headers } = (await lab.requests()).findLast(({ path }) => path === logs) ?? {}
-      const log = { babyId: baby, foodId: `food-${food.toLowerCase()}`, notes: '', reactions: ['Hives'] }
-      const moment = { ts: Math.floor(Date.now() / 1000), calendarKey: new Date().toISOString().slice(0, 10) }
-      const answer = await fetch(lab.origin + logs, {
-        method: 'POST',
-        headers: { authorization: headers?.authorization ?? '', 'content-type': 'application/json' },
-        body: JSON.stringify({ babyId: baby, logs: [{ ...log, ...moment, favourite: false, tryAgain: false }] }),
-      })
-      expect(answer.status).toBe(200)
-    }
     const offered = page
       .getByLabel(/^My Next Meals/)
       .getByText(meal)
@@ -171,7 +161,7 @@ for (const [email, baby, food, meal] of [
     problems.length = 0
     await lab.clearRules()
 
-    await logHives()
+    await logHives(lab, baby, `food-${food.toLowerCase()}`)
     const options = page.locator(':not([inert] *)[aria-label^="More actions"]')
     await options.click()
     await wait()

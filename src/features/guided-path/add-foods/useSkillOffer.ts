@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useMemo } from 'react'
 import { tellLeftOut } from '@/common/reactions/LeftOut'
 import { beginChoice, selectChoice, setChoice } from '@/common/stages'
+import { Routes, useNavigation } from '@/core/navigation'
 import {
   known,
   type SkillFoodOption,
@@ -22,6 +23,7 @@ type OfSkill = { babyId: string; skillId: string }
 /** What is on offer for a skill. As long as the parent hasn't chosen, we choose for them. */
 export function useSkillOffer({ babyId, skillId }: OfSkill) {
   const dispatch = useAppDispatch()
+  const { getState } = useNavigation()
   const isOfVisit = useVisit()
   const foods = useGetFoodsAndSeriesQuery({ babyId, skillId }, onEveryVisit)
   const baby = useGetBabyQuery(babyId, onEveryVisit)
@@ -57,9 +59,11 @@ export function useSkillOffer({ babyId, skillId }: OfSkill) {
     const settled = settleChoice(choice, offer, knowledge)
     if (settled === choice) return
     dispatch(setChoice(settled))
+    // The page of the meals says so itself.
+    if (getState()?.routes.at(-1)?.name === Routes.confirmMeals) return
     const chosen = [...choice.selectedAllergenFoods, ...choice.selectedFoods]
     tellLeftOut(chosen.filter((food) => !mayBeOffered(food, knowledge)))
-  }, [dispatch, isUpToDate, isOwnChoice, choice, offer, knowledge])
+  }, [dispatch, getState, isUpToDate, isOwnChoice, choice, offer, knowledge])
 
   const refused = answers.filter((answer) => answer.error && !isOfVisit(answer))
   const refusal = { state: 'failed' as const, retry: () => Promise.all(refused.map(({ refetch }) => refetch())) }
