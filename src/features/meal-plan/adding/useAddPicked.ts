@@ -15,8 +15,8 @@ export function useAddPicked(items: readonly ShoppingListSelectedItem[], skillId
         screen: Routes.home,
         params: { screen: Routes.shoppingListQuantities, params: { selectedItems: items, skillId } },
       }),
-    messageOf: (count) => {
-      const hasMeals = items.some(({ type }) => type === 'recipe')
+    messageOf: (count, added) => {
+      const hasMeals = added.some(({ type }) => type === 'recipe')
       return translate(`tastara.shoppingListQuantities.${hasMeals ? 'successMealsMessage' : 'successMessage'}`, {
         count,
         plural: count > 1 ? 's' : '',

@@ -15,10 +15,12 @@ import { partChoice } from '@/model/allergens'
 import { type ShoppingListSelectedItem, textOfUnit } from '@/model/shopping'
 import { CustomToast, useSave } from '@/ui'
 
+type Items = readonly ShoppingListSelectedItem[]
+
 /** The list before the first try of what isn't known to have arrived: what has come since tells whether it did. */
 const listsBefore = new Map<string, ShoppingList>()
 
-function toBody(items: readonly ShoppingListSelectedItem[], skillID: string): ShoppingListAddBody {
+function toBody(items: Items, skillID: string): ShoppingListAddBody {
   const amountOf = ({ quantity = '1', unit = textOfUnit('unit') }: ShoppingListSelectedItem) => ({ quantity, unit })
   const foods = items.filter(({ type }) => type === 'food')
   return {
@@ -34,11 +36,11 @@ function toBody(items: readonly ShoppingListSelectedItem[], skillID: string): Sh
 
 interface Adding {
   refusal: string
-  items: readonly ShoppingListSelectedItem[]
+  items: Items
   skillId?: string
   /** Leads back to the choice. */
   comeBack: () => void
-  messageOf: (newLines: number) => string
+  messageOf: (newLines: number, added: Items) => string
   /** Shows the message to a parent who has stayed. Whoever has left is told wherever they are. */
   onAdded: (message: string) => void
 }
@@ -72,7 +74,7 @@ export function useAddToShoppingList({ refusal, items, skillId = '', comeBack, m
     }
   }
 
-  const add = async (): Promise<readonly ShoppingListSelectedItem[] | undefined> => {
+  const add = async (): Promise<Items | undefined> => {
     let { left, leftOut } = now
     let newLines: number | undefined = 0
     const isStored = await save(async () => {
@@ -83,7 +85,7 @@ export function useAddToShoppingList({ refusal, items, skillId = '', comeBack, m
     if (!isStored) return undefined
     tellLeftOut(leftOut)
     if (left.length === 0) return left
-    const message = newLines > 0 ? messageOf(newLines) : translate('tastara.shoppingListTab.nothingNew')
+    const message = newLines > 0 ? messageOf(newLines, left) : translate('tastara.shoppingListTab.nothingNew')
     if (isInSight()) onAdded(message)
     else CustomToast.show({ message })
     return left
