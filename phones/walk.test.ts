@@ -139,7 +139,7 @@ test('a parent walks through the whole app', async () => {
   await press('Add foods or meals')
   await press(/^Peanut/)
   await press(/^Confirm selection/)
-  await see(/ingredients? added to shopping list/)
+  await see('Your shopping list is up to date')
   await press('Back')
 
   // Profile
