@@ -47,8 +47,8 @@ const addedTo = ({ reactions: before }: Seen, { reactions = [] }: LogChanges) =>
 export function changeFoodLog(babyId: string, seen: Seen, changes: LogChanges & { tryAgain?: boolean }): Answer {
   return inTurn(async () => {
     const { data, error } = await store.dispatch(getLogsForBaby.initiate(babyId, anew))
-    if (error) return { error }
-    const stored = readFoodLogs(data?.foods ?? []).find(({ id }) => id === seen.id)
+    if (!data || data.isSilent) return { error: error ?? 'The answer has no list of logs' }
+    const stored = readFoodLogs(data.foods).find(({ id }) => id === seen.id)
     if (!stored) return ofMissing(changes)
     const { foodId, customTitle, note, calendarKey, tryAgain } = { ...stored, ...changes }
     const reactions = reactionsOf(stored, seen, changes)

@@ -16,9 +16,14 @@ const soup = {
 }
 const foods = [{ babyId: 'mia', foodId: OTHER_FOOD_ID_CONTENTFUL, logs: { soup: { M: soup }, second: { M: soup } } }]
 
+let answer: object = { foods }
+beforeEach(() => {
+  answer = { foods }
+})
+
 async function open(refuse: (call: string) => boolean = () => false) {
   const service = startFakeService(({ call }) => {
-    if (call === 'GET /v2/babies/mia/logs') return { body: { foods } }
+    if (call === 'GET /v2/babies/mia/logs') return { body: answer }
     return refuse(call) ? { status: 500 } : {}
   })
   const getState = () => ({ ...service.store.getState(), keptLogs: {}, openReactions: { byBaby: {}, saved: null } })
@@ -65,6 +70,12 @@ it('keeps what the other parent has changed of the log since it was shown', asyn
     { notes: 'CUSTOM_FOOD#Soup#Cold', reactions: ['Hives', 'Vomiting'] },
     { reactions: ['Vomiting', 'Fever'] },
   ])
+})
+
+it('calls no log deleted because an answer has no list of logs', async () => {
+  const { log } = await open()
+  answer = {}
+  expect(await saveReactions('mia', log, ['Fever'], typed)).toBe(false)
 })
 
 it('answers which logs are still there', async () => {
