@@ -1,8 +1,8 @@
 /** @jest-environment node */
-import { flagsSchema } from '@/core/rest/schemas/flags'
-import { mealPlanRecipesForHomeSchema, mealPlanSchema } from '@/core/rest/schemas/mealPlan'
-import { foodsAndSeriesSchema, mealsSchema } from '@/core/rest/schemas/selection'
-import { currentSkillsSchema } from '@/core/rest/schemas/skills'
+import { flagsSchema } from '@/core/rest/endpoints/schemas/flags'
+import { mealPlanRecipesForHomeSchema, mealPlanSchema } from '@/core/rest/endpoints/schemas/mealPlan'
+import { foodsAndSeriesSchema, mealsSchema } from '@/core/rest/endpoints/schemas/selection'
+import { currentSkillsSchema } from '@/core/rest/endpoints/schemas/skills'
 import { allergensProgress } from '../derived/allergens'
 import { chapterState } from '../derived/chapter'
 import { pathState } from '../derived/path'

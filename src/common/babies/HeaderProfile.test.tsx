@@ -16,7 +16,7 @@ jest.mock('react-redux', () => {
     useSelector: hook(((select: (state: unknown) => unknown) => select(mockState)) as () => unknown),
   }
 })
-jest.mock('@/core/rest/babiesApi', () => ({ useGetBabyQuery: () => ({ currentData: { id: 'b1' } }) }))
+jest.mock('@/core/rest/endpoints/babiesApi', () => ({ useGetBabyQuery: () => ({ currentData: { id: 'b1' } }) }))
 jest.mock('@/core/navigation', () => ({ ...jest.requireActual('@/core/navigation'), navigate: jest.fn() }))
 
 it('leads to the profile until the baby is there, then opens the tray', () => {

@@ -17,7 +17,7 @@ async function askForFoods(state: RootState, term: string, page: number) {
     per_page: PAGE_SIZE,
     ...(!term && POPULAR),
   })
-  const { typesenseFoodSearchSchema } = await import('@/core/rest/schemas')
+  const { typesenseFoodSearchSchema } = await import('@/core/rest/endpoints/schemas')
   const read = typesenseFoodSearchSchema.safeParse(answer)
   if (read.success) return read.data
   void reportApiValidationError({ error: read.error, endpoint: 'typesense/foods' })

@@ -1,6 +1,6 @@
 import { baseQueryWithReauth } from './baseQuery'
 import { createApi } from './createApi'
-import { settlingWrites } from './ifLost'
+import { settlingWrites } from './lost-answers/ifLost'
 import { TAG_TYPES } from './tags'
 
 /** The one REST cache. Every endpoint group injects itself here, so any of them can refresh what another cached. */

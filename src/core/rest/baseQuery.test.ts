@@ -1,8 +1,8 @@
 import { resetAuth, setIdToken } from '@/core/session'
 import { setSelectedLanguage } from '@/core/store/settings/slice'
 import { identity } from '@/platform'
+import { progressApi } from './endpoints/progressApi'
 import { startFakeService } from './fakeService'
-import { progressApi } from './progressApi'
 import { provideEndSession } from './session'
 
 const ask = (babyId: string) => progressApi.endpoints.getProgress.initiate({ babyId })

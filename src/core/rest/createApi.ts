@@ -1,7 +1,7 @@
 import { buildCreateApi, coreModule, reactHooksModule, skipToken } from '@reduxjs/toolkit/query/react'
 import { useSelector } from 'react-redux'
-import { useNoted } from './asked'
-import { notingStarts } from './askedAt'
+import { useNoted } from './freshness/asked'
+import { notingStarts } from './freshness/askedAt'
 import { hasSession } from './session'
 
 type QueryHook = (argument: unknown, options?: unknown) => unknown

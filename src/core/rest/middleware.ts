@@ -1,6 +1,6 @@
 import { apiSlice } from './apiSlice'
-import { askingAgain } from './askingAgain'
-import { keepingChanges } from './keepingChanges'
+import { askingAgain } from './freshness/askingAgain'
+import { keepingChanges } from './optimistic/keepingChanges'
 
 /**
  * All that the cache needs of a store, in this order: behind the cache's own middleware `keepingChanges` hears of a write's

@@ -1,6 +1,6 @@
 import type { TagDescription } from '@reduxjs/toolkit/query'
-import { isGone } from './gone'
-import { isLost } from './lostAnswers'
+import { isGone } from './lost-answers/gone'
+import { isLost } from './lost-answers/lostAnswers'
 
 export const TAG_TYPES = [
   'Baby',

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import { askNow } from '@/core/rest/keepAsking'
+import { askNow } from '@/core/rest/freshness/keepAsking'
 import { whenNeeded } from './whenNeeded'
 
 it('tries again when the connection comes back', async () => {

@@ -1,5 +1,5 @@
 import { askedAt } from '@/core/rest'
-import { ANSWERS_SHAPE } from '@/core/rest/answersShape'
+import { ANSWERS_SHAPE } from '@/core/rest/endpoints/answersShape'
 
 /** A stored answer older than this is worth less than the room it takes. */
 const DAY = 24 * 60 * 60 * 1000

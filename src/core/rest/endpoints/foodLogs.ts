@@ -1,0 +1,116 @@
+import { current } from '@reduxjs/toolkit'
+import { getCalendarKey } from '@/model/days'
+import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
+import { readFoodLogs, readNotes, secondsOf, type TrackedFood } from '@/model/logs'
+import type { Undo } from '../optimistic/showAtOnce'
+
+/** Of the reactions of a corrected log, those that this parent has added. The service isn't told. */
+export type AddedReactions = { added: readonly string[] }
+
+export type LogChanges = {
+  ts: number
+  notes: string
+  reactions: string[]
+  calendarKey: string
+  tryAgain?: boolean
+}
+
+/** Gives every log its day; the oldest were stored with a time alone. Changes the list that it is given. */
+export function transformLogsCalKey(foods: TrackedFood[]): TrackedFood[] {
+  for (const entry of foods.flatMap(({ logs }) => Object.values(logs))) {
+    if (entry.M.ts) entry.M.calendarKey ??= { S: getCalendarKey(new Date(secondsOf(entry) * 1000)) }
+  }
+  return foods
+}
+
+type NewLog = Omit<LogChanges, 'notes' | 'reactions'> & { foodId: string; notes?: string; reactions?: string[] }
+
+/** The order in which reactions were ticked says nothing. */
+export const areSameReactions = (some: readonly string[], others: readonly string[]): boolean =>
+  some.length === others.length && some.every((reaction) => others.includes(reaction))
+
+const logsOf = (foods: readonly TrackedFood[], foodId: string) => foods.find((food) => food.foodId === foodId)?.logs
+
+/**
+ * What the service answered to a new log, as far as the list of logs shows it. All that was sent tells it from others: a
+ * log may have been sent before with less in it.
+ */
+export function findNewLog(
+  { foods }: { foods: TrackedFood[] },
+  babyId: string,
+  { foodId, ts, notes = '', reactions = [], calendarKey, tryAgain = false }: NewLog,
+) {
+  const sent = readNotes(notes)
+  const found = readFoodLogs(foods).find(
+    (log) =>
+      log.foodId === foodId &&
+      log.ts === ts &&
+      log.calendarKey === calendarKey &&
+      log.customTitle === sent.customTitle &&
+      log.note === sent.note &&
+      log.tryAgain === tryAgain &&
+      areSameReactions(log.reactions, reactions),
+  )
+  return found && { baby: { id: babyId }, food: { id: foodId }, log: { id: found.id } }
+}
+
+/** The titles of the foods that the parent typed in, each once. They are all logged under one food. */
+export function customFoodTitles(foods: readonly TrackedFood[]): string[] {
+  const notes = Object.values(logsOf(foods, OTHER_FOOD_ID_CONTENTFUL) ?? {}).map(({ M }) => readNotes(M.notes?.S))
+  return [...new Set(notes.flatMap(({ customTitle }) => customTitle ?? []))]
+}
+
+/** A log that the service has taken, as the list will show it. */
+export function addCachedLog(
+  foods: TrackedFood[],
+  babyId: string,
+  logId: string,
+  { foodId, ts, notes = '', reactions = [], calendarKey, tryAgain = false }: NewLog,
+): void {
+  const M = {
+    ts: { N: String(ts) },
+    notes: { S: notes },
+    reactions: { L: reactions.map((S) => ({ S })) },
+    calendarKey: { S: calendarKey },
+    tryAgain: { BOOL: tryAgain },
+  }
+  const logs = logsOf(foods, foodId)
+  if (logs) logs[logId] ??= { M }
+  else foods.push({ babyId, foodId, logs: { [logId]: { M } } })
+}
+
+/** Both change a list of cached logs and give their undo. An edit shows only in fields that the stored log has. */
+export function editCachedLog(
+  foods: TrackedFood[],
+  foodId: string,
+  logId: string,
+  { notes, reactions, tryAgain, calendarKey }: LogChanges,
+): Undo<{ foods: TrackedFood[] }> | undefined {
+  const log = logsOf(foods, foodId)?.[logId]
+  if (!log) return undefined
+  const before = current(log)
+  if (log.M.notes?.S) log.M.notes.S = notes
+  if (reactions.length) log.M.reactions = { L: reactions.map((S) => ({ S })) }
+  if (log.M.tryAgain?.BOOL && tryAgain !== undefined) log.M.tryAgain.BOOL = tryAgain
+  if (log.M.calendarKey?.S && calendarKey) log.M.calendarKey.S = calendarKey
+  return (now) => {
+    const logs = logsOf(now.foods, foodId)
+    if (logs?.[logId]) logs[logId] = before
+  }
+}
+
+export function removeCachedLog(
+  foods: TrackedFood[],
+  foodId: string,
+  logId: string,
+): Undo<{ foods: TrackedFood[] }> | undefined {
+  const logs = logsOf(foods, foodId)
+  const log = logs?.[logId]
+  if (!log) return undefined
+  const before = current(log)
+  delete logs[logId]
+  return (now) => {
+    const logsNow = logsOf(now.foods, foodId)
+    if (logsNow) logsNow[logId] = before
+  }
+}

@@ -1,0 +1,33 @@
+import { apiSlice } from '../apiSlice'
+import { path } from '../path'
+
+/** How far a baby has come with one stage of the guided path. */
+type StageProgress = {
+  id: string
+  title: string
+  shortDescription: string
+  totalFoods: number
+  foodsTried: number
+  isOnlyAllergen: boolean
+  progress: number
+}
+
+export type BabyProgress = {
+  foodsTried: number
+  mealsCooked: number
+  stages: StageProgress[]
+  /** Absent in some answers. */
+  triedFoodIds?: string[]
+  triedRecipeIds?: string[]
+}
+
+export const progressApi = apiSlice.injectEndpoints({
+  endpoints: (build) => ({
+    getProgress: build.query<BabyProgress, { babyId: string }>({
+      query: ({ babyId }) => path`/v3/progress/${babyId}`,
+      providesTags: ['Progress'],
+    }),
+  }),
+})
+
+export const { useGetProgressQuery } = progressApi
