@@ -1,3 +1,3 @@
-import { toldLogsReducer } from './told'
+import { toldLogsReducer } from './older/told'
 
 export const reducers = { toldLogs: toldLogsReducer }

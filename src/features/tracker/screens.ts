@@ -65,12 +65,12 @@ export const screens = {
     component: lazyScreen(() => import('@/common/reactions/ReactionsModal').then((module) => module.ReactionsModal)),
   },
   [Routes.selectDate]: {
-    component: lazyScreen(() => import('./adding/SelectDateScreen').then((module) => module.SelectDateScreen)),
+    component: lazyScreen(() => import('./older/SelectDateScreen').then((module) => module.SelectDateScreen)),
   },
   [Routes.selectFoods]: {
-    component: lazyScreen(() => import('./adding/SelectFoodsScreen').then((module) => module.SelectFoodsScreen)),
+    component: lazyScreen(() => import('./older/SelectFoodsScreen').then((module) => module.SelectFoodsScreen)),
   },
   [Routes.trackerPreview]: {
-    component: lazyScreen(() => import('./adding/TrackerPreviewScreen').then((module) => module.TrackerPreviewScreen)),
+    component: lazyScreen(() => import('./older/TrackerPreviewScreen').then((module) => module.TrackerPreviewScreen)),
   },
 } satisfies Screens

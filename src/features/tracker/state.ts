@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { getCalendarKey } from '@/model/days'
-import { olderTrackerLogReducer } from './adding/olderLog'
+import { olderTrackerLogReducer } from './older/olderLog'
 import { trackerAnalyticsMiddleware } from './trackerAnalytics'
 import { trackerFoodLogReducer } from './wizards/foodLog'
 import { trackerMealLogReducer } from './wizards/mealLog'
