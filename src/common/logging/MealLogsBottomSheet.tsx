@@ -71,8 +71,8 @@ export function MealLogsBottomSheet({ babyId, subject, reopen }: MealLogsBottomS
       title: text('title'),
       message: text('message'),
       buttons: [
-        { text: text('cancelButton'), style: 'cancel' },
         { text: text('deleteButton'), style: 'destructive', onPress: () => void remove([log]) },
+        { text: text('cancelButton'), style: 'cancel' },
       ],
     })
   }

@@ -44,6 +44,7 @@ function Unsaved({ kept }: { kept: Kept }) {
   const { currentData: babies = [] } = useGetBabiesDataQuery()
   const { isSaving, failure, save } = useSave(translate('unsaved.notSaved'))
   const watchBadges = useBadgeWatch(kept.args.babyId)
+  const isGone = found === 'gone'
   const parts = partsOf(kept)
   const said = [
     ...parts.flatMap(({ note }) => note?.trim() || []),
@@ -68,13 +69,13 @@ function Unsaved({ kept }: { kept: Kept }) {
       ],
     })
 
-  const isGone = found === 'gone'
   return (
     <View style={styles.log}>
       <Text text={title} style={styles.title} />
       <Text text={capitalizeFirstLetter(placeOf(kept, babies))} style={styles.text} />
       {said.map((text) => (
-        <Text key={text} text={text} style={styles.text} />
+        // What can't be saved any more is there in full, to be written down elsewhere.
+        <Text key={text} numberOfLines={isGone ? undefined : 4} text={text} style={styles.text} />
       ))}
       {isGone && <ErrorNote text={translate('unsaved.gone')} />}
       {failure ? <ErrorNote text={failure} /> : null}
