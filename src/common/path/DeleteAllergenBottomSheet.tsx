@@ -4,7 +4,7 @@ import { useBabyName } from '@/common/babies'
 import { translate, useLanguage } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
 import { getImageUrl, type PictureSource } from '@/model/records'
-import { AeroButton, aeroTheme, ErrorNote, Image, SheetActions, Text, Toggle } from '@/ui'
+import { AeroButton, aeroTheme, ErrorNote, Image, MoreBelow, SheetActions, SheetScrollArea, Text, Toggle } from '@/ui'
 import { useSilenced } from '../useSilenced'
 import { ReactionButton } from './ReactionButton'
 
@@ -42,23 +42,26 @@ export function DeleteAllergenBottomSheet(props: DeleteAllergenBottomSheetProps)
 
   return (
     <View style={styles.content}>
-      <View style={styles.meal}>
-        <Image uri={getImageUrl(recipe.featureImage, '?w=480&h=285')} style={styles.picture} />
-        <Text text={recipe.title} style={styles.name} />
-      </View>
-      <Text
-        accessibilityRole="header"
-        tx="tastara.homeScreen.deleteAllergenFoodBottomSheet.title"
-        txOptions={names}
-        style={styles.title}
-      />
-      <Text tx="tastara.homeScreen.deleteAllergenFoodBottomSheet.description" txOptions={names} style={styles.text} />
-      <Toggle
-        labelTx="tastara.progress.myPathSection.confirmBackToHomeBottomSheet.ctaLabel1"
-        value={isTicked}
-        onValueChange={setIsTicked}
-      />
+      <SheetScrollArea style={styles.area} contentContainerStyle={styles.body}>
+        <View style={styles.meal}>
+          <Image uri={getImageUrl(recipe.featureImage, '?w=480&h=285')} style={styles.picture} />
+          <Text text={recipe.title} style={styles.name} />
+        </View>
+        <Text
+          accessibilityRole="header"
+          tx="tastara.homeScreen.deleteAllergenFoodBottomSheet.title"
+          txOptions={names}
+          style={styles.title}
+        />
+        <Text tx="tastara.homeScreen.deleteAllergenFoodBottomSheet.description" txOptions={names} style={styles.text} />
+        <Toggle
+          labelTx="tastara.progress.myPathSection.confirmBackToHomeBottomSheet.ctaLabel1"
+          value={isTicked}
+          onValueChange={setIsTicked}
+        />
+      </SheetScrollArea>
       <SheetActions style={styles.actions}>
+        <MoreBelow />
         {failure ? <ErrorNote text={failure} /> : null}
         <AeroButton
           text={translate('tastara.homeScreen.deleteAllergenFoodBottomSheet.acceptCta', names)}
@@ -78,11 +81,13 @@ export function DeleteAllergenBottomSheet(props: DeleteAllergenBottomSheetProps)
 const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 20, paddingHorizontal: 20, gap: 16 },
+  content: { flexShrink: 1, paddingTop: 20 },
+  area: { flexShrink: 1 },
+  body: { paddingHorizontal: 20, paddingBottom: 24, gap: 16 },
   meal: { alignItems: 'center', gap: 8 },
   picture: { width: 56, height: 56, borderRadius: 12, backgroundColor: colors.backgroundTertiary },
   name: { ...text.semibold.sm, textAlign: 'center', color: colors.textLighter },
   title: { ...text.bold['2xl'], textAlign: 'center', color: colors.brandPrimary },
   text: { ...text.regular.base, textAlign: 'center', color: colors.textLighter },
-  actions: { gap: 12, marginTop: 8 },
+  actions: { gap: 12, paddingTop: 8, paddingHorizontal: 20 },
 })

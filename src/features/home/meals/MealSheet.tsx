@@ -44,7 +44,7 @@ export const MealSheet = ({ sheet, meal, isBusy, onDismiss, children }: MealShee
 const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
-  content: { padding: 20, paddingBottom: 48, gap: 24 },
+  content: { padding: 20, gap: 24 },
   meal: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   picture: {
     width: 56,

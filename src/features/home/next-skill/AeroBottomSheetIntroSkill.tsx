@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useBabyName } from '@/common/babies'
 import type { SkillSummary } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
@@ -34,7 +33,6 @@ export function AeroBottomSheetIntroSkill({ skill: asked, onDismiss }: AeroBotto
   const { sheet, shown: skill } = useSheetOf(asked)
   const babyName = useBabyName()
   const { height } = useWindowDimensions()
-  const { top } = useSafeAreaInsets()
   const isComingBack = useRef(false)
   useLanguage()
 
@@ -60,14 +58,13 @@ export function AeroBottomSheetIntroSkill({ skill: asked, onDismiss }: AeroBotto
     <BottomSheetModal
       ref={sheet}
       accessibilityLabel={title}
-      topInset={top}
       handleComponent={SheetGrip}
       backdropComponent={AeroBottomSheetBackdrop}
       // A finger on the videos turns them over.
       enableContentPanningGesture={videos.length === 0}
       onDismiss={onDismiss}
     >
-      <BottomSheetView style={[styles.content, height < LOW && styles.dense, { maxHeight: height - top - 48 }]}>
+      <BottomSheetView style={[styles.content, height < LOW && styles.dense]}>
         <Text accessibilityRole="header" numberOfLines={2} text={title} style={styles.title} />
         {videos.length > 0 ? (
           <IntroVideos
@@ -109,8 +106,8 @@ const { colors, text } = aeroTheme
 const LOW = 700
 
 const styles = StyleSheet.create({
-  content: { padding: 20, paddingBottom: 40, gap: 24 },
-  dense: { paddingBottom: 16, gap: 12 },
+  content: { padding: 20, gap: 24 },
+  dense: { gap: 12 },
   title: { ...text.semibold['4xl'], lineHeight: 40, color: colors.brandPrimary },
   body: { flexShrink: 1 },
   about: { alignItems: 'center', gap: 24 },

@@ -5,7 +5,7 @@ import { type RefObject, useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { navigate, Routes } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
-import { BottomSheetModal, BottomSheetView, Button, getColor, type SheetHandle, Text, tw } from '@/ui'
+import { BottomSheetModal, BottomSheetView, Button, getColor, type SheetHandle, SheetScrollArea, Text, tw } from '@/ui'
 
 /** The article on what to offer in place of an allergen. */
 const SUBSTITUTES = '206Q5KxnPKeVLw4VcpO7LV'
@@ -40,36 +40,38 @@ export const TryAgainAllergenDisclaimer = (props: TryAgainAllergenDisclaimerProp
         >
           <X size={20} color={getColor('primary')} />
         </Pressable>
-        <Text
-          accessibilityRole="header"
-          tx="orvanta.tryAgainAllergenDisclaimer.title"
-          style={tw('font-sofia-bold text-xl text-primary')}
-        />
-        <Text style={tw('font-sofia text-base text-primary')}>
-          {`${translate('orvanta.tryAgainAllergenDisclaimer.descriptionStart')} `}
+        <SheetScrollArea style={styles.area} contentContainerStyle={tw('gap-5')}>
           <Text
-            tx="orvanta.tryAgainAllergenDisclaimer.substitutesLink"
-            style={styles.link}
-            onPress={() => {
-              navigate(Routes.article, { id: SUBSTITUTES })
-              close()
-            }}
+            accessibilityRole="header"
+            tx="orvanta.tryAgainAllergenDisclaimer.title"
+            style={tw('font-sofia-bold text-xl text-primary')}
           />
-          {translate('orvanta.tryAgainAllergenDisclaimer.descriptionEnd')}
-        </Text>
-        <Pressable
-          accessibilityRole="checkbox"
-          aria-checked={isConfirmed}
-          disabled={disabled}
-          onPress={() => setIsConfirmed(!isConfirmed)}
-          style={tw('flex-row gap-3 py-2')}
-        >
-          <Box size={24} color={getColor('primary')} />
-          <Text
-            tx="orvanta.tryAgainAllergenDisclaimer.checkBoxText"
-            style={tw('flex-1 font-sofia-medium text-base text-primary')}
-          />
-        </Pressable>
+          <Text style={tw('font-sofia text-base text-primary')}>
+            {`${translate('orvanta.tryAgainAllergenDisclaimer.descriptionStart')} `}
+            <Text
+              tx="orvanta.tryAgainAllergenDisclaimer.substitutesLink"
+              style={styles.link}
+              onPress={() => {
+                navigate(Routes.article, { id: SUBSTITUTES })
+                close()
+              }}
+            />
+            {translate('orvanta.tryAgainAllergenDisclaimer.descriptionEnd')}
+          </Text>
+          <Pressable
+            accessibilityRole="checkbox"
+            aria-checked={isConfirmed}
+            disabled={disabled}
+            onPress={() => setIsConfirmed(!isConfirmed)}
+            style={tw('flex-row gap-3 py-2')}
+          >
+            <Box size={24} color={getColor('primary')} />
+            <Text
+              tx="orvanta.tryAgainAllergenDisclaimer.checkBoxText"
+              style={tw('flex-1 font-sofia-medium text-base text-primary')}
+            />
+          </Pressable>
+        </SheetScrollArea>
         <Button
           tx="orvanta.tryAgainAllergenDisclaimer.ctaStart"
           disabled={!isConfirmed || disabled}
@@ -83,6 +85,7 @@ export const TryAgainAllergenDisclaimer = (props: TryAgainAllergenDisclaimerProp
 }
 
 const styles = StyleSheet.create({
+  area: { flexShrink: 1 },
   close: {
     alignSelf: 'flex-end',
     width: 44,
