@@ -10,7 +10,6 @@ const FORMS: ReadonlySet<string> = new Set<RouteId>([
   Routes.trackFoodAddQuick,
   Routes.trackFoodUpdate,
   Routes.trackAllFoodsInRecipe,
-  Routes.logRecipeAddFoods,
   Routes.reactionsModal,
   Routes.shoppingListSearch,
   Routes.shoppingListQuantities,

@@ -79,6 +79,7 @@ it.each<[wanted: string, ...pages: RouteId[]]>([
   ['tabs / profile / profileTab > progress', 'profileTab', 'progress'],
   ['foodsSelection / addFoods > mealPlanExploreMoreMeals', 'foodsSelection', 'mealPlanExploreMoreMeals'],
   ['tabs > article', 'foods', 'article'],
+  ['tabs > logRecipeAddFoods', 'logRecipeAddFoods'],
 ])('right after the start opens %s', async (wanted, ...pages) => {
   await start()
   for (const page of pages) await open(page)

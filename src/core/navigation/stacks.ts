@@ -175,6 +175,7 @@ export const FLOWS = [
   Routes.trackerAddNoteV3,
   Routes.readinessQuizSummary,
   Routes.recipeAllergenReaction,
+  Routes.logRecipeAddFoods,
   Routes.migrationLoading,
 ] as const satisfies readonly RouteId[]
 

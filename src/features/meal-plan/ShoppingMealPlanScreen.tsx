@@ -8,7 +8,7 @@ import { ShoppingListTab } from './shopping/ShoppingListTab'
 import { selectCheckedItems } from './state'
 import { MealPlanTab } from './week/MealPlanTab'
 
-const goHome = () => navigate(Routes.tabs, { screen: Routes.home, params: { screen: Routes.home } })
+const goHome = () => navigate(Routes.home)
 
 /** The week's meals and what has to be bought for them. The route says which of the two shows. */
 export function ShoppingMealPlanScreen() {

@@ -43,10 +43,7 @@ export function V3OrvantaIntroducedCompletedScreen() {
       nextSkill.skillId && nextSkill.hasMoreSkills && !isAnotherOpen
         ? { skillId: nextSkill.skillId, timestamp: Date.now(), babyId }
         : undefined
-    navigate(Routes.tabs, {
-      screen: Routes.home,
-      params: showIntroSkill && { screen: Routes.home, params: { showIntroSkill } },
-    })
+    navigate(Routes.home, showIntroSkill && { showIntroSkill })
   }
 
   const baby = activeBaby.data
