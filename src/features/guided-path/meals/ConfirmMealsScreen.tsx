@@ -52,8 +52,7 @@ export function ConfirmMealsScreen() {
     if (!(await save(() => createSkill({ babyId, skillId, title }))) || !isInSight()) return
     if (selectLeftOfMade(store.getState()).meals.length === 0) return goBack()
     if (!isEditMode) return navigate(Routes.chooseADay, { mode, skillId })
-    const plan = { screen: Routes.shoppingMealPlan, params: { initialTab: 'mealPlan' } } as const
-    navigate(Routes.tabs, { screen: Routes.home, params: plan })
+    navigate(Routes.shoppingMealPlan, { initialTab: 'mealPlan' })
   }
   const fill = (text: string) =>
     interpolateAllergen(interpolateBabyName(text, name), nameOfAllergen(allergenName).toLowerCase())

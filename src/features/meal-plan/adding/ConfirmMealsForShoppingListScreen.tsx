@@ -31,10 +31,8 @@ export function ConfirmMealsForShoppingListScreen() {
     comeBack: () =>
       navigate(Routes.foodsSelection, { screen: Routes.confirmMealsForShoppingList, params: { skillId } }),
     messageOf: (count) => translate('tastara.confirmMealsForShoppingList.addToShoppingListSuccess', { count }),
-    onAdded(toastMessage) {
-      const params = { initialTab: 'shoppingList', toastMessage, toastType: 'success' } as const
-      navigate(Routes.tabs, { screen: Routes.home, params: { screen: Routes.shoppingMealPlan, params } })
-    },
+    onAdded: (toastMessage) =>
+      navigate(Routes.shoppingMealPlan, { initialTab: 'shoppingList', toastMessage, toastType: 'success' }),
   })
   return (
     <View style={styles.page}>

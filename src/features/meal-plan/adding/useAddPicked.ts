@@ -10,11 +10,7 @@ export function useAddPicked(items: readonly ShoppingListSelectedItem[], skillId
     refusal: translate('tastara.shoppingListQuantities.errorMessage'),
     items,
     skillId,
-    comeBack: () =>
-      navigate(Routes.tabs, {
-        screen: Routes.home,
-        params: { screen: Routes.shoppingListQuantities, params: { selectedItems: items, skillId } },
-      }),
+    comeBack: () => navigate(Routes.shoppingListQuantities, { selectedItems: items, skillId }),
     messageOf: (count, added) => {
       const hasMeals = added.some(({ type }) => type === 'recipe')
       return translate(`tastara.shoppingListQuantities.${hasMeals ? 'successMealsMessage' : 'successMessage'}`, {

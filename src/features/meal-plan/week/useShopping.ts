@@ -43,8 +43,7 @@ export function useShopping(skillId?: string, onDone?: ToList) {
     comeBack() {
       unsent = items
       setItems(items)
-      const params = { initialTab: 'mealPlan' } as const
-      navigate(Routes.tabs, { screen: Routes.home, params: { screen: Routes.shoppingMealPlan, params } })
+      navigate(Routes.shoppingMealPlan, { initialTab: 'mealPlan' })
     },
     messageOf: (count) =>
       translate('tastara.mealPlanWeek.addToShoppingListSuccess', { count, plural: count > 1 ? 's' : '' }),
