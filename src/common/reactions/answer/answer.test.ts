@@ -92,6 +92,20 @@ it('holds what is known for a minute, then while a renewal is waited for, and no
   expect(now()).toBe('refused')
 })
 
+it('is certain of nothing as long as nobody knows what is in a food that the baby reacted to, however often it asks', async () => {
+  await known()
+  await jest.advanceTimersByTimeAsync(1000)
+  const begun = Date.now()
+  store.dispatch(reactionsSorted({ babyId: 'mia', open: [], unknown: ['soup'], answers: [], asOf: begun }))
+  expect(certaintyOf('mia', begun)).toBe('asked')
+  await jest.advanceTimersByTimeAsync(6000)
+  logs.wait = 10_000
+  void askForAll('mia')
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(certaintyOf('mia', begun)).toBe('late')
+  await jest.advanceTimersByTimeAsync(10_000)
+})
+
 it('reads for a write what stands against an allergen now, however young the last answers are', async () => {
   await known()
   await jest.advanceTimersByTimeAsync(10_000)

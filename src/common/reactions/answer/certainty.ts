@@ -1,7 +1,7 @@
 import { AppState } from 'react-native'
 import { askedAt, isLost } from '@/core/rest'
 import { type RootState, store } from '@/core/store'
-import { isSilent, logsLookedAt, sourcesOf } from './sources'
+import { isPartial, isSilent, logsLookedAt, sourcesOf } from './sources'
 
 /** An answer speaks for that long. The page in front renews it in time. */
 const YOUNG = 60_000
@@ -30,14 +30,16 @@ function holdsUntil(state: RootState, babyId: string, begun: number): number {
   if (isSilent(state, babyId) || answers.some(isRefused)) return 0
   const asked = [logsLookedAt(state, babyId), askedAt(skills), askedAt(baby)]
   const end = Math.min(...asked) + YOUNG
+  // No renewal tells what is in a food that nobody knows.
+  const renewals = isPartial(state, babyId) ? [] : answers.map(renewedSince)
   // Without a connection there is nothing to wait for.
-  return state.ui.isOffline ? end : Math.max(end, Math.max(begun, awakeSince, ...answers.map(renewedSince)) + PATIENCE)
+  return state.ui.isOffline ? end : Math.max(end, Math.max(begun, awakeSince, ...renewals) + PATIENCE)
 }
 
-/** A baby of whom nothing is remembered may react to everything. */
+/** A baby of whom nothing is remembered, or not all, may react to everything. */
 const isRemembered = (state: RootState, babyId: string): boolean => {
   const { skills, baby } = sourcesOf(state, babyId)
-  return Boolean(state.openReactions.byBaby[babyId]?.open && skills.data && baby.data)
+  return Boolean(state.openReactions.byBaby[babyId]?.open && !isPartial(state, babyId) && skills.data && baby.data)
 }
 
 /** "asked": nothing is known yet, and it is too early to say so. */

@@ -34,11 +34,13 @@ export const askForAll = (babyId: string) =>
     store.dispatch(getBaby.initiate(babyId, anew)),
   ])
 
-/** For which moment the logs speak that have been looked through; none as long as it isn't known what is in one of the foods. */
-export function logsLookedAt(state: RootState, babyId: string): number {
-  const { asOf = 0, isPartial } = state.openReactions.byBaby[babyId] ?? {}
-  return isPartial ? 0 : asOf
-}
+/** Whether the baby has reacted to something of which nobody knows yet what is in it. */
+export const isPartial = (state: RootState, babyId: string): boolean =>
+  state.openReactions.byBaby[babyId]?.isPartial === true
+
+/** For which moment the logs speak that have been looked through; none as long as that is partial. */
+export const logsLookedAt = (state: RootState, babyId: string): number =>
+  isPartial(state, babyId) ? 0 : (state.openReactions.byBaby[babyId]?.asOf ?? 0)
 
 /** Whether those that are there have been. */
 export const areSorted = (state: RootState, babyId: string): boolean =>
