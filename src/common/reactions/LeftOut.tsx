@@ -17,11 +17,16 @@ function textOf(things: Things): string {
   return translate('common.leftOut', { names: inOneSentence([...shown, ...more]) })
 }
 
+const ABOUT = 'left out'
+
 /** Names what was taken out of a choice after a reaction, wherever the parent is by then. */
 export function tellLeftOut(things: Things): void {
   if (things.length === 0) return
-  CustomToast.show({ type: 'warning', about: 'left out', message: textOf(things), visibilityTime: 8000 })
+  CustomToast.show({ type: 'warning', about: ABOUT, message: textOf(things), visibilityTime: 8000 })
 }
+
+/** Once the parent takes it all the same. */
+export const hideLeftOut = (): void => CustomToast.hide(ABOUT)
 
 /** The same on a page that holds the choice. */
 export function LeftOut({ things }: { things: Things }) {

@@ -2,7 +2,7 @@ import { useCallback, useMemo, useState } from 'react'
 import { useAllergyMarks, useBabyAllergies } from '@/common/babies'
 import { useReactions } from '@/common/reactions/answer'
 import { partBeforeSending } from '@/common/reactions/beforeSending'
-import { tellLeftOut } from '@/common/reactions/LeftOut'
+import { hideLeftOut, tellLeftOut } from '@/common/reactions/LeftOut'
 import { setCorrectLocaleString } from '@/content'
 import {
   known,
@@ -55,6 +55,7 @@ export function usePlan(skillId?: string) {
   const add = useCallback(
     (meal: Chosen & { id: string }, date: string) => {
       const entry = { recipeId: meal.id, date }
+      hideLeftOut()
       const write = async () => {
         const { left, leftOut } = await partBeforeSending(babyId, [{ ...meal, marks: marksOf(meal, reactions) }])
         tellLeftOut(leftOut)
