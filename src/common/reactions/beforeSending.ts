@@ -1,15 +1,13 @@
 import { store } from '@/core/store'
 import { allergensOfChosen, type Chosen, partChoice } from '@/model/allergens'
-import { inTime, LATE_PATIENCE_MS } from '@/platform'
-import { reactionsNow } from './answer'
-import { selectReactions } from './answer/knowledge'
+import { reactionsNow, selectReactions } from './answer'
 
 /**
  * What a choice is judged by right before it is sent: the other parent may have logged a reaction since it was made. What
  * holds no common allergen needs no question. When nobody can tell in time, it is what was known before, and not certain.
  */
-export async function reactionsBeforeSending(babyId: string, holdsAllergen: boolean, patience = LATE_PATIENCE_MS) {
-  const now = holdsAllergen ? await inTime(reactionsNow(babyId), patience).catch(() => undefined) : undefined
+export async function reactionsBeforeSending(babyId: string, holdsAllergen: boolean, patience?: number) {
+  const now = holdsAllergen ? await reactionsNow(babyId, patience) : undefined
   return {
     reactions: now ?? selectReactions(store.getState(), babyId),
     isCertain: now !== undefined || !holdsAllergen,

@@ -1,6 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { useReactions } from '@/common/reactions/answer'
-import { selectReactions } from '@/common/reactions/answer/knowledge'
+import { selectReactions, useReactions } from '@/common/reactions/answer'
 import { type RootState, selectActiveBabyId, useAppSelector } from '@/core/store'
 import { leftOfMade } from '@/model/path'
 import { selectMade } from './slice'

@@ -1,3 +1,4 @@
+export { selectReactions } from './knowledge'
 export { reactionsAfter } from './reactionsAfter'
 export { reactionsNow } from './reactionsNow'
 export { type Reactions, useReactions } from './useReactions'
