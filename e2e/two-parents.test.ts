@@ -209,3 +209,49 @@ test('nobody celebrates an allergen that the other parent has just logged a reac
   await expect(one.getByText('Mia knows peanut')).toBeHidden()
   expect((await lab.requests()).filter(({ path }) => path.endsWith('/done-recipe'))).toHaveLength(1)
 })
+
+test('an old page takes nothing back that the other parent has told of a reaction since', async ({
+  page,
+  signIn,
+  worker: { lab },
+}) => {
+  const statuses = async () => (await lab.state()).babies['baby-mia'].allergenStatus
+  const tick = (name: string | RegExp) => page.getByRole('checkbox', { name }).click()
+  const sheet = page.getByRole('dialog')
+  // The first allergen comes next.
+  const { foodLogs, skills } = (await lab.state()).babies['baby-vera']
+  const begun = { foodLogs, skills: skills.slice(0, 1), mealLogs: [], allergenStatus: { egg: 'done' } }
+  await lab.patchState({ babies: { 'baby-mia': begun } })
+  await page.clock.install()
+
+  await test.step('a series is repeated only with the doctor’s word', async () => {
+    await signIn()
+    await page.getByText('Allergens Introduced').locator('..').getByText('View all').click()
+    await press(page, 'Try again: Egg')
+    await lab.patchState({ babies: { 'baby-mia': { allergenStatus: { egg: 'reported' } } } })
+    await page.clock.fastForward(5000)
+    await press(page, 'Repeat the series')
+    await expect(sheet.getByRole('alert')).toHaveText('Marked as a possible allergy: Egg')
+    await expect(sheet.getByRole('checkbox')).not.toBeChecked()
+    await expect(page.getByRole('button', { name: 'Reintroduce this allergen' })).toBeDisabled()
+    expect(await statuses()).toMatchObject({ egg: 'reported' })
+  })
+
+  await test.step('nobody is told the good news of an allergen after hives', async () => {
+    await page.goto('/')
+    await press(page, 'Choose an allergen')
+    await tick('Dairy')
+    await press(page, 'Continue')
+    await tick(/^No, no/)
+    await press(page, 'Continue')
+    await tick('Dairy')
+    await press(page, 'Done')
+    await expect(sheet).toContainText('Great news!')
+    await logHives(lab, 'baby-mia', 'food-yogurt')
+    await page.clock.fastForward(5000)
+    await press(page, 'Mark as tolerated')
+    await expect(sheet).toContainText('Reaction to: Dairy')
+    await expect(sheet).not.toContainText('Great news!')
+    expect(await statuses()).not.toHaveProperty('dairy')
+  })
+})

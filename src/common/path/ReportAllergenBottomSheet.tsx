@@ -1,6 +1,6 @@
 import { translate } from '@/i18n'
 import { useSave, useSheetOf } from '@/ui'
-import { changeAllergens } from './changeAllergens'
+import { reportAllergens } from './changeAllergens'
 import { ReportQuestion } from './ReportQuestion'
 
 interface ReportAllergenBottomSheetProps {
@@ -25,7 +25,7 @@ export function ReportAllergenBottomSheet(props: ReportAllergenBottomSheetProps)
     translate('tastara.recipesDisplayAllergenSeriesActions.notReported'),
   )
   const report = async () => {
-    if (await save(() => onReport?.() ?? changeAllergens(babyId, allergens, 'reported'))) onSuccess()
+    if (await save(() => onReport?.() ?? reportAllergens(babyId, allergens))) onSuccess()
   }
   return (
     <ReportQuestion

@@ -1,31 +1,96 @@
-import { stagesApi } from '@/core/rest'
+import { reactionsNow } from '@/common/reactions/answer'
+import { orvantaApi, stagesApi } from '@/core/rest'
 import { store } from '@/core/store'
-import { nutsLeftOut, toAllergenId } from '@/model/allergens'
+import {
+  type AllergenDisplayStatus,
+  answerFor,
+  getAllergenStatus,
+  nutsLeftOut,
+  type ReactionKnowledge,
+  toAllergenId,
+} from '@/model/allergens'
 
 const { getCurrentSkills, markAllergenReported, markAllergenTolerated, retryAllergenV3 } = stagesApi.endpoints
 
-/** What a parent can say of an allergen, by the status that it gets. */
-const writes = { reported: markAllergenReported, done: markAllergenTolerated, 'not-started': retryAllergenV3 }
+/** What a parent can say of an allergen. "resumed" is a new beginning on the older path. */
+const writes = {
+  reported: markAllergenReported,
+  done: markAllergenTolerated,
+  'not-started': retryAllergenV3,
+  resumed: orvantaApi.endpoints.retryAllergen,
+}
 
-type Status = keyof typeof writes
+async function write(babyId: string, allergen: string, status: keyof typeof writes): Promise<boolean> {
+  const { data } = await store.dispatch(writes[status].initiate({ babyId, allergen: toAllergenId(allergen) }))
+  return data?.success === true
+}
 
-async function write(babyId: string, allergens: readonly string[], status: Status): Promise<boolean> {
+/** After a reaction: it waits for nothing. One after another; false at the first that could not be saved. */
+export async function reportAllergens(babyId: string, allergens: readonly string[]): Promise<boolean> {
   for (const allergen of allergens) {
-    const { data } = await store.dispatch(writes[status].initiate({ babyId, allergen: toAllergenId(allergen) }))
-    if (!data?.success) return false
+    if (!(await write(babyId, allergen, 'reported'))) return false
   }
   return true
 }
 
-/**
- * Before one nut is taken back: what counts only because every other nut does has to be reported itself, or it would be
- * cleared without anybody having said so.
- */
-export const reportNutsLeftOut = (babyId: string): Promise<boolean> => {
-  const { data } = getCurrentSkills.select({ babyId })(store.getState())
-  return write(babyId, nutsLeftOut(data?.babyAllergens ?? []), 'reported')
+const statusesOf = (babyId: string) => getCurrentSkills.select({ babyId })(store.getState()).data?.babyAllergens ?? []
+
+/** What speaks against some allergens, by how screens show it. */
+export type Objection = {
+  status: Extract<AllergenDisplayStatus, 'suspected' | 'reported' | 'allergic'>
+  allergens: readonly string[]
 }
 
-/** One after another; false at the first that could not be saved, and the others are left as they were. */
-export const changeAllergens = async (babyId: string, allergens: readonly string[], status: Status): Promise<boolean> =>
-  (status === 'reported' || (await reportNutsLeftOut(babyId))) && write(babyId, allergens, status)
+function statusAgainst(
+  babyId: string,
+  allergen: string,
+  reactions: ReactionKnowledge,
+): Objection['status'] | undefined {
+  const answer = answerFor([allergen], reactions, true)
+  if (answer !== 'allergic') return answer === 'suspected' ? answer : undefined
+  return getAllergenStatus(allergen, statusesOf(babyId), new Set()) === 'reported' ? 'reported' : answer
+}
+
+/** What the page has shown against the allergens, and the parent has confirmed that it no longer holds. */
+type Confirmed = 'nothing' | 'allergy'
+
+export function objectionTo(
+  babyId: string,
+  allergens: readonly string[],
+  reactions: ReactionKnowledge,
+  confirmed: Confirmed = 'nothing',
+): Objection | undefined {
+  const found = allergens.flatMap((allergen) => {
+    const status = statusAgainst(babyId, allergen, reactions)
+    return status && (status === 'suspected' || confirmed === 'nothing') ? { allergen, status } : []
+  })
+  const status = found[0]?.status
+  if (!status) return undefined
+  return { status, allergens: found.flatMap((one) => (one.status === status ? one.allergen : [])) }
+}
+
+export type Cleared = 'saved' | 'refused' | Objection
+
+/**
+ * Calls allergens harmless or begins them anew. The other parent may have told of a reaction since the page was opened:
+ * then nothing is written, and the answer is what the page has to show. One after another, as with reports.
+ */
+export async function clearAllergens(
+  babyId: string,
+  allergens: readonly string[],
+  status: Exclude<keyof typeof writes, 'reported'>,
+  confirmed: Confirmed,
+): Promise<Cleared> {
+  for (const allergen of allergens) {
+    // Before each: on a slow line many take long.
+    const reactions = await reactionsNow(babyId)
+    if (!reactions) return 'refused'
+    const objection = objectionTo(babyId, allergens, reactions, confirmed)
+    if (objection) return objection
+    // What counts as an allergy only because every other nut does would be cleared without anybody having said so.
+    const isSaved =
+      (await reportAllergens(babyId, nutsLeftOut(statusesOf(babyId)))) && (await write(babyId, allergen, status))
+    if (!isSaved) return 'refused'
+  }
+  return 'saved'
+}

@@ -25,6 +25,7 @@ const forget = CommonActions.setParams(PLACE_IN_PATH)
 /** Pages about the path, the plan and the progress of the baby for whom they were opened. */
 const OF_ONE_BABY: { readonly [Route in RouteId]?: NavigationAction } = {
   [Routes.foodsSelection]: leave,
+  [Routes.skillAllergens]: leave,
   [Routes.myFoodsAndMeals]: leave,
   [Routes.shoppingMealPlan]: leave,
   [Routes.mealPlanExploreMoreMeals]: leave,

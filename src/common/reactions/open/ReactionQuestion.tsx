@@ -1,4 +1,4 @@
-import { changeAllergens } from '@/common/path/changeAllergens'
+import { reportAllergens } from '@/common/path/changeAllergens'
 import { ReportQuestion, tellReported } from '@/common/path/ReportQuestion'
 import { store } from '@/core/store'
 import { translate } from '@/i18n'
@@ -25,7 +25,7 @@ export function ReactionQuestion({ babyId, reactions, isUnasked }: ReactionQuest
       allergens={allergens}
       onAnswer={async () => {
         // The reactions are explained as soon as the allergies are known anew.
-        if (await save(() => changeAllergens(babyId, allergens, 'reported'))) tellReported(allergens)
+        if (await save(() => reportAllergens(babyId, allergens))) tellReported(allergens)
       }}
       onOther={() => {
         store.dispatch(reactionsAnswered({ babyId, names: reactions.map(({ name }) => name) }))

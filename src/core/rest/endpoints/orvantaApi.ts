@@ -267,13 +267,15 @@ export const orvantaApi = queries.injectEndpoints({
       invalidatesTags: serieTags,
     }),
     /** `allergen` as babies' records name it: "tree nut - pecan". */
-    retryAllergen: build.mutation<unknown, OfAllergen>({
+    retryAllergen: build.mutation<{ success: boolean }, OfAllergen>({
       query: ({ babyId, allergen }) => ({
         url: path`/v1/orvanta/${babyId}/retry-allergen`,
         method: 'POST',
         body: { allergen },
         ifLost: 'repeat',
       }),
+      // It may have no body.
+      transformResponse: (answer: { success?: boolean } | null) => ({ success: answer?.success !== false }),
       onQueryStarted: (retried, write) =>
         onceDone(write, () => trackMixpanel(MIXPANEL_EVENTS.OrvantaRetryAllergen, retried)),
       invalidatesTags: serieTags,
@@ -288,5 +290,4 @@ export const {
   useGetNextChapterInfoQuery,
   useGetDailyQuery,
   useMarkIntroAsReadMutation,
-  useRetryAllergenMutation,
 } = orvantaApi

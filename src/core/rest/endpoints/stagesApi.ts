@@ -240,8 +240,6 @@ export const {
   useMarkItemAsCompletedMutation,
   useMarkRecipeAsDoneV3Mutation,
   useReportAllergenV3Mutation,
-  useRetryAllergenV3Mutation,
-  useMarkAllergenToleratedMutation,
   useMarkAllergenReportedMutation,
   useCompleteFirstSkillFromOnboardingMutation,
 } = stagesApi

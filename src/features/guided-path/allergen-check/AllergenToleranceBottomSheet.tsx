@@ -1,7 +1,9 @@
 import { StyleSheet } from 'react-native'
-import { AllergenPictures, changeAllergens } from '@/common/path'
+import { AllergiesNotKnown } from '@/common/babies'
+import { AllergenPictures, questionOfSuspects, useClearAllergens, wordsOf } from '@/common/path'
+import { useReactions } from '@/common/reactions/answer'
 import { translate, useLanguage } from '@/i18n'
-import { aeroTheme, QuestionSheet, Text, useSave, useSheetOf } from '@/ui'
+import { aeroTheme, QuestionSheet, Text, useSheetOf } from '@/ui'
 
 interface AllergenToleranceBottomSheetProps {
   /** Open while there are some. */
@@ -9,28 +11,58 @@ interface AllergenToleranceBottomSheetProps {
   babyId: string
   babyName: string | undefined
   onSuccess: () => void
+  /** The parent goes on without some that stay reported. */
+  onLeaveOut: (allergens: readonly string[]) => void
   onCancel: () => void
 }
 
-/** Says how to go on with allergens that the baby tolerates, and remembers them. */
+const WORST_FIRST = ['allergic', 'suspected', 'notKnown', 'fine'] as const
+
+/** Says how to go on with allergens that the baby tolerates, and remembers them; before that, which of them it doesn't. */
 export function AllergenToleranceBottomSheet(props: AllergenToleranceBottomSheetProps) {
-  const { babyId, onSuccess, onCancel } = props
+  const { babyId, onSuccess, onLeaveOut, onCancel } = props
   const { sheet, shown: allergens = [] } = useSheetOf(props.allergens)
-  const { isSaving, failure, save, forget } = useSave(translate('tastara.skillAllergensScreen.notSaved'))
-  const remember = async () => {
-    if (await save(() => changeAllergens(babyId, allergens, 'done'))) onSuccess()
-  }
+  const { answerFor, certainty } = useReactions(babyId)
+  const { isSaving, failure, clear, forget } = useClearAllergens(translate('tastara.skillAllergensScreen.notSaved'))
   useLanguage()
   const texts = 'tastara.skillAllergensScreen.bottomSheetTolerance'
   const babyName = props.babyName || translate(`${texts}.baby`)
+
+  const answered = (answer: (typeof WORST_FIRST)[number]) =>
+    allergens.filter((allergen) => answerFor([allergen]) === answer)
+  const worst = WORST_FIRST.find((answer) => answered(answer).length > 0) ?? 'fine'
+  const named = answered(worst)
+
+  const remember = async () => {
+    const cleared = await clear(babyId, allergens, 'done', 'nothing')
+    if (cleared === 'saved') onSuccess()
+    // By now the sheet itself names it.
+    else if (cleared !== 'refused') forget()
+  }
+
+  const description = named.length === 1 ? 'descriptionSingle' : 'descriptionMultiple'
+  const leftOut = named.length === 1 ? 'description' : 'descriptionMultiple'
+  const tolerated = { answer: translate(`${texts}.cta`), onAnswer: remember }
+  const looks = {
+    fine: {
+      ...tolerated,
+      title: translate(`${texts}.title`),
+      text: translate(`${texts}.${description}`, { babyName }),
+    },
+    notKnown: { ...tolerated, title: tolerated.answer },
+    suspected: questionOfSuspects(babyId, named, onCancel),
+    allergic: {
+      title: wordsOf({ status: 'allergic', allergens: named }),
+      text: translate(`tastara.skillAllergensScreen.bottomSheetAllergen.${leftOut}`),
+      answer: translate('tastara.skillAllergensScreen.continue'),
+      onAnswer: () => onLeaveOut(named),
+    },
+  }
   return (
     <QuestionSheet
       sheet={sheet}
-      header={<AllergenPictures allergens={allergens} mark="known" />}
-      title={translate(`${texts}.title`)}
-      text={translate(`${texts}.${allergens.length === 1 ? 'descriptionSingle' : 'descriptionMultiple'}`, { babyName })}
-      answer={translate(`${texts}.cta`)}
-      onAnswer={remember}
+      header={<AllergenPictures allergens={named} mark={marks[worst]} />}
+      {...looks[worst]}
       isBusy={isSaving}
       failure={failure}
       other={translate(`${texts}.cancel`)}
@@ -39,10 +71,15 @@ export function AllergenToleranceBottomSheet(props: AllergenToleranceBottomSheet
         onCancel()
       }}
     >
-      <Text text={translate(`${texts}.warningText`, { babyName })} style={styles.warning} />
+      {worst === 'notKnown' && <AllergiesNotKnown reactions={certainty} />}
+      {looks[worst].onAnswer === remember && (
+        <Text text={translate(`${texts}.warningText`, { babyName })} style={styles.warning} />
+      )}
     </QuestionSheet>
   )
 }
+
+const marks = { fine: 'known', notKnown: undefined, suspected: 'reaction', allergic: 'reaction' } as const
 
 const styles = StyleSheet.create({
   warning: {

@@ -1,4 +1,4 @@
-import { AllergenPictures, changeAllergens } from '@/common/path'
+import { AllergenPictures, reportAllergens } from '@/common/path'
 import { translate, useLanguage } from '@/i18n'
 import { namesOfAllergens } from '@/model/allergens'
 import { QuestionSheet, useSave, useSheetOf } from '@/ui'
@@ -18,7 +18,7 @@ export function ReactionsSheet({ allergens: wanted, babyId, onSuccess, onCancel 
     translate('tastara.recipesDisplayAllergenSeriesActions.notReported'),
   )
   const report = async () => {
-    if (await save(() => changeAllergens(babyId, allergens, 'reported'))) onSuccess()
+    if (await save(() => reportAllergens(babyId, allergens))) onSuccess()
   }
   useLanguage()
   const texts = 'tastara.skillAllergensScreen.bottomSheetAllergen'

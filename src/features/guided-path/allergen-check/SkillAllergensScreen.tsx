@@ -78,6 +78,11 @@ export function SkillAllergensScreen() {
     else if (isNone) setStep(3)
     else setIsSheetOpen(true)
   }
+  const leaveOut = (allergens: readonly string[]) => {
+    const others = chosen.filter((id) => !allergens.includes(id))
+    setAnswers(withChoice(step, answers, others))
+    if (others.length === 0) chooseFoods()
+  }
   const onReported = () => {
     for (const id of chosen) {
       logCustomEvent(BRAZE_EVENTS.TA_Allergic_Reaction, { allergen: serieOfAllergen(series, id)?.allergen ?? id })
@@ -123,6 +128,7 @@ export function SkillAllergensScreen() {
         babyId={babyId}
         babyName={baby?.name}
         onSuccess={chooseFoods}
+        onLeaveOut={leaveOut}
         onCancel={() => setIsSheetOpen(false)}
       />
     </View>

@@ -84,11 +84,9 @@ export function AllergensV3Screen() {
     if (isReported) trackPostHog(POSTHOG_EVENTS.allergenTryAgainClicked, { allergen })
     setRetry({ allergen, isReported, isDeclared: status === 'allergic' })
   }
-  const tell = (allergen: string) =>
+  const tell = (allergen: string, wasReported: boolean) =>
     CustomToast.show({
-      message: translate(`tastara.allergensScreen.${retry?.isReported ? 'tryAgain' : 'reintroduce'}.toast`, {
-        allergen,
-      }),
+      message: translate(`tastara.allergensScreen.${wasReported ? 'tryAgain' : 'reintroduce'}.toast`, { allergen }),
     })
 
   return (

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useBabyName } from '@/common/babies'
-import { AllergenPictures, changeAllergens, RoundPicture } from '@/common/path'
+import { AllergenPictures, type Objection, questionOfSuspects, RoundPicture, useClearAllergens } from '@/common/path'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
-import { aeroTheme, QuestionSheet, Text, Toggle, useSave, useSheetOf } from '@/ui'
+import { aeroTheme, QuestionSheet, Text, Toggle, useSheetOf } from '@/ui'
 
 const MEAL_IDEAS = '3wpfkLaA7ERFoxHByOH95g'
 
@@ -23,8 +23,8 @@ export type Retry = {
 interface RetryAllergenSheetProps {
   babyId: string
   retry: Retry | undefined
-  /** With the allergen's name. */
-  onRetried: (allergen: string) => void
+  /** With the allergen's name, and whether an allergy was taken back with it. */
+  onRetried: (allergen: string, wasReported: boolean) => void
   onDismiss: () => void
 }
 
@@ -32,8 +32,12 @@ interface RetryAllergenSheetProps {
 export function RetryAllergenSheet({ babyId, retry, onRetried, onDismiss }: RetryAllergenSheetProps) {
   const { sheet, shown } = useSheetOf(retry)
   const [isConfirmed, setIsConfirmed] = useState(false)
-  const { isSaving, failure, save, forget } = useSave(translate('tastara.allergensScreen.notRetried'))
-  const { allergen: id = '', isReported = false, isDeclared = false, food } = shown ?? {}
+  /** What speaks against it since the sheet was opened. */
+  const [found, setFound] = useState<Objection['status']>()
+  const { isSaving, failure, clear, forget } = useClearAllergens(translate('tastara.allergensScreen.notRetried'))
+  const { allergen: id = '', food } = shown ?? {}
+  const isReported = found !== undefined || shown?.isReported === true
+  const isDeclared = found ? found === 'allergic' : shown?.isDeclared === true
   // What the service calls a retry after a reaction is "reintroduce" in the texts, and the other way round.
   const texts = isReported ? 'reintroduce' : 'tryAgain'
   const allergen = nameOfAllergen(id)
@@ -42,33 +46,42 @@ export function RetryAllergenSheet({ babyId, retry, onRetried, onDismiss }: Retr
 
   const start = async () => {
     trackPostHog(POSTHOG_EVENTS.allergenRepeatIntroductionClicked, { allergen: id })
-    if (!(await save(() => changeAllergens(babyId, [id], 'not-started')))) return
-    onRetried(allergen)
-    onDismiss()
+    const cleared = await clear(babyId, [id], 'not-started', isReported ? 'allergy' : 'nothing')
+    if (cleared === 'saved') {
+      onRetried(allergen, isReported)
+      onDismiss()
+    } else if (cleared !== 'refused') {
+      setFound(cleared.status)
+      setIsConfirmed(false)
+      if (cleared.status === 'suspected') forget()
+    }
   }
 
+  const frame = {
+    sheet,
+    header: food ? (
+      <RoundPicture uri={food.picture} mark="reaction" name={food.title} />
+    ) : (
+      <AllergenPictures allergens={[id]} mark={isReported ? 'reaction' : undefined} />
+    ),
+    other: translate(`tastara.allergensScreen.${texts}.cancel`),
+    onDismiss() {
+      setIsConfirmed(false)
+      setFound(undefined)
+      forget()
+      onDismiss()
+    },
+  }
+  if (found === 'suspected') return <QuestionSheet {...frame} {...questionOfSuspects(babyId, [id], onDismiss)} />
   return (
     <QuestionSheet
-      sheet={sheet}
-      header={
-        food ? (
-          <RoundPicture uri={food.picture} mark="reaction" name={food.title} />
-        ) : (
-          <AllergenPictures allergens={[id]} mark={isReported ? 'reaction' : undefined} />
-        )
-      }
+      {...frame}
       title={translate(`tastara.allergensScreen.${texts}.title`, names)}
       answer={translate(`tastara.allergensScreen.${texts}.cta`)}
       onAnswer={start}
       isDisabled={isReported && !isConfirmed}
       isBusy={isSaving}
       failure={failure}
-      other={translate(`tastara.allergensScreen.${texts}.cancel`)}
-      onDismiss={() => {
-        setIsConfirmed(false)
-        forget()
-        onDismiss()
-      }}
     >
       <Text style={styles.text}>
         {translate(

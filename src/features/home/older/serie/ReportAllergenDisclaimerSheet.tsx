@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { readChapter } from '@/common/chapters'
-import { changeAllergens } from '@/common/path'
+import { reportAllergens } from '@/common/path'
 import { openSevereReactionArticle } from '@/common/reactions'
 import { navigate, Routes } from '@/core/navigation'
 import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
@@ -18,7 +18,7 @@ const openMildReactionArticle = () => navigate(Routes.article, { id: MILD_REACTI
 
 /** The service may keep the series of an allergen that is reported by its name: it is then stopped as well. */
 async function reportAllergen(babyId: string, allergen: string): Promise<boolean> {
-  if (!(await changeAllergens(babyId, [allergen], 'reported'))) return false
+  if (!(await reportAllergens(babyId, [allergen]))) return false
   const { data: chapter, error } = await readChapter(babyId)
   if (error) return false
   if (toAllergenId(chapter?.currentSerie?.allergen ?? '') !== toAllergenId(allergen)) {

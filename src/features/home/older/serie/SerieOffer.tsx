@@ -1,10 +1,11 @@
 import { useState } from 'react'
 import { readChapter } from '@/common/chapters'
-import { tellReported } from '@/common/path'
-import { anew, babiesApi, type OfferedSerie, orvantaApi } from '@/core/rest'
+import { objectionTo, tellObjection } from '@/common/path'
+import { reactionsNow } from '@/common/reactions/answer'
+import { type OfferedSerie, orvantaApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { translate } from '@/i18n'
-import { allergiesOfBaby, calculateIsBabyAllergic, nameOfAllergen, statusesIn } from '@/model/allergens'
+import { calculateIsBabyAllergic, nameOfAllergen } from '@/model/allergens'
 import { CustomToast, useSave } from '@/ui'
 import { chapterRenewed } from '../chapter/chapterRenewed'
 import { IntroduceLaterSheet } from './IntroduceLaterSheet'
@@ -12,19 +13,18 @@ import { IntroduceNewAllergenSheet } from './IntroduceNewAllergenSheet'
 
 const { endpoints } = orvantaApi
 
-/** The other parent may have begun a series meanwhile, which this one would end, or reported the allergen. */
+/** The other parent may have begun a series meanwhile, which this one would end, or told of a reaction. */
 async function startSerie(babyId: string, { serieId, serieAllergen = '' }: OfferedSerie): Promise<boolean> {
-  const askForBaby = babiesApi.endpoints.getBaby.initiate(babyId, anew)
-  const [chapter, { data: baby }] = await Promise.all([readChapter(babyId), store.dispatch(askForBaby)])
-  if (chapter.error || !baby) return false
-  const allergies = allergiesOfBaby(statusesIn(baby))
-  if (calculateIsBabyAllergic([serieAllergen], allergies)) {
-    tellReported([serieAllergen])
+  const [chapter, reactions] = await Promise.all([readChapter(babyId), reactionsNow(babyId)])
+  if (chapter.error || !reactions) return false
+  const objection = objectionTo(babyId, [serieAllergen], reactions)
+  if (objection) {
+    tellObjection(objection)
     return true
   }
   // The service may keep the series of an allergen that was reported by its name: nobody goes on with that one.
   const running = chapter.data?.currentSerie?.allergen
-  if (running && !calculateIsBabyAllergic([running], allergies)) {
+  if (running && !calculateIsBabyAllergic([running], reactions.allergic)) {
     CustomToast.show({ message: `${translate('orvanta.allergenIntroduccion.title')} ${nameOfAllergen(running)}` })
     return true
   }

@@ -1,11 +1,11 @@
 import { useState } from 'react'
-import { reportNutsLeftOut } from '@/common/path/changeAllergens'
+import { clearAllergens, tellObjection } from '@/common/path'
 import { askAboutReactions } from '@/common/reactions/open/askAboutReactions'
 import { ReactionKeeper } from '@/common/reactions/open/beside'
 import { useKnownReactions } from '@/common/reactions/open/useOpenReactions'
 import { navigate, Routes } from '@/core/navigation'
-import { known, together, useGetBabyQuery, useRetryAllergenMutation } from '@/core/rest'
-import { selectActiveBabyId, setIsBusy, useAppDispatch, useAppSelector } from '@/core/store'
+import { known, together, useGetBabyQuery } from '@/core/rest'
+import { selectActiveBabyId, selectIsBusy, setIsBusy, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { CollapsibleProfileItem, ErrorHandler, LoadingFailed, useBottomSheetModalRef } from '@/ui'
 import { AllergenRow } from './AllergenRow'
@@ -29,7 +29,7 @@ export const AllergensStateList = ({ babyId, isUnsaved }: AllergensStateListProp
     baby: known(useGetBabyQuery(babyId, { refetchOnMountOrArgChange: true })),
     reactions: useKnownReactions(babyId),
   })
-  const [retryAllergen, { isLoading: isRetrying }] = useRetryAllergenMutation()
+  const isBusy = useAppSelector(selectIsBusy)
   const [selected, setSelected] = useState('')
   const sheet = useBottomSheetModalRef()
   useLanguage()
@@ -37,10 +37,13 @@ export const AllergensStateList = ({ babyId, isUnsaved }: AllergensStateListProp
   const retry = async (allergen: string) => {
     dispatch(setIsBusy(true))
     sheet.current?.dismiss()
-    try {
-      if (!(await reportNutsLeftOut(babyId))) throw new Error('The other nuts could not be reported')
-      await retryAllergen({ babyId, allergen }).unwrap()
-    } catch (error) {
+    const cleared = await clearAllergens(babyId, [allergen], 'resumed', 'allergy')
+    if (typeof cleared === 'object') {
+      dispatch(setIsBusy(false))
+      return tellObjection(cleared)
+    }
+    if (cleared === 'refused') {
+      const error = new Error('The introduction could not be resumed')
       ErrorHandler({ text1: translate('error.HavingTroubleRetrievingAllergens'), error })
     }
     setTimeout(() => {
@@ -70,7 +73,7 @@ export const AllergensStateList = ({ babyId, isUnsaved }: AllergensStateListProp
             />
           ))}
       </CollapsibleProfileItem>
-      <TryAgainAllergenDisclaimer ref={sheet} allergen={selected} onRetry={retry} disabled={isRetrying} />
+      <TryAgainAllergenDisclaimer ref={sheet} allergen={selected} onRetry={retry} disabled={isBusy} />
     </>
   )
 }
