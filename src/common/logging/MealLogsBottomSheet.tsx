@@ -48,14 +48,13 @@ export function MealLogsBottomSheet({ babyId, subject, reopen }: MealLogsBottomS
 
   async function remove(logs: readonly Logged[]) {
     setDeleting(logs.map(({ id }) => id))
-    const left = await deleteLogs(babyId, logs)
+    const { outcome, left } = await deleteLogs(babyId, logs)
     setDeleting([])
-    const isDone = left.length === 0
+    const isDone = outcome === true
     if (selected) setSelected(isDone ? undefined : left.map(({ id }) => id))
     setQuestioned((asked) => (asked && !isDone ? left : undefined))
-    const message = translate(`tastara.recipeDetailsScreen.logRecipe.${isDone ? 'deleteSuccess' : 'deleteError'}`, {
-      trackerType,
-    })
+    const result = `tastara.recipeDetailsScreen.logRecipe.${isDone ? 'deleteSuccess' : 'deleteError'}` as const
+    const message = typeof outcome === 'string' ? outcome : translate(result, { trackerType })
     CustomToast.show({ type: isDone ? 'success' : 'error', message })
   }
 

@@ -3,6 +3,8 @@ import { store } from '@/core/store'
 import { getTsFromCalendarKey } from '@/model/days'
 import { type EatenMeal, type FoodLog, readFoodLogs, readMealLogs, writeNotes } from '@/model/logs'
 import { merged } from '@/model/merged'
+import type { Outcome } from '@/ui'
+import { judgedFirst } from '../reactions/open/judgedFirst'
 
 const { getLogsForBaby, editLog, deleteLog } = trackerApi.endpoints
 const { getAllRecipeLogs, updateRecipeLog, deleteRecipeLog } = recipesApi.endpoints
@@ -76,8 +78,18 @@ const remove = (babyId: string, log: Logged): Answer =>
     ? store.dispatch(deleteLog.initiate({ babyId, foodId: log.foodId, id: log.id }))
     : store.dispatch(deleteRecipeLog.initiate({ babyId, recipeId: log.recipeId, logId: log.id }))
 
-/** Answers those that are still there, for another try. */
-export async function deleteLogs<Log extends Logged>(babyId: string, logs: readonly Log[]): Promise<Log[]> {
+/** Meals don't say which food logs go along with them. */
+const goesWith = (log: Logged, { id, foodId, ts }: FoodLog): boolean =>
+  'foodId' in log ? log.id === id : log.ts === ts && log.customFoodIds.some((food) => food.id === foodId)
+
+/** What is `left` is still there, for another try. */
+export async function deleteLogs<Log extends Logged>(
+  babyId: string,
+  logs: readonly Log[],
+): Promise<{ outcome: Outcome; left: readonly Log[] }> {
+  const isJudged = await judgedFirst(babyId, (stored) => logs.some((log) => goesWith(log, stored)))
+  if (isJudged !== true) return { outcome: isJudged, left: logs }
   const answers = await Promise.all(logs.map((log) => remove(babyId, log)))
-  return logs.filter((_, position) => answers[position]?.error)
+  const left = logs.filter((_, position) => answers[position]?.error)
+  return { outcome: left.length === 0, left }
 }

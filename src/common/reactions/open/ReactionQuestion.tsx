@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import { reportAllergens } from '@/common/path/changeAllergens'
 import { ReportQuestion, tellReported } from '@/common/path/ReportQuestion'
 import { store } from '@/core/store'
@@ -11,12 +12,15 @@ interface ReactionQuestionProps {
   reactions: readonly OpenReaction[]
   /** Nobody has opened it: it follows a save. */
   isUnasked?: boolean
+  /** After it has closed, with or without an answer. */
+  onEnd?: (isAnswered: boolean) => void
 }
 
 /** Asks whether logged reactions may be an allergy. Only one of the two answers ends the question, no closing of the sheet. */
-export function ReactionQuestion({ babyId, reactions, isUnasked }: ReactionQuestionProps) {
+export function ReactionQuestion({ babyId, reactions, isUnasked, onEnd }: ReactionQuestionProps) {
   const { sheet, save, close } = useOpenSheet(translate('tastara.recipesDisplayAllergenSeriesActions.notReported'))
   const allergens = suspectsOf(reactions)
+  const isAnswered = useRef(false)
   return (
     <ReportQuestion
       {...sheet}
@@ -25,11 +29,20 @@ export function ReactionQuestion({ babyId, reactions, isUnasked }: ReactionQuest
       allergens={allergens}
       onAnswer={async () => {
         // The reactions are explained as soon as the allergies are known anew.
-        if (await save(() => reportAllergens(babyId, allergens))) tellReported(allergens)
+        const report = async () => {
+          isAnswered.current = await reportAllergens(babyId, allergens)
+          return isAnswered.current
+        }
+        if (await save(report)) tellReported(allergens)
       }}
       onOther={() => {
         store.dispatch(reactionsAnswered({ babyId, names: reactions.map(({ name }) => name) }))
+        isAnswered.current = true
         close()
+      }}
+      onDismiss={() => {
+        sheet.onDismiss()
+        onEnd?.(isAnswered.current)
       }}
     />
   )

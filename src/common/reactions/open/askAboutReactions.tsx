@@ -4,9 +4,16 @@ import { whenNeeded } from '@/ui/loading/whenNeeded'
 
 const ReactionQuestion = whenNeeded(async () => (await import('./ReactionQuestion')).ReactionQuestion)
 
+const nameOf = (reactions: readonly OpenReaction[]) => `reactions ${reactions.map(({ name }) => name).join()}`
+
 /** Opens the sheet that asks whether reactions may be an allergy; `isUnasked` when no parent has pressed for it. */
 export function askAboutReactions(babyId: string, reactions: readonly OpenReaction[], isUnasked = false): void {
   if (reactions.length === 0) return
-  const name = `reactions ${reactions.map((reaction) => reaction.name).join()}`
-  openSheet(name, <ReactionQuestion babyId={babyId} reactions={reactions} isUnasked={isUnasked} />)
+  openSheet(nameOf(reactions), <ReactionQuestion babyId={babyId} reactions={reactions} isUnasked={isUnasked} />)
 }
+
+/** The same for what can't go on before that is said. Answers whether the parent has said it. */
+export const untilAnswered = (babyId: string, reactions: readonly OpenReaction[]): Promise<boolean> =>
+  new Promise((end) => {
+    openSheet(`first ${nameOf(reactions)}`, <ReactionQuestion babyId={babyId} reactions={reactions} onEnd={end} />)
+  })

@@ -71,7 +71,7 @@ function Correction({ food, log }: { food: PickedFood; log: FoodLog }) {
 
   const deletion = useSave(translate('error.troubleDeletingTrackerItem'))
   const remove = async () => {
-    if (!(await deletion.save(async () => (await deleteLogs(babyId, [log])).length === 0))) return
+    if (!(await deletion.save(async () => (await deleteLogs(babyId, [log])).outcome))) return
     dropKept(log.id)
     leave()
   }

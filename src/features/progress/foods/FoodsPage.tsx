@@ -38,7 +38,7 @@ export function FoodsPage({ alwaysAsks = false, ...list }: FoodsPageProps) {
   const askFirst = useCallback(
     async (food: TriedFood) => {
       if (alwaysAsks || !isSilenced || hasAllergen(food) || isOwnFoods(food)) return setChosen(food)
-      tellIfRefused(await remove(food), `removal ${food.sys.id}`)
+      tellIfRefused((await remove(food)) === true, `removal ${food.sys.id}`)
     },
     [alwaysAsks, isSilenced, remove],
   )

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { RoundPicture } from '@/common/path'
 import type { TriedFood } from '@/core/rest'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
-import { AeroButton, aeroTheme, QuestionSheet, Toggle, useSave, useSheetOf } from '@/ui'
+import { AeroButton, aeroTheme, type Outcome, QuestionSheet, Toggle, useSave, useSheetOf } from '@/ui'
 import { hasAllergen, isOwnFoods } from './triedFoods'
 
 const SCREEN = 'tastara.progress.foodsTriedScreen'
@@ -34,8 +34,7 @@ const kindOf = (food: TriedFood): keyof typeof words =>
 interface RemoveFoodSheetProps {
   /** The food in question; the sheet is open while there is one. */
   food: TriedFood | undefined
-  /** Answers whether it is gone. */
-  onRemove: (food: TriedFood) => Promise<boolean>
+  onRemove: (food: TriedFood) => Promise<Outcome>
   /** Where the parent may ask not to be asked again. */
   onSilence?: () => Promise<void>
   /** Where the food may have caused a reaction that can be reported. */

@@ -55,9 +55,9 @@ export function DeleteLogs({ babyId, title, logs: asked }: Deletion & { babyId: 
   const meal = logs.find((log) => 'recipeId' in log)
   const texts = meal ? 'tastara.tracker.deleteMeal' : 'tastara.tracker.deleteFoodLogBottomSheet'
   const remove = async () => {
-    const left = await deleteLogs(babyId, logs)
+    const { outcome, left } = await deleteLogs(babyId, logs)
     if (left.length > 0) setLogs(left)
-    return left.length === 0
+    return outcome
   }
   return (
     <QuestionSheet

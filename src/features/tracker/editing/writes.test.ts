@@ -81,5 +81,5 @@ it('calls no log deleted because an answer has no list of logs', async () => {
 it('answers which logs are still there', async () => {
   const { log } = await open((call) => call.endsWith('/second'))
   const both = ['soup', 'second'].map((id) => ({ ...log, id }))
-  expect(await deleteLogs('mia', both)).toEqual([both[1]])
+  expect(await deleteLogs('mia', both)).toEqual({ outcome: false, left: [both[1]] })
 })

@@ -1,0 +1,55 @@
+import { startFakeService } from '@/core/rest/fakeService'
+import type { AppStore } from '@/core/store'
+import { provideStore } from '@/core/store/access'
+import { reactionsNow } from '../answer/reactionsNow'
+import { untilAnswered } from './askAboutReactions'
+import { judgedFirst } from './judgedFirst'
+
+jest.mock('../answer/reactionsNow', () => ({ reactionsNow: jest.fn() }))
+jest.mock('./askAboutReactions', () => ({ untilAnswered: jest.fn() }))
+
+const logOf = (foodId: string, id: string, ...reactions: string[]) => ({
+  babyId: 'mia',
+  foodId,
+  logs: { [id]: { M: { ts: { N: '1' }, notes: { S: '' }, reactions: { L: reactions.map((S) => ({ S })) } } } },
+})
+const foods = [
+  logOf('egg', 'log-1', 'Hives'),
+  logOf('peanut', 'log-2', 'Hives'),
+  logOf('fish', 'log-3', 'Hives'),
+  logOf('pear', 'log-4'),
+]
+const ofEgg = { name: 'log-1 a1', allergens: ['egg'] }
+const ofPeanut = { name: 'log-2 b2', allergens: ['peanut'] }
+
+it.each([
+  ['an unjudged reaction goes once it is judged', 'egg', { isAnswered: true }, true, [ofEgg]],
+  [
+    'it stays when the question is closed',
+    'egg',
+    { isAnswered: false },
+    expect.stringMatching(/^Nothing was removed/),
+    [ofEgg],
+  ],
+  ['it stays as long as nobody knows what is judged', 'egg', { isKnown: false }, false, undefined],
+  ['a judged reaction goes at once', 'fish', {}, true, undefined],
+  ['a food without a reaction goes whatever else is known', 'pear', { isKnown: false }, true, undefined],
+  ['it stays when its logs can’t be read', 'pear', { status: 500 }, false, undefined],
+])('lets logs go only without an unjudged reaction: %s', async (_, food, given, outcome, asked) => {
+  const {
+    status = 200,
+    isKnown = true,
+    isAnswered,
+  } = given as { status?: number; isKnown?: boolean; isAnswered?: boolean }
+  const { store } = startFakeService(() => ({ status, body: { foods } }))
+  const openReactions = { byBaby: { mia: { open: [ofEgg, ofPeanut] } } }
+  provideStore({ ...store, getState: () => ({ ...store.getState(), openReactions }) } as unknown as AppStore)
+  jest.mocked(reactionsNow).mockResolvedValue((isKnown ? {} : undefined) as Awaited<ReturnType<typeof reactionsNow>>)
+  jest
+    .mocked(untilAnswered)
+    .mockReset()
+    .mockResolvedValue(isAnswered ?? false)
+
+  expect(await judgedFirst('mia', ({ foodId }) => foodId === food)).toEqual(outcome)
+  expect(jest.mocked(untilAnswered).mock.calls[0]?.[1]).toEqual(asked)
+})

@@ -1,0 +1,26 @@
+import { anew, trackerApi } from '@/core/rest'
+import { store } from '@/core/store'
+import { translate } from '@/i18n'
+import { type FoodLog, readFoodLogs } from '@/model/logs'
+import type { Outcome } from '@/ui'
+import { reactionsNow } from '../answer/reactionsNow'
+import { untilAnswered } from './askAboutReactions'
+
+/**
+ * For logs that are to go: with them would go a reaction that nobody has judged yet, and its allergen would count as one
+ * without any. So the parent is asked first, also about what the other one has logged a moment ago. True when the logs can
+ * go; otherwise why not, or false when nobody can tell.
+ */
+export async function judgedFirst(babyId: string, isMeant: (log: FoodLog) => boolean): Promise<Outcome> {
+  const { data, error } = await store.dispatch(trackerApi.endpoints.getLogsForBaby.initiate(babyId, anew))
+  if (error) return false
+  const reacted = readFoodLogs(data?.foods ?? []).filter(
+    (log) => log.reactions.length > 0 && log.customTitle === undefined && isMeant(log),
+  )
+  if (reacted.length === 0) return true
+  if (!(await reactionsNow(babyId))) return false
+  const open = store.getState().openReactions.byBaby[babyId]?.open ?? []
+  const unjudged = open.filter(({ name }) => reacted.some(({ id }) => name.startsWith(`${id} `)))
+  const isAnswered = unjudged.length === 0 || (await untilAnswered(babyId, unjudged))
+  return isAnswered || translate('tastara.recipesDisplayAllergenSeriesActions.judgeFirst')
+}
