@@ -46,6 +46,7 @@ test('a parent logs a food from its page, corrects the log and deletes it', asyn
   await press('Select foods')
   await page.getByRole('checkbox', { name: 'then a rash' }).click()
   await press('Delete')
+  await press("Don't mark as allergic")
   await expect(page.getByText('Food log deleted successfully')).toBeVisible()
   await expect(page.getByText('then a rash')).toBeHidden()
 })

@@ -33,5 +33,25 @@ test('a parent sees how far the baby is, and takes out a food that it never ate'
     await expect(figure('Foods Tried')).toContainText('33')
     await figure('Meals Tried').click()
     await expect(page.getByRole('button', { name: 'Tastara' })).toBeVisible()
+    await page.goBack()
+  })
+
+  await test.step('what the other parent has logged a reaction to isn’t praised, and goes only once that is judged', async () => {
+    const peanut = page.getByRole('button', { name: /^Peanut/ })
+    await figure('Allergens Introduced').click()
+    await expect(peanut).toHaveAccessibleName(/Tried/)
+    const M = { ts: { N: '1' }, reactions: { L: [{ S: 'Hives' }] } }
+    const foods = ['food-egg', 'food-peanut'].map((foodId) => ({ foodId, logs: { [`log of ${foodId}`]: { M } } }))
+    await lab.rule({ match: { method: 'GET', path: '/v2/babies/baby-mia/logs' }, patch: { foods } })
+    await page.getByRole('button', { name: 'Remove Egg' }).click()
+    await page.getByRole('button', { name: 'Remove food' }).click()
+    await page.getByRole('button', { name: 'Mark as possible allergy' }).click()
+    await expect(page.getByRole('button', { name: 'Remove Egg' })).toBeHidden()
+    await expect(peanut).not.toHaveAccessibleName(/Tried/)
+    const writes = (await lab.requests()).flatMap(({ method, path }) => (method === 'GET' ? [] : path))
+    expect(writes.filter((path) => /reported|food-egg/.test(path))).toEqual([
+      '/v3/orvanta/baby-mia/mark-allergen-reported',
+      '/v3/log/baby-mia/food/food-egg',
+    ])
   })
 })

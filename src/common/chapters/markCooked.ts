@@ -1,4 +1,4 @@
-import { type AnsweredFood, anew, type OrvantaItem, orvantaApi, recipesApi } from '@/core/rest'
+import { type AnsweredFood, anew, apiSlice, type OrvantaItem, orvantaApi, recipesApi, TRACKED_TAGS } from '@/core/rest'
 import { store } from '@/core/store'
 import { readMealLogs } from '@/model/logs'
 import { readChapter } from './readChapter'
@@ -40,6 +40,8 @@ export async function markCooked({ shown, ...meal }: CookedMeal): Promise<{ data
     const { data: chapter, error } = await readChapter(babyId)
     if (error) return { error }
     const logged = isOpenIn(chapter, recipeId) ? {} : await findLogged(babyId, recipeId)
+    // The parent is shown the way to the tracker, which may not know of it yet.
+    if (logged.data) store.dispatch(apiSlice.util.invalidateTags([...TRACKED_TAGS]))
     if (logged.data || logged.error) return logged
   }
   return store.dispatch(orvantaApi.endpoints.markRecipeAsDone.initiate({ ...meal, logRecipe: true }))

@@ -7,10 +7,11 @@ import { useTAAllergens } from '@/content'
 import { type FoodsTried, known, type TriedFood, useGetFoodsTriedQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import type { TranslationKey } from '@/i18n'
-import { allergensToReport, hasValidAllergenMatch } from '@/model/allergens'
+import { allergensToReport, hasValidAllergenMatch, possibleAllergensIn } from '@/model/allergens'
 import { useCardWidth } from '../page/Cards'
 import { ListPage } from '../page/ListPage'
 import type { Stage } from '../page/StageSections'
+import { useWentWell } from '../page/useWentWell'
 import { RemoveFoodSheet } from './RemoveFoodSheet'
 import { TriedFoodCard } from './TriedFoodCard'
 import { hasAllergen, isOwnFoods, toJudge } from './triedFoods'
@@ -34,6 +35,7 @@ export function FoodsPage({ alwaysAsks = false, ...list }: FoodsPageProps) {
   const [chosen, setChosen] = useState<TriedFood>()
   const [reaction, setReaction] = useState<TriedFood>()
   const width = useCardWidth()
+  const { wentWell, certainty } = useWentWell()
 
   const askFirst = useCallback(
     async (food: TriedFood) => {
@@ -49,11 +51,12 @@ export function FoodsPage({ alwaysAsks = false, ...list }: FoodsPageProps) {
         babyId={babyId}
         food={food}
         width={width}
+        wentWell={wentWell(possibleAllergensIn(toJudge(food)))}
         isDeleting={deletingId === food.sys.id}
         onDelete={askFirst}
       />
     ),
-    [babyId, width, deletingId, askFirst],
+    [babyId, width, wentWell, deletingId, askFirst],
   )
 
   const canReport = chosen && hasValidAllergenMatch(chosen, series) && allergensToReport(toJudge(chosen)).length > 0
@@ -66,7 +69,7 @@ export function FoodsPage({ alwaysAsks = false, ...list }: FoodsPageProps) {
   return (
     <>
       <ListPage {...list} record={known(foodsTried)} renderItem={renderItem}>
-        <AllergiesNotKnown />
+        <AllergiesNotKnown reactions={certainty} />
       </ListPage>
       <RemoveFoodSheet
         food={chosen}

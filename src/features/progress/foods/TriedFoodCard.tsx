@@ -10,12 +10,13 @@ interface TriedFoodCardProps {
   babyId: string
   food: TriedFood
   width: number
+  wentWell: boolean
   isDeleting: boolean
   onDelete: (food: TriedFood) => void
 }
 
 export const TriedFoodCard = memo(function TriedFoodCard(props: TriedFoodCardProps) {
-  const { babyId, food, width, isDeleting, onDelete } = props
+  const { babyId, food, width, wentWell, isDeleting, onDelete } = props
   const { isAllergicFood } = useAllergyMarks()
   const isHighRisk = useAppSelector((state) => selectHighRiskFoodsIds(state).includes(food.sys.id))
   return (
@@ -24,7 +25,7 @@ export const TriedFoodCard = memo(function TriedFoodCard(props: TriedFoodCardPro
       width={width}
       title={food.title}
       foodType={isOwnFoods(food) ? 'Other' : food.foodType?.[0]}
-      isTried
+      isTried={wentWell}
       isAllergen={hasAllergen(food)}
       isBabyAllergic={isAllergicFood(toJudge(food))}
       isHighRisk={isHighRisk}

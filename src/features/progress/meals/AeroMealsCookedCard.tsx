@@ -7,10 +7,11 @@ interface AeroMealsCookedCardProps {
   image?: { url?: string; alt?: string }
   /** Undefined as long as they aren't known. */
   allergens: readonly string[] | undefined
+  wentWell: boolean
   onPress: () => void
 }
 
-export const AeroMealsCookedCard = ({ title, image, allergens, onPress }: AeroMealsCookedCardProps) => (
+export const AeroMealsCookedCard = ({ title, image, allergens, wentWell, onPress }: AeroMealsCookedCardProps) => (
   <View style={styles.card}>
     <Pressable
       accessibilityRole="button"
@@ -20,7 +21,7 @@ export const AeroMealsCookedCard = ({ title, image, allergens, onPress }: AeroMe
     >
       <Image uri={image?.url} source={imageRegistry.foodIconPlaceholder} style={styles.picture} />
       <View style={styles.badges}>
-        <AeroStatusBadgeComponent status="tried" withText />
+        {wentWell && <AeroStatusBadgeComponent status="tried" withText />}
         <AllergicMark meal={{ allergens }} />
       </View>
     </Pressable>

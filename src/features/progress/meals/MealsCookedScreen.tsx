@@ -5,7 +5,9 @@ import { useRecipeCards } from '@/content'
 import { navigate, Routes } from '@/core/navigation'
 import { dataOf, known, type MealsTried, type TriedMeal, useGetMealsTriedQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
+import { allergensOfRecipe } from '@/model/allergens'
 import { ListPage } from '../page/ListPage'
+import { useWentWell } from '../page/useWentWell'
 import { AeroMealsCookedCard } from './AeroMealsCookedCard'
 
 const stagesOfMeals = ({ mealsByStages }: MealsTried) =>
@@ -20,10 +22,12 @@ export function MealsCookedScreen() {
   const meals = dataOf(record)
   // The record names meals without what they contain.
   const { cardOf, contents } = useRecipeCards(useMemo(() => idsOf(meals), [meals]))
+  const { wentWell, certainty } = useWentWell()
 
   const renderMeal = useCallback(
     ({ sys: { id }, title, featureImage }: TriedMeal) => {
       const url = featureImage?.image?.url
+      const card = cardOf(id)
       const open = () =>
         navigate(Routes.recipes, {
           screen: Routes.recipeDetails,
@@ -34,12 +38,13 @@ export function MealsCookedScreen() {
           key={id}
           title={title}
           image={{ url, alt: title }}
-          allergens={cardOf(id)?.allergens}
+          allergens={card?.allergens}
+          wentWell={card !== undefined && wentWell(allergensOfRecipe(card.allergens))}
           onPress={open}
         />
       )
     },
-    [cardOf],
+    [cardOf, wentWell],
   )
 
   return (
@@ -50,7 +55,7 @@ export function MealsCookedScreen() {
       stagesOf={stagesOfMeals}
       renderItem={renderMeal}
     >
-      <AllergiesNotKnown />
+      <AllergiesNotKnown reactions={certainty} />
       <MealsNotKnown contents={contents} />
     </ListPage>
   )
