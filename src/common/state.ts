@@ -1,4 +1,4 @@
-import { keptLogsReducer } from './logging/kept/slice'
+import { outboxReducer } from './logging/outbox/slice'
 import { answeredMiddleware } from './questionnaire/answered'
 import { keptAnswersReducer } from './questionnaire/keptAnswers'
 import { onboardingV3Reducer } from './questionnaire/slice'
@@ -11,7 +11,7 @@ export const reducers = { onboardingV3: onboardingV3Reducer, stages: stagesReduc
 /** What parents have answered or typed stands nowhere but on the device, and stays when a session ends. */
 export const lastingReducers = {
   openReactions: openReactionsReducer,
-  keptLogs: keptLogsReducer,
+  keptLogs: outboxReducer,
   keptAnswers: keptAnswersReducer,
 }
 

@@ -6,9 +6,9 @@ import { allergensToReport } from '@/model/allergens'
 import { QuestionSheet, useOpenSheet } from '@/ui'
 import { whetherSaved } from '../whetherSaved'
 import type { LogChanges, Logged } from './changeLogs'
-import { sendKept } from './kept'
 import { LogFields } from './LogFields'
 import { noteOf } from './LogRow'
+import { sendFromOutbox } from './outbox'
 import { canCauseReaction, type LoggedSubject } from './subject'
 
 interface EditLogBottomSheetProps {
@@ -35,8 +35,8 @@ export function EditLogBottomSheet({ babyId, subject, log, onSaved }: EditLogBot
     const isStored = await save(async () => {
       const typed = { form: name, title: subject.title }
       const answer = await ('foodId' in log
-        ? sendKept('changeFoodLog', { babyId, seen: log, changes: edited }, typed)
-        : sendKept('changeMealLog', { babyId, seen: log, changes: edited }, typed))
+        ? sendFromOutbox('changeFoodLog', { babyId, seen: log, changes: edited }, typed)
+        : sendFromOutbox('changeMealLog', { babyId, seen: log, changes: edited }, typed))
       return whetherSaved(answer)
     })
     if (isStored) onSaved()

@@ -4,11 +4,11 @@ import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { translate } from '@/i18n'
 import { getCalendarKey, getTsFromCalendarKey } from '@/model/days'
 import { CustomToast } from '@/ui'
-import { leaveKept, type sendKept } from './kept'
+import { leaveInOutbox, type sendFromOutbox } from './outbox'
 
 type Reported = { calendarKey: string; ts: number; reactions: string[] }
 
-type Typed = Parameters<typeof sendKept>[2]
+type Typed = Parameters<typeof sendFromOutbox>[2]
 
 interface ReactionReport {
   source: 'food' | 'meal'
@@ -16,7 +16,7 @@ interface ReactionReport {
   /** For analytics. */
   allergen: string | readonly string[]
   asked: ReactionRequest
-  /** With `sendKept`. */
+  /** With `sendFromOutbox`. */
   send: (log: Reported, typed: Typed) => PromiseLike<{ error?: unknown }>
   openLogs: () => void
   /** For a parent who comes back without having chosen anything. */
@@ -41,7 +41,7 @@ export async function reportReaction(report: ReactionReport) {
   })
   // Without a moment nothing was logged: the parent has given up, or reported the allergen and ticked no symptom.
   if (!reactions && !moment) return onGiveUp()
-  if (!reactions || !moment) return leaveKept(typed.form)
+  if (!reactions || !moment) return leaveInOutbox(typed.form)
   const words = (key: 'successToast' | 'successToastAction') =>
     translate(`tastara.recipeDetailsScreen.allergenReactionBottomSheet.${key}`)
   CustomToast.show({ message: words('successToast'), action: { text: words('successToastAction'), onPress: openLogs } })

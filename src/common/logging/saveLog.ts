@@ -1,9 +1,9 @@
 import { allergensToReport } from '@/model/allergens'
 import { eatenFoods } from './eatenFoods'
-import { sendKept } from './kept'
 import type { LogRecipe } from './logRecipe'
 import { newFoodLog } from './newFoodLog'
 import { newMealLog } from './newMealLog'
+import { sendFromOutbox } from './outbox'
 import type { LoggedSubject } from './subject'
 
 /** Answers whether the service has it. */
@@ -19,11 +19,11 @@ export async function saveLog(
   const typed = { form, title, allergens: [...new Set(eaten.flatMap(allergensToReport))] }
   if (trackerType === 'Meal') {
     const meal = newMealLog({ recipeId: id, calendarKey, ts, note, reactions, eaten })
-    const { error } = await sendKept('logCustomizedRecipe', { babyId, ...meal }, typed)
+    const { error } = await sendFromOutbox('logCustomizedRecipe', { babyId, ...meal }, typed)
     return !error
   }
   const food = { id, title: customTitle ?? title, isCustom: customTitle !== undefined }
   const log = newFoodLog({ food, calendarKey, ts, note, reactions })
-  const { error } = await sendKept('createLog', { babyId, ...log }, typed)
+  const { error } = await sendFromOutbox('createLog', { babyId, ...log }, typed)
   return !error
 }

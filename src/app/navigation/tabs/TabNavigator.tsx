@@ -1,7 +1,7 @@
 import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/native'
 import { startTransition, useEffect, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { UnsavedKeeper } from '@/common/logging/kept/beside'
+import { UnsavedKeeper } from '@/common/logging/outbox/beside'
 import { AnswerSender } from '@/common/questionnaire/beside'
 import { ReactionKeeper } from '@/common/reactions/open/beside'
 import { DEFAULT_TAB_NAVIGATOR_CONFIG } from '@/core/navigation/options'

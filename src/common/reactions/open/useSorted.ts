@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import { useBabyAllergies } from '@/common/babies'
-import { selectUnsavedReactions } from '@/common/logging/kept'
+import { selectUnsavedReactions } from '@/common/logging/outbox'
 import { useFoodCards } from '@/content'
 import { dataOf } from '@/core/rest'
 import { useAppSelector } from '@/core/store'

@@ -1,6 +1,6 @@
-import { selectKept } from '@/common/logging/kept/forms'
-import { nameAll } from '@/common/logging/kept/names'
-import { logsLetGo } from '@/common/logging/kept/slice'
+import { selectUnstored } from '@/common/logging/outbox/forms'
+import { nameAll } from '@/common/logging/outbox/names'
+import { logsRemoved } from '@/common/logging/outbox/slice'
 import { answersLetGo, selectKeptAnswers } from '@/common/questionnaire/keptAnswers'
 import { babiesApi } from '@/core/rest'
 import { store } from '@/core/store'
@@ -10,7 +10,7 @@ import { alert } from '@/platform'
 /** Whoever signs out leaves nothing private behind, so what isn't saved yet goes along: they are asked first. */
 export function askToSignOut(signOut: () => void): void {
   const state = store.getState()
-  const logs = selectKept(state)
+  const logs = selectUnstored(state)
   const answers = selectKeptAnswers(state)
   if (logs.length + answers.length === 0) {
     signOut()
@@ -18,7 +18,7 @@ export function askToSignOut(signOut: () => void): void {
   }
   const { data: babies = [] } = babiesApi.endpoints.getBabiesData.select()(state)
   const leave = () => {
-    store.dispatch(logsLetGo(logs.map(({ id }) => id)))
+    store.dispatch(logsRemoved(logs.map(({ id }) => id)))
     for (const { babyId } of answers) store.dispatch(answersLetGo(babyId))
     signOut()
   }

@@ -6,7 +6,7 @@ import type { ActionBottomSheetItem } from '@/common/actions/ActionBottomSheet'
 import { forBaby } from '@/common/babies'
 import { useIsFavourite } from '@/common/favourites'
 import { reportReaction } from '@/common/logging'
-import { sendKept } from '@/common/logging/kept'
+import { sendFromOutbox } from '@/common/logging/outbox'
 import { type Subject, tellIfRefused } from '@/common/tellIfRefused'
 import { tellOfHeart } from '@/common/tellOfHeart'
 import { openTracker, Routes } from '@/core/navigation'
@@ -71,7 +71,8 @@ export function useFoodActions(
       title,
       allergen: title,
       asked: { food, allergens: allergensToReport(food) },
-      send: (log, typed) => sendKept('createLog', { babyId, foodId: id, notes: '', tryAgain: false, ...log }, typed),
+      send: (log, typed) =>
+        sendFromOutbox('createLog', { babyId, foodId: id, notes: '', tryAgain: false, ...log }, typed),
       openLogs,
       onGiveUp: openActions,
     })

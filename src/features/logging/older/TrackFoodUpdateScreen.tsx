@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { deleteLogs } from '@/common/logging/changeLogs'
 import { useFoodHistory } from '@/common/logging/foodHistory'
-import { dropKept, sendKept } from '@/common/logging/kept'
+import { dropFromOutbox, sendFromOutbox } from '@/common/logging/outbox'
 import { whetherSaved } from '@/common/whetherSaved'
 import { navigate, Routes, useParams, usePlace } from '@/core/navigation'
 import { translate } from '@/i18n'
@@ -61,7 +61,7 @@ function Correction({ food, log }: { food: PickedFood; log: FoodLog }) {
     const send = async () => {
       if (Object.keys(changes).length === 0) return true
       const typed = { form: log.id, title: food.title }
-      return whetherSaved(await sendKept('changeFoodLog', { babyId, seen: log, changes }, typed))
+      return whetherSaved(await sendFromOutbox('changeFoodLog', { babyId, seen: log, changes }, typed))
     }
     if (!(await form.save(send))) return
     if (Object.keys(told).length > 0) trackAnalytics(food, values)
@@ -72,7 +72,7 @@ function Correction({ food, log }: { food: PickedFood; log: FoodLog }) {
   const deletion = useSave(translate('error.troubleDeletingTrackerItem'))
   const remove = async () => {
     if (!(await deletion.save(async () => (await deleteLogs(babyId, [log])).outcome))) return
-    dropKept(log.id)
+    dropFromOutbox(log.id)
     leave()
   }
   const askToDelete = () =>

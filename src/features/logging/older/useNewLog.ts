@@ -1,5 +1,5 @@
-import { sendKept } from '@/common/logging/kept'
 import { newFoodLog } from '@/common/logging/newFoodLog'
+import { sendFromOutbox } from '@/common/logging/outbox'
 import { useBadgeWatch } from '@/common/milestones'
 import { navigate, Routes } from '@/core/navigation'
 import { translate } from '@/i18n'
@@ -38,7 +38,7 @@ export function useNewLog({ babyId, food, day, isFirst = false }: NewLog) {
     const log = newFoodLog({ food, calendarKey, ts, note, reactions, tryAgain: !isFirst && isForLater })
     const isStored = await form.save(async () => {
       const showBadges = watchBadges()
-      const { data } = await sendKept('createLog', { babyId, ...log }, { form: name, title: food.title })
+      const { data } = await sendFromOutbox('createLog', { babyId, ...log }, { form: name, title: food.title })
       if (data) showBadges([data])
       return data !== undefined
     })

@@ -1,5 +1,5 @@
 import { changeFoodLog, changeMealLog } from '@/common/logging/changeLogs'
-import { dropKept, sendKept } from '@/common/logging/kept'
+import { dropFromOutbox, sendFromOutbox } from '@/common/logging/outbox'
 import { whetherSaved } from '@/common/whetherSaved'
 import { trackerApi } from '@/core/rest'
 import { store } from '@/core/store'
@@ -19,7 +19,7 @@ const isSaved = async (write: Answer): Promise<Outcome> => whetherSaved(await wr
 /** Nothing is left to be saved of what was typed about it. */
 async function isRemoved(write: Answer, form: string): Promise<Outcome> {
   const isDone = await isSaved(write)
-  if (isDone === true) dropKept(form)
+  if (isDone === true) dropFromOutbox(form)
   return isDone
 }
 
@@ -33,7 +33,7 @@ interface Typed {
 export function saveReactions(babyId: string, log: FoodLog, reactions: string[], typed: Typed): Promise<Outcome> {
   const changes = { reactions }
   return reactions.length > 0
-    ? isSaved(sendKept('changeFoodLog', { babyId, seen: log, changes }, typed))
+    ? isSaved(sendFromOutbox('changeFoodLog', { babyId, seen: log, changes }, typed))
     : isRemoved(changeFoodLog(babyId, log, changes), typed.form)
 }
 
@@ -46,10 +46,10 @@ export function saveNote(babyId: string, note: TrackerNoteItem, text: string, fo
 
 function changeNote(babyId: string, { type, log }: TrackerNoteItem, text: string, typed: Typed): Answer {
   const changes = { note: text }
-  if (type === 'food') return sendKept('changeFoodLog', { babyId, seen: log, changes }, typed)
-  if (type === 'meal') return sendKept('changeMealLog', { babyId, seen: log, changes }, typed)
+  if (type === 'food') return sendFromOutbox('changeFoodLog', { babyId, seen: log, changes }, typed)
+  if (type === 'meal') return sendFromOutbox('changeMealLog', { babyId, seen: log, changes }, typed)
   const { noteId, calendarKey } = log
-  return sendKept('editNote', { babyId, noteId, calendarKey, notes: text }, typed)
+  return sendFromOutbox('editNote', { babyId, noteId, calendarKey, notes: text }, typed)
 }
 
 function removeNote(babyId: string, { type, log }: TrackerNoteItem): Answer {

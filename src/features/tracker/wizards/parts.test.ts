@@ -1,11 +1,11 @@
-import { dropKept, letWait } from '@/common/logging/kept'
+import { dropFromOutbox, markMaybeSent } from '@/common/logging/outbox'
 import { keepOnly, sendParts } from './parts'
 
-jest.mock('@/common/logging/kept', () => ({
-  dropKept: jest.fn(),
-  keep: jest.fn(),
-  letWait: jest.fn(),
-  sendKept: jest.fn(),
+jest.mock('@/common/logging/outbox', () => ({
+  dropFromOutbox: jest.fn(),
+  putInOutbox: jest.fn(),
+  markMaybeSent: jest.fn(),
+  sendFromOutbox: jest.fn(),
 }))
 
 const done: string[] = []
@@ -25,13 +25,13 @@ it('keeps every part of a log before the first one leaves, and nothing that was 
   const inTurn = { areTogether: false, onStored }
   expect(await sendParts('log', [part('a'), part('b', false), part('c')], inTurn)).toBe(false)
   expect(steps()).toEqual(['keep log a', 'keep log b', 'keep log c', 'send log a', 'stored a', 'send log b'])
-  expect(letWait).toHaveBeenCalledWith('log c')
+  expect(markMaybeSent).toHaveBeenCalledWith('log c')
 
   expect(await sendParts('log', [part('c')], inTurn)).toBe(true)
-  expect(dropKept).toHaveBeenCalledWith('log b')
-  expect(dropKept).not.toHaveBeenCalledWith('log c')
+  expect(dropFromOutbox).toHaveBeenCalledWith('log b')
+  expect(dropFromOutbox).not.toHaveBeenCalledWith('log c')
   keepOnly('log')
-  expect(dropKept).toHaveBeenCalledWith('log c')
+  expect(dropFromOutbox).toHaveBeenCalledWith('log c')
 
   expect(await sendParts('other', [part('a', false), part('b')], { areTogether: true, onStored })).toBe(false)
   expect(done).toContain('stored b')

@@ -1,13 +1,13 @@
 import {
   type AnswerOf,
   type ArgsOf,
-  dropKept,
-  keep,
-  leaveKept,
-  letWait,
-  sendKept,
+  dropFromOutbox,
+  leaveInOutbox,
+  markMaybeSent,
+  putInOutbox,
+  sendFromOutbox,
   type WriteName,
-} from '@/common/logging/kept'
+} from '@/common/logging/outbox'
 
 /** One write of a log, kept on the device until the service has it. */
 export interface Part {
@@ -33,10 +33,10 @@ export const partOf = <Name extends WriteName>(
 ): Part => ({
   key,
   ids,
-  keep: (form) => void keep(write, args, { form, title }),
+  keep: (form) => void putInOutbox(write, args, { form, title }),
   async send(form) {
     const onStored = watch?.()
-    const answer = await sendKept(write, args, { form, title })
+    const answer = await sendFromOutbox(write, args, { form, title })
     if (answer.error) return false
     onStored?.(answer)
     return true
@@ -51,14 +51,14 @@ const formOf = (log: string, { key }: Part) => `${log} ${key}`
 /** What the parent has taken out of a log since it was refused is not to be offered again. */
 export function keepOnly(log: string, parts: readonly Part[] = []): void {
   const forms = parts.map((part) => formOf(log, part))
-  for (const form of formsOf.get(log) ?? []) if (!forms.includes(form)) dropKept(form)
+  for (const form of formsOf.get(log) ?? []) if (!forms.includes(form)) dropFromOutbox(form)
   if (forms.length > 0) formsOf.set(log, forms)
   else formsOf.delete(log)
 }
 
 /** For a log that no page leads back to any more. */
 export function leaveParts(log: string): void {
-  for (const form of formsOf.get(log) ?? []) leaveKept(form)
+  for (const form of formsOf.get(log) ?? []) leaveInOutbox(form)
   formsOf.delete(log)
 }
 
@@ -78,7 +78,7 @@ export async function sendParts(
   if (areTogether) return (await Promise.all(parts.map(send))).every(Boolean)
   for (const [position, part] of parts.entries()) {
     if (await send(part)) continue
-    for (const next of parts.slice(position + 1)) letWait(formOf(log, next))
+    for (const next of parts.slice(position + 1)) markMaybeSent(formOf(log, next))
     return false
   }
   return true

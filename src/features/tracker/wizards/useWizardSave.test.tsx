@@ -2,7 +2,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
-import { keptLogsReducer } from '@/common/logging/kept/slice'
+import { outboxReducer } from '@/common/logging/outbox/slice'
 import * as navigation from '@/core/navigation'
 import { babiesReducer, setActiveBabyId } from '@/core/session'
 import type { AppStore } from '@/core/store'
@@ -29,7 +29,7 @@ function start() {
   const reducer = combineReducers({
     babies: babiesReducer,
     user: () => ({ id: 'parent' }),
-    keptLogs: keptLogsReducer,
+    keptLogs: outboxReducer,
     trackerFoodLog: trackerFoodLogReducer,
     olderTrackerLog: olderTrackerLogReducer,
   })

@@ -1,5 +1,5 @@
 import { reportReaction } from '@/common/logging'
-import { sendKept } from '@/common/logging/kept'
+import { sendFromOutbox } from '@/common/logging/outbox'
 import { suspectsAmong } from '@/common/logging/suspects'
 import { openTracker } from '@/core/navigation'
 import { allergensToReportOfRecipe } from '@/model/allergens'
@@ -15,7 +15,8 @@ export function useReactionReport(babyId: string, recipe: Recipe, onGiveUp: () =
       title: shownTitle,
       allergen: allergens,
       asked: { allergens: allergensToReportOfRecipe(allergens) },
-      send: (log, typed) => sendKept('logCustomizedRecipe', { babyId, recipeId, foodReactionsIds, ...log }, typed),
+      send: (log, typed) =>
+        sendFromOutbox('logCustomizedRecipe', { babyId, recipeId, foodReactionsIds, ...log }, typed),
       openLogs: () => openTracker(),
       onGiveUp,
     })

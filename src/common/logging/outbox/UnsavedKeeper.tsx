@@ -4,15 +4,15 @@ import { store, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { CustomToast } from '@/ui'
 import { selectLeft } from './forms'
-import { lookAgain } from './looks'
+import { lookAgain } from './lookUp'
 import { nameAll } from './names'
-import type { Kept } from './slice'
+import type { OutboxLog } from './slice'
 
 /** Names can be many. The line above the logs stays. */
 const SEEN_MS = 12_000
 
 /** Answers whose fate is known by now. One that can't be looked up holds up no other. */
-async function lookForAll(logs: readonly Kept[]): Promise<readonly string[]> {
+async function lookForAll(logs: readonly OutboxLog[]): Promise<readonly string[]> {
   const looks = await Promise.allSettled(logs.map(lookAgain))
   const known = logs.filter((_, position) => looks[position]?.status === 'fulfilled')
   const failed = looks.find((look) => look.status === 'rejected')

@@ -2,12 +2,12 @@ import { anew, babiesApi, findMealLog, findNewLog, findWholeMeal, isGone, recipe
 import { store } from '@/core/store'
 import { type EatenMeal, type MealLogs, readFoodLogs, readMealLogs } from '@/model/logs'
 import { isCorrected } from '../changeLogs'
-import { letGoStored } from './letGo'
-import { partsOf } from './parts'
-import { type Kept, logFound } from './slice'
+import { itemsOf } from './items'
+import { removeStored } from './removeStored'
+import { logFound, type OutboxLog } from './slice'
 import { type ArgsOf, type Write, type WriteName, writes } from './writes'
 
-type Found = 'stored' | NonNullable<Kept['found']>
+type Found = 'stored' | NonNullable<OutboxLog['found']>
 
 const { getLogsForBaby, getNoteLogs, deleteLog, deleteNote } = trackerApi.endpoints
 const { getAllRecipeLogs, deleteRecipeLog } = recipesApi.endpoints
@@ -85,14 +85,14 @@ const isCorrection = (write: WriteName): write is Correction => write in correct
 /** The tables pair each write with its own arguments. */
 type Look<Answer> = (args: Write['args']) => Promise<Answer>
 
-async function lookFor(kept: Kept): Promise<Found> {
+async function lookFor(kept: OutboxLog): Promise<Found> {
   const { write, args } = kept
   const babies = await store.dispatch(babiesApi.endpoints.getBabiesData.initiate(undefined, anew)).unwrap()
   if (!babies.some(({ id }) => id === args.babyId)) return 'gone'
   try {
     if (isCorrection(write)) return await (corrected[write] as Look<Found>)(args)
     const stored = await (storedParts[write] as Look<Removal[]>)(args)
-    return stored.length === partsOf(kept).length ? 'stored' : 'missing'
+    return stored.length === itemsOf(kept).length ? 'stored' : 'missing'
   } catch (error) {
     if (isGone(error)) return 'gone'
     throw error
@@ -100,13 +100,13 @@ async function lookFor(kept: Kept): Promise<Found> {
 }
 
 /** Lets go of what turns out to be stored. Fails when nobody can tell. */
-export async function lookAgain(kept: Kept): Promise<Found> {
+export async function lookAgain(kept: OutboxLog): Promise<Found> {
   const found = await lookFor(kept)
   if (found !== 'stored') {
     store.dispatch(logFound({ id: kept.id, found }))
     return found
   }
-  letGoStored(kept, Date.now())
+  removeStored(kept, Date.now())
   // What is shown may be from before.
   store.dispatch(trackerApi.util.invalidateTags(['Tracked']))
   return found
@@ -124,20 +124,20 @@ export async function takeBack({ write, args }: Write): Promise<void> {
   }
 }
 
-async function makeWay(kept: Kept): Promise<Found> {
+async function makeWay(kept: OutboxLog): Promise<Found> {
   const found = await lookAgain(kept)
   if (found === 'missing' && kept.unanswered) await takeBack(kept.unanswered)
   return found
 }
 
 /** Sends what the service doesn't have; nothing as long as nobody can tell. */
-export async function sendAgain(kept: Kept): Promise<Found> {
+export async function sendAgain(kept: OutboxLog): Promise<Found> {
   const found = await makeWay(kept).catch(() => undefined)
   if (found !== 'missing') return found ?? 'missing'
-  const send = writes[kept.write] as (args: Kept['args']) => PromiseLike<{ error?: unknown }>
+  const send = writes[kept.write] as (args: OutboxLog['args']) => PromiseLike<{ error?: unknown }>
   const { error } = await send(kept.args)
   if (error && !isGone(error)) return 'missing'
   if (error) store.dispatch(logFound({ id: kept.id, found: 'gone' }))
-  else letGoStored(kept)
+  else removeStored(kept)
   return error ? 'gone' : 'stored'
 }

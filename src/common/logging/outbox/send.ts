@@ -2,25 +2,29 @@ import { nanoid } from '@reduxjs/toolkit'
 import { isRefusal } from '@/core/rest'
 import { persistor, store } from '@/core/store'
 import { onGivenUp } from '@/ui'
-import { inThisRun, selectKept } from './forms'
-import { letGoStored } from './letGo'
-import { lookAgain, takeBack } from './looks'
-import { answerLost, type Kept, logKept, logsLetGo } from './slice'
+import { inThisRun, selectUnstored } from './forms'
+import { lookAgain, takeBack } from './lookUp'
+import { removeStored } from './removeStored'
+import { answerLost, logPut, logsRemoved, type OutboxLog } from './slice'
 import { type AnswerOf, type ArgsOf, type Write, type WriteName, writes } from './writes'
 
-interface Typed extends Pick<Kept, 'allergens'> {
+interface Typed extends Pick<OutboxLog, 'allergens'> {
   /** Names one write of one form, as for `useSave`: sent again it takes the place of what was kept. */
   form: string
   /** What a parent calls it: the food, the meal or the first words of a note. */
   title: string
 }
 
-const keptOf = (form: string) => selectKept(store.getState()).find((kept) => kept.form === inThisRun(form))
+const keptOf = (form: string) => selectUnstored(store.getState()).find((kept) => kept.form === inThisRun(form))
 
-/** For what `sendKept` sends later, such as the second of several notes that go one after another. */
-export function keep<Name extends WriteName>(write: Name, args: ArgsOf<Name>, { form, title, allergens }: Typed): Kept {
+/** For what `sendFromOutbox` sends later, such as the second of several notes that go one after another. */
+export function putInOutbox<Name extends WriteName>(
+  write: Name,
+  args: ArgsOf<Name>,
+  { form, title, allergens }: Typed,
+): OutboxLog {
   const before = keptOf(form)
-  const kept: Kept = {
+  const kept: OutboxLog = {
     id: before?.id ?? nanoid(),
     owner: store.getState().user.id,
     title,
@@ -29,7 +33,7 @@ export function keep<Name extends WriteName>(write: Name, args: ArgsOf<Name>, { 
     unanswered: before?.unanswered,
     ...({ write, args } as unknown as Write),
   }
-  store.dispatch(logKept(kept))
+  store.dispatch(logPut(kept))
   return kept
 }
 
@@ -37,7 +41,7 @@ export function keep<Name extends WriteName>(write: Name, args: ArgsOf<Name>, { 
 const waiting = new Set<string>()
 
 /** For what waits behind a write that was refused. */
-export function letWait(form: string): void {
+export function markMaybeSent(form: string): void {
   const kept = keptOf(form)
   if (!kept) return
   waiting.add(kept.id)
@@ -48,12 +52,12 @@ export function letWait(form: string): void {
  * Sends a log, a note or a correction, and answers as its endpoint does. Until the service has it, it lies on the
  * device: a phone may end the app at any moment.
  */
-export async function sendKept<Name extends WriteName>(
+export async function sendFromOutbox<Name extends WriteName>(
   write: Name,
   args: ArgsOf<Name>,
   typed: Typed,
 ): Promise<AnswerOf<Name>> {
-  const kept = keep(write, args, typed)
+  const kept = putInOutbox(write, args, typed)
   const { id, unanswered } = kept
   await persistor.written()
   try {
@@ -65,22 +69,22 @@ export async function sendKept<Name extends WriteName>(
   }
   const send = writes[write] as (args: ArgsOf<Name>) => PromiseLike<AnswerOf<Name>>
   const answer = await send(args)
-  if (!answer.error) letGoStored(kept)
+  if (!answer.error) removeStored(kept)
   else if (!isRefusal(answer.error)) store.dispatch(answerLost(id))
   return answer
 }
 
 /** For a parent who gives up for good what they have typed. */
-export function dropKept(form: string): void {
+export function dropFromOutbox(form: string): void {
   const kept = keptOf(form)
-  if (kept) store.dispatch(logsLetGo([kept.id]))
+  if (kept) store.dispatch(logsRemoved([kept.id]))
 }
 
 /** For a page that is left although the service has refused what was typed there: the parent finds it among the unsaved. */
-export function leaveKept(form: string): void {
+export function leaveInOutbox(form: string): void {
   const kept = keptOf(form)
-  if (kept) store.dispatch(logKept({ ...kept, form: undefined }))
+  if (kept) store.dispatch(logPut({ ...kept, form: undefined }))
 }
 
 // A sheet bears the name of its form.
-onGivenUp(dropKept)
+onGivenUp(dropFromOutbox)

@@ -1,7 +1,7 @@
 import { calendarNames, getLogDay, i18n, translate } from '@/i18n'
 import { dateOfCalendarKey, getCalendarKey } from '@/model/days'
-import { partsOf } from './parts'
-import type { Kept } from './slice'
+import { itemsOf } from './items'
+import type { OutboxLog } from './slice'
 
 const DAY_MS = 24 * 60 * 60 * 1000
 /** A weekday names only one day of the last week. */
@@ -18,14 +18,14 @@ function nameOfDay(calendarKey: string): string {
 type Baby = { id: string; name?: string }
 
 /** When it was, and of which baby: "Friday, Ada". */
-export function placeOf(kept: Kept, babies: readonly Baby[]): string {
-  const day = partsOf(kept)[0]?.calendarKey
+export function placeOf(kept: OutboxLog, babies: readonly Baby[]): string {
+  const day = itemsOf(kept)[0]?.calendarKey
   const baby = babies.find(({ id }) => id === kept.args.babyId)
   return [day && nameOfDay(day), baby?.name].filter(Boolean).join(', ')
 }
 
 /** "Egg, Friday, Ada, and 2 more". */
-export function nameAll(logs: readonly Kept[], babies: readonly Baby[]): string {
+export function nameAll(logs: readonly OutboxLog[], babies: readonly Baby[]): string {
   const [first = '', ...others] = logs.map((kept) => [kept.title, placeOf(kept, babies)].filter(Boolean).join(', '))
   return others.length > 0 ? translate('unsaved.andMore', { first, count: others.length }) : first
 }

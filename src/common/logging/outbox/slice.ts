@@ -4,7 +4,7 @@ import { resetUser } from '@/core/session'
 import type { Write } from './writes'
 
 /** What was typed and isn't known to be stored. */
-export type Kept = Write & {
+export type OutboxLog = Write & {
   id: string
   /** The account that typed it; nobody else sees it. */
   owner: string | null
@@ -22,20 +22,20 @@ export type Kept = Write & {
   storedAt?: number
 }
 
-export type KeptLogs = Record<string, Kept>
+export type Outbox = Record<string, OutboxLog>
 
-const withoutForm = ({ form: _, ...kept }: Kept) => kept as Kept
+const withoutForm = ({ form: _, ...kept }: OutboxLog) => kept as OutboxLog
 
-const without = (logs: KeptLogs, isGone: (kept: Kept) => boolean): KeptLogs =>
+const without = (logs: Outbox, isGone: (kept: OutboxLog) => boolean): Outbox =>
   Object.values(logs).some(isGone) ? Object.fromEntries(Object.entries(logs).filter(([, kept]) => !isGone(kept))) : logs
 
 /** Each under its own id, so that the device stores each in a text of its own and no tab writes over another's. */
 const keptLogs = createSlice({
   name: 'keptLogs',
-  initialState: {} as KeptLogs,
+  initialState: {} as Outbox,
   reducers: {
-    logKept: (state, { payload }: PayloadAction<Kept>) => ({ ...state, [payload.id]: payload }),
-    logFound: (state, { payload: { id, found } }: PayloadAction<Pick<Kept, 'id' | 'found'>>) =>
+    logPut: (state, { payload }: PayloadAction<OutboxLog>) => ({ ...state, [payload.id]: payload }),
+    logFound: (state, { payload: { id, found } }: PayloadAction<Pick<OutboxLog, 'id' | 'found'>>) =>
       state[id] ? { ...state, [id]: { ...state[id], found } } : state,
     answerLost(state, { payload: id }: PayloadAction<string>) {
       const kept = state[id]
@@ -48,7 +48,7 @@ const keptLogs = createSlice({
       return kept ? { ...state, [id]: { ...withoutForm(kept), storedAt } } : state
     },
     /** They are stored, or the parent has given them up. */
-    logsLetGo: (state, { payload: ids }: PayloadAction<readonly string[]>) =>
+    logsRemoved: (state, { payload: ids }: PayloadAction<readonly string[]>) =>
       without(state, ({ id }) => ids.includes(id)),
   },
   extraReducers: (builder) =>
@@ -69,5 +69,5 @@ const keptLogs = createSlice({
       ),
 })
 
-export const keptLogsReducer = keptLogs.reducer
-export const { logKept, logFound, answerLost, logStored, logsLetGo } = keptLogs.actions
+export const outboxReducer = keptLogs.reducer
+export const { logPut, logFound, answerLost, logStored, logsRemoved } = keptLogs.actions

@@ -9,10 +9,10 @@ import { capitalizeFirstLetter } from '@/model/texts'
 import { alert } from '@/platform'
 import { AeroBottomSheet, AeroButton, aeroTheme, CustomToast, ErrorNote, Text, useOpenSheet, useSave } from '@/ui'
 import { selectLeft } from './forms'
-import { sendAgain } from './looks'
+import { itemsOf } from './items'
+import { sendAgain } from './lookUp'
 import { placeOf } from './names'
-import { partsOf } from './parts'
-import { type Kept, logsLetGo } from './slice'
+import { logsRemoved, type OutboxLog } from './slice'
 
 /** What was typed and didn't reach the service: the parent sends or drops each. To close it drops nothing. */
 export function UnsavedLogs() {
@@ -39,13 +39,13 @@ export function UnsavedLogs() {
   )
 }
 
-function Unsaved({ kept }: { kept: Kept }) {
+function Unsaved({ kept }: { kept: OutboxLog }) {
   const { title, found } = kept
   const { currentData: babies = [] } = useGetBabiesDataQuery()
   const { isSaving, failure, save } = useSave(translate('unsaved.notSaved'))
   const watchBadges = useBadgeWatch(kept.args.babyId)
   const isGone = found === 'gone'
-  const parts = partsOf(kept)
+  const parts = itemsOf(kept)
   const said = [
     ...parts.flatMap(({ note }) => note?.trim() || []),
     getReactionsString([...new Set(parts.flatMap(({ reactions = [] }) => reactions))]),
@@ -58,7 +58,7 @@ function Unsaved({ kept }: { kept: Kept }) {
     showBadges()
     CustomToast.show({ message: translate('unsaved.saved', { title }) })
   }
-  const drop = () => void store.dispatch(logsLetGo([kept.id]))
+  const drop = () => void store.dispatch(logsRemoved([kept.id]))
   const askToDrop = () =>
     alert({
       title: translate('unsaved.dropTitle'),

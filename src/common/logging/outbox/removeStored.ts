@@ -1,6 +1,6 @@
 import { store } from '@/core/store'
-import { partsOf } from './parts'
-import { type Kept, logStored, logsLetGo } from './slice'
+import { itemsOf } from './items'
+import { logStored, logsRemoved, type OutboxLog } from './slice'
 
 /** Logs that were asked for when the answer was there know of it; `saved` holds that moment, and by now it is a little later. */
 const answeredAt = (babyId: string): number => {
@@ -9,7 +9,7 @@ const answeredAt = (babyId: string): number => {
 }
 
 /** For what is stored: only its reactions stay, and count until logs that were asked for later have been looked through. */
-export function letGoStored(kept: Kept, storedAt = answeredAt(kept.args.babyId)): void {
-  const hasReactions = partsOf(kept).some(({ reactions = [] }) => reactions.length > 0)
-  store.dispatch(hasReactions ? logStored({ id: kept.id, storedAt }) : logsLetGo([kept.id]))
+export function removeStored(kept: OutboxLog, storedAt = answeredAt(kept.args.babyId)): void {
+  const hasReactions = itemsOf(kept).some(({ reactions = [] }) => reactions.length > 0)
+  store.dispatch(hasReactions ? logStored({ id: kept.id, storedAt }) : logsRemoved([kept.id]))
 }

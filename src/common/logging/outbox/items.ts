@@ -1,9 +1,9 @@
 import { readNotes } from '@/model/logs'
 import { lacksSuspects } from '../suspects'
-import type { Kept } from './slice'
+import type { OutboxLog } from './slice'
 
 /** What a parent has said of one food, meal or day. */
-interface Part {
+interface LoggedItem {
   calendarKey: string
   note?: string
   reactions?: readonly string[]
@@ -11,7 +11,7 @@ interface Part {
   foodIds: readonly string[] | undefined
 }
 
-type Corrected = { seen: { calendarKey: string; reactions: readonly string[] }; changes: Partial<Part> }
+type Corrected = { seen: { calendarKey: string; reactions: readonly string[] }; changes: Partial<LoggedItem> }
 
 const ofCorrection = ({ seen, changes }: Corrected) => ({
   calendarKey: changes.calendarKey ?? seen.calendarKey,
@@ -34,7 +34,7 @@ const ofFood = ({
   foodIds: [foodId],
 })
 
-export function partsOf({ write, args }: Kept): readonly Part[] {
+export function itemsOf({ write, args }: OutboxLog): readonly LoggedItem[] {
   switch (write) {
     case 'createLog':
       return [ofFood(args)]

@@ -1,7 +1,7 @@
-import { keep, letWait, selectUnsavedReactions, sendKept } from '@/common/logging/kept'
-import { selectKept, selectLeft } from '@/common/logging/kept/forms'
-import { lookAgain, sendAgain } from '@/common/logging/kept/looks'
-import type { ArgsOf, WriteName } from '@/common/logging/kept/writes'
+import { markMaybeSent, putInOutbox, selectUnsavedReactions, sendFromOutbox } from '@/common/logging/outbox'
+import { selectLeft, selectUnstored } from '@/common/logging/outbox/forms'
+import { lookAgain, sendAgain } from '@/common/logging/outbox/lookUp'
+import type { ArgsOf, WriteName } from '@/common/logging/outbox/writes'
 import { reactionsSorted } from '@/common/reactions/open/slice'
 import { apiSlice } from '@/core/rest'
 import { resetUser, setTokens, setUser } from '@/core/session'
@@ -18,7 +18,7 @@ const signIn = (id: string) => {
   store.dispatch(setUser({ id } as Parameters<typeof setUser>[0]))
 }
 const left = () => selectLeft(store.getState())
-const kept = () => selectKept(store.getState())
+const kept = () => selectUnstored(store.getState())
 const unsavedReactions = () => selectUnsavedReactions(store.getState(), 'mia')
 /** What the keeper of reactions does with logs that were asked for at a moment. */
 const lookThrough = (asOf: number) =>
@@ -49,9 +49,9 @@ const typed = { form: 'log egg', title: 'Egg' }
 
 it('keeps what was typed last until the service has it, for its own account', async () => {
   const created = { baby: { id: 'mia' }, food: { id: 'egg' }, log: { id: 'log-1' } }
-  expect(await sendKept('createLog', egg, typed)).toHaveProperty('error')
+  expect(await sendFromOutbox('createLog', egg, typed)).toHaveProperty('error')
   const changed = { ...egg, notes: 'All of it' }
-  await sendKept('createLog', changed, typed)
+  await sendFromOutbox('createLog', changed, typed)
   expect(kept()).toMatchObject([{ owner: 'ana', title: 'Egg', write: 'createLog', args: changed }])
   expect(unsavedReactions()).toMatchObject([{ foodId: 'egg', reactions: ['Hives'] }])
   // As long as the form is there, it is sent from there alone.
@@ -66,7 +66,7 @@ it('keeps what was typed last until the service has it, for its own account', as
 
   // The same form begins another log after that.
   service['POST /babies/mia/logs'] = created
-  await sendKept('createLog', { ...egg, ts: 9 }, typed)
+  await sendFromOutbox('createLog', { ...egg, ts: 9 }, typed)
   expect(kept()).toMatchObject([{ args: changed }])
 
   const [first] = left()
@@ -80,26 +80,26 @@ it('keeps what was typed last until the service has it, for its own account', as
 
 it('lets no earlier words stand beside the last ones when the first answer got lost', async () => {
   service = { 'POST /babies/mia/logs': 'lost' }
-  await sendKept('createLog', egg, typed)
+  await sendFromOutbox('createLog', egg, typed)
   const changed = { ...egg, notes: 'All of it' }
   sent = []
   // Nobody can tell yet, so nothing is sent.
-  expect(await sendKept('createLog', changed, typed)).toHaveProperty('error')
+  expect(await sendFromOutbox('createLog', changed, typed)).toHaveProperty('error')
   expect(sent).toEqual([FOODS])
 
   const created = { baby: { id: 'mia' }, food: { id: 'egg' }, log: { id: 'log-2' } }
   service = { [FOODS]: foods('Half', ['Hives']), 'DELETE /babies/mia/logs/egg/a': {}, 'POST /babies/mia/logs': created }
   sent = []
-  await sendKept('createLog', changed, typed)
+  await sendFromOutbox('createLog', changed, typed)
   expect(sent.filter((call) => call !== FOODS)).toEqual(['DELETE /babies/mia/logs/egg/a', 'POST /babies/mia/logs'])
   expect(kept()).toEqual([])
 })
 
 it('takes an earlier version that arrived without its reaction for no more than that', async () => {
   service = { 'POST /babies/mia/logs': 'lost' }
-  await sendKept('createLog', { ...egg, reactions: [] }, typed)
+  await sendFromOutbox('createLog', { ...egg, reactions: [] }, typed)
   service = {}
-  await sendKept('createLog', egg, typed)
+  await sendFromOutbox('createLog', egg, typed)
   store.dispatch(resetUser())
   signIn('ana')
 
@@ -125,10 +125,10 @@ it('counts a reaction until logs that were asked for after the save have been lo
   lookThrough(Date.now())
   const before = Date.now()
   // Its foods can't be had yet, but the form knows its allergens.
-  await sendKept('logCustomizedRecipe', meal, { ...typed, allergens: ['egg'] })
+  await sendFromOutbox('logCustomizedRecipe', meal, { ...typed, allergens: ['egg'] })
   expect(unsavedReactions()).toMatchObject([{ foodId: undefined, allergens: ['egg'] }])
   service = { [MEALS]: { recipes: [] }, 'POST /v3/recipes/mia/log-customized': {} }
-  await sendKept('logCustomizedRecipe', { ...meal, foodReactionsIds: ['egg'] }, typed)
+  await sendFromOutbox('logCustomizedRecipe', { ...meal, foodReactionsIds: ['egg'] }, typed)
   expect(kept()).toEqual([])
   expect(unsavedReactions()).toMatchObject([{ foodId: 'egg' }])
 
@@ -142,11 +142,11 @@ it('counts a reaction until logs that were asked for after the save have been lo
 it('sends nothing again that waited behind a refused log and was sent from another tab', async () => {
   const soup = { ...day, ts: 5, notes: 'Soup' }
   const form = { form: 'note', title: 'Soup' }
-  keep('logNote', soup, form)
-  letWait('note')
+  putInOutbox('logNote', soup, form)
+  markMaybeSent('note')
   sent = []
   service = { 'GET /v2/babies/data': [{ id: 'mia' }], [NOTES]: notes('Soup') }
-  expect(await sendKept('logNote', soup, form)).not.toHaveProperty('error')
+  expect(await sendFromOutbox('logNote', soup, form)).not.toHaveProperty('error')
   expect(sent.filter((call) => call.startsWith('POST'))).toEqual([])
   expect(kept()).toEqual([])
 })
@@ -222,7 +222,7 @@ it.each<Case>([
     { recipes: [] },
   ],
 ])('finds out what became of %s', async (...[write, args, look, has, lacks, gone]) => {
-  await sendKept(write, args as never, { form: write, title: 'Egg' })
+  await sendFromOutbox(write, args as never, { form: write, title: 'Egg' })
   store.dispatch(resetUser())
   signIn('ana')
   const find = () => {
