@@ -9,8 +9,8 @@ import { navigationRef } from '@/core/navigation/navigate'
 import { isLoggedInSelector } from '@/core/session'
 import { useAppSelector } from '@/core/store'
 import { FullScreenLoadingIndicator, OpenSheets, SheetHost } from '@/ui'
-import { useAskingNow } from '../useAskingNow'
 import { useNetworkStatus } from '../useNetworkStatus'
+import { useRetryNow } from '../useRetryNow'
 import { canExit, useBackButtonHandler } from './backButton'
 import { useBackBeforeSignIn, useEscapeFromModals, useFreshHistory, useKeptFocus, useSpokenPages } from './browser'
 import { DeepLinkHandler } from './DeepLinkHandler'
@@ -25,7 +25,7 @@ type Props = Pick<NavigationContainerProps, 'initialState' | 'onStateChange' | '
 export const AppNavigator = (props: Props) => {
   const isLoggedIn = useAppSelector(isLoggedInSelector)
   useNetworkStatus()
-  useAskingNow()
+  useRetryNow()
   useFreshHistory(isLoggedIn)
   useBackBeforeSignIn(isLoggedIn)
   useBackButtonHandler(canExit)

@@ -3,15 +3,15 @@ import { FailedScreen } from '@/common/FailedScreen'
 import { cachedSearchApi } from '@/content/state'
 import { ScreenNotLoaded } from '@/core/navigation'
 import { captureException } from '@/core/reports'
-import { askAnew, untilAnswered } from '@/core/rest'
+import { refetchAll, untilAnswered } from '@/core/rest'
 import { store } from '@/core/store'
-import { Renewed } from './Renewed'
+import { KeptFresh } from './KeptFresh'
 
 /** What broke a screen may lie in an answer and would break it again. Without a connection what is known is all there is. */
 async function forgetAnswers() {
   if (store.getState().ui.isOffline) return
   store.dispatch(cachedSearchApi.util.resetApiState())
-  await store.dispatch(askAnew())
+  await store.dispatch(refetchAll())
 }
 
 /**
@@ -49,6 +49,6 @@ class ScreenBoundary extends Component<PropsWithChildren, { hasFailed: boolean }
 /** For the `screenLayout` of a navigator: every screen in a boundary of its own. */
 export const inBoundary = ({ children }: PropsWithChildren) => (
   <ScreenBoundary>
-    <Renewed>{children}</Renewed>
+    <KeptFresh>{children}</KeptFresh>
   </ScreenBoundary>
 )

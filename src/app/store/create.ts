@@ -2,7 +2,7 @@ import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit'
 import { persistReducer, persistStore } from 'redux-persist'
 import * as common from '@/common/state'
 import { cachedSearchApi, cardsByIdReducer, reducersOfSearches } from '@/content/state'
-import { apiSlice, askingAgain, restMiddleware } from '@/core/rest'
+import { apiSlice, restMiddleware, retryFailed } from '@/core/rest'
 import { provideEndSession } from '@/core/rest/session'
 import { authReducer, babiesReducer, resetUser, userReducer } from '@/core/session'
 import { providePersistor, type RootState } from '@/core/store'
@@ -97,7 +97,7 @@ export function createAppStore() {
         ...foods.middleware,
         ...account.middleware,
         cachedSearchApi.middleware,
-        askingAgain(cachedSearchApi),
+        retryFailed(cachedSearchApi),
       ),
   })
   provideStore(store)

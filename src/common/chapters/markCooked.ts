@@ -1,4 +1,12 @@
-import { type AnsweredFood, anew, apiSlice, type OrvantaItem, orvantaApi, recipesApi, TRACKED_TAGS } from '@/core/rest'
+import {
+  type AnsweredFood,
+  apiSlice,
+  forceRefetch,
+  type OrvantaItem,
+  orvantaApi,
+  recipesApi,
+  TRACKED_TAGS,
+} from '@/core/rest'
 import { store } from '@/core/store'
 import { readMealLogs } from '@/model/logs'
 import { readChapter } from './readChapter'
@@ -16,7 +24,7 @@ const DAY_MS = 24 * 60 * 60 * 1000
 
 /** The foods of a meal that the baby has had lately. */
 async function findLogged(babyId: string, recipeId: string): Promise<{ data?: AnsweredFood[]; error?: unknown }> {
-  const { data, error } = await store.dispatch(recipesApi.endpoints.getAllRecipeLogs.initiate(babyId, anew))
+  const { data, error } = await store.dispatch(recipesApi.endpoints.getAllRecipeLogs.initiate(babyId, forceRefetch))
   const log = readMealLogs(data?.recipes ?? []).find((meal) => meal.recipeId === recipeId)
   const isRecent = log && Date.now() - log.ts * 1000 < DAY_MS
   return { error, data: isRecent ? log.customFoodIds.map((food) => ({ food })) : undefined }

@@ -1,4 +1,4 @@
-import { anew, orvantaApi } from '@/core/rest'
+import { forceRefetch, orvantaApi } from '@/core/rest'
 import { store } from '@/core/store'
 
 const { getCurrentOrvantaItem } = orvantaApi.endpoints
@@ -6,5 +6,5 @@ const { getCurrentOrvantaItem } = orvantaApi.endpoints
 /** The chapter as the service has it by now: an answer that is still under way may have been asked for earlier. */
 export async function readChapter(babyId: string) {
   await store.dispatch(orvantaApi.util.getRunningQueryThunk('getCurrentOrvantaItem', { babyId }))
-  return store.dispatch(getCurrentOrvantaItem.initiate({ babyId }, anew))
+  return store.dispatch(getCurrentOrvantaItem.initiate({ babyId }, forceRefetch))
 }

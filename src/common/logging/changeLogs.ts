@@ -1,4 +1,4 @@
-import { anew, GONE, inTurn, recipesApi, trackerApi } from '@/core/rest'
+import { forceRefetch, GONE, inTurn, recipesApi, trackerApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { getTsFromCalendarKey } from '@/model/days'
 import { type EatenMeal, type FoodLog, readFoodLogs, readMealLogs, writeNotes } from '@/model/logs'
@@ -48,7 +48,7 @@ const addedTo = ({ reactions: before }: Seen, { reactions = [] }: LogChanges) =>
  */
 export function changeFoodLog(babyId: string, seen: Seen, changes: LogChanges & { tryAgain?: boolean }): Answer {
   return inTurn(async () => {
-    const { data, error } = await store.dispatch(getLogsForBaby.initiate(babyId, anew))
+    const { data, error } = await store.dispatch(getLogsForBaby.initiate(babyId, forceRefetch))
     if (!data || data.isSilent) return { error: error ?? 'The answer has no list of logs' }
     const stored = readFoodLogs(data.foods).find(({ id }) => id === seen.id)
     if (!stored) return ofMissing(changes)
@@ -63,7 +63,7 @@ export function changeFoodLog(babyId: string, seen: Seen, changes: LogChanges & 
 /** The same for a meal. */
 export function changeMealLog(babyId: string, seen: Seen, changes: LogChanges): Answer {
   return inTurn(async () => {
-    const { data, error } = await store.dispatch(getAllRecipeLogs.initiate(babyId, anew))
+    const { data, error } = await store.dispatch(getAllRecipeLogs.initiate(babyId, forceRefetch))
     if (error) return { error }
     const stored = readMealLogs(data?.recipes ?? []).find(({ id }) => id === seen.id)
     if (!stored) return ofMissing(changes)

@@ -1,4 +1,4 @@
-import { anew, isLost, recipesApi } from '@/core/rest'
+import { forceRefetch, isLost, recipesApi } from '@/core/rest'
 import { store } from '@/core/store'
 
 /** As long a parent may take to press again; the same meal later than that is another meal. */
@@ -7,7 +7,7 @@ export const SAME_MEAL_MS = 5 * 60_000
 const firstTries = new Map<string, { at: number; earlierLogIds: readonly string[] }>()
 
 async function earlierLogs(babyId: string): Promise<readonly string[] | undefined> {
-  const ask = recipesApi.endpoints.getAllRecipeLogs.initiate(babyId, anew)
+  const ask = recipesApi.endpoints.getAllRecipeLogs.initiate(babyId, forceRefetch)
   const { data } = await store.dispatch(ask)
   return data?.recipes.flatMap(({ logs }) => logs.map(({ id }) => id))
 }

@@ -81,9 +81,11 @@ export async function clearAllergens(
   status: Exclude<keyof typeof writes, 'reported'>,
   confirmed: Confirmed,
 ): Promise<Cleared> {
+  let since = Date.now()
   for (const allergen of allergens) {
     // Before each: on a slow line many take long.
-    const reactions = await reactionsNow(babyId)
+    const reactions = await reactionsNow(babyId, { since })
+    since = Date.now()
     if (!reactions) return 'refused'
     const objection = objectionTo(babyId, allergens, reactions, confirmed)
     if (objection) return objection

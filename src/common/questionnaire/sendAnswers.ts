@@ -1,5 +1,5 @@
 import { Mutex } from 'async-mutex'
-import { isGone, keepAsking, onboardingV3Api } from '@/core/rest'
+import { isGone, keepRetrying, onboardingV3Api } from '@/core/rest'
 import { persistor, store } from '@/core/store'
 import type { OnboardingAnswersUpdate } from '@/model/babies'
 import { answersKept, answersLetGo, type KeptAnswers, selectKeptAnswers } from './keptAnswers'
@@ -39,7 +39,7 @@ const sendAll = () =>
 /** Sends what is kept, each to its own baby, until the service has it. Answers once the first try has ended. */
 export async function sendAnswers(): Promise<Refusals> {
   const refusals = await sendAll()
-  if (refusals.size > 0) stopRepeating ??= keepAsking(sendAll)
+  if (refusals.size > 0) stopRepeating ??= keepRetrying(sendAll)
   return refusals
 }
 

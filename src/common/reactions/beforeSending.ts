@@ -7,7 +7,7 @@ import { reactionsNow, selectReactions } from './answer'
  * holds no common allergen needs no question. When nobody can tell in time, it is what was known before, and not certain.
  */
 export async function reactionsBeforeSending(babyId: string, holdsAllergen: boolean, patience?: number) {
-  const now = holdsAllergen ? await reactionsNow(babyId, patience) : undefined
+  const now = holdsAllergen ? await reactionsNow(babyId, { patience }) : undefined
   return {
     reactions: now ?? selectReactions(store.getState(), babyId),
     isCertain: now !== undefined || !holdsAllergen,

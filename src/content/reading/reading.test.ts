@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import { askNow } from '@/core/rest'
+import { retryNow } from '@/core/rest'
 import type { Maybe } from '@/model/records/maybe'
 import type { GuideTopic } from './answers'
 import { type Choice, contentClient } from './client'
@@ -109,7 +109,7 @@ it('shows what came of a partial answer, and keeps what it knows when a request 
 
   isOffline = false
   edition = 'Second'
-  askNow()
+  retryNow()
   await waitFor(() => expect([title(), result.current.error]).toEqual(['Second en-US', undefined]))
 })
 

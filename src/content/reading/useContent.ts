@@ -1,6 +1,6 @@
 import type { OperationVariables } from '@apollo/client'
 import { useMemo, useSyncExternalStore } from 'react'
-import { keepAsking } from '@/core/rest'
+import { keepRetrying } from '@/core/rest'
 import { type Choice, openedStore, openStore } from './client'
 
 type FetchPolicy = 'cache-and-network' | 'cache-first'
@@ -28,7 +28,7 @@ function createWatch<Answer, Variables extends OperationVariables>(
     const error = isAsking ? content.error : failure
     const loading = isAsking && data === undefined && !error
     if (!error) giveUp()
-    else if (notify) stopAsking ??= keepAsking(refetch)
+    else if (notify) stopAsking ??= keepRetrying(refetch)
     if (data === content.data && loading === content.loading && error === content.error) return
     content = { data, loading, error }
     notify?.()

@@ -1,7 +1,7 @@
 import { buildCreateApi, coreModule, reactHooksModule, skipToken } from '@reduxjs/toolkit/query/react'
 import { useSelector } from 'react-redux'
-import { useNoted } from './freshness/asked'
 import { notingStarts } from './freshness/askedAt'
+import { useReads } from './freshness/pageReads'
 import { hasSession } from './session'
 
 type QueryHook = (argument: unknown, options?: unknown) => unknown
@@ -13,7 +13,7 @@ const lacksBaby = (argument: unknown): boolean =>
 const resting =
   (useAsked: QueryHook, name: string): QueryHook =>
   (argument, options) => {
-    useNoted([name])
+    useReads([name])
     const signedIn = useSelector(hasSession)
     return useAsked(signedIn && !lacksBaby(argument) ? argument : skipToken, options)
   }

@@ -1,6 +1,6 @@
 import type { TagDescription } from '@reduxjs/toolkit/query'
 import { isGone } from './lost-answers/gone'
-import { isLost } from './lost-answers/lostAnswers'
+import { isLost } from './lost-answers/sendOnce'
 
 export const TAG_TYPES = [
   'Baby',

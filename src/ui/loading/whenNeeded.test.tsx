@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
-import { askNow } from '@/core/rest/freshness/keepAsking'
+import { retryNow } from '@/core/rest/freshness/retrying'
 import { whenNeeded } from './whenNeeded'
 
 it('tries again when the connection comes back', async () => {
@@ -10,6 +10,6 @@ it('tries again when the connection comes back', async () => {
   render(<Late />)
   await act(async () => {})
   expect(screen.queryByText('Read me')).toBeNull()
-  await act(async () => askNow())
+  await act(async () => retryNow())
   expect(screen.getByText('Read me')).toBeVisible()
 })

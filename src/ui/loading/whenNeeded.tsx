@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react'
-import { untilAnswered } from '@/core/rest/freshness/keepAsking'
+import { untilAnswered } from '@/core/rest/freshness/retrying'
 
 /**
  * A component whose code loads when it is first shown. Until then it draws nothing; unlike a suspended one it appears

@@ -8,7 +8,7 @@ import { DEFAULT_TAB_NAVIGATOR_CONFIG } from '@/core/navigation/options'
 import { Routes } from '@/core/navigation/routes'
 import { TabScrollProvider } from '@/core/navigation/scroll'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
-import { Asked, askedEverywhere } from '@/core/rest'
+import { PageReads, readBesidePages } from '@/core/rest'
 import { setFirstTabDrawn, useAppDispatch } from '@/core/store'
 import { MigrationOffer } from '@/features/guided-path/beside'
 import { translate, useLanguage } from '@/i18n'
@@ -105,12 +105,12 @@ export const TabNavigator = () => {
       </Tabs.Navigator>
       {isDrawn && (
         // What these read is no reason to renew it: the page in front may read none of it.
-        <Asked value={askedEverywhere}>
+        <PageReads value={readBesidePages}>
           <MigrationOffer />
           <ReactionKeeper />
           <UnsavedKeeper />
           <AnswerSender />
-        </Asked>
+        </PageReads>
       )}
       {/* The tour of the tabs has no steps yet. */}
       <WalkthroughProvider section="navigation" />

@@ -1,4 +1,13 @@
-import { anew, babiesApi, findMealLog, findNewLog, findWholeMeal, isGone, recipesApi, trackerApi } from '@/core/rest'
+import {
+  babiesApi,
+  findMealLog,
+  findNewLog,
+  findWholeMeal,
+  forceRefetch,
+  isGone,
+  recipesApi,
+  trackerApi,
+} from '@/core/rest'
 import { store } from '@/core/store'
 import { type EatenMeal, type MealLogs, readFoodLogs, readMealLogs } from '@/model/logs'
 import { isCorrected } from '../changeLogs'
@@ -13,13 +22,13 @@ const { getLogsForBaby, getNoteLogs, deleteLog, deleteNote } = trackerApi.endpoi
 const { getAllRecipeLogs, deleteRecipeLog } = recipesApi.endpoints
 
 async function foodLogs(babyId: string) {
-  const logs = await store.dispatch(getLogsForBaby.initiate(babyId, anew)).unwrap()
+  const logs = await store.dispatch(getLogsForBaby.initiate(babyId, forceRefetch)).unwrap()
   if (logs.isSilent) throw new Error('The answer has no list of logs')
   return logs
 }
-const mealLogs = (babyId: string) => store.dispatch(getAllRecipeLogs.initiate(babyId, anew)).unwrap()
+const mealLogs = (babyId: string) => store.dispatch(getAllRecipeLogs.initiate(babyId, forceRefetch)).unwrap()
 const notesOf = async ({ babyId, calendarKey }: { babyId: string; calendarKey: string }) =>
-  (await store.dispatch(getNoteLogs.initiate({ babyId, calendarKey }, anew)).unwrap()).notes
+  (await store.dispatch(getNoteLogs.initiate({ babyId, calendarKey }, forceRefetch)).unwrap()).notes
 
 /** Takes away again what is stored. */
 type Removal = () => PromiseLike<{ error?: unknown }>
@@ -87,7 +96,7 @@ type Look<Answer> = (args: Write['args']) => Promise<Answer>
 
 async function lookFor(kept: OutboxLog): Promise<Found> {
   const { write, args } = kept
-  const babies = await store.dispatch(babiesApi.endpoints.getBabiesData.initiate(undefined, anew)).unwrap()
+  const babies = await store.dispatch(babiesApi.endpoints.getBabiesData.initiate(undefined, forceRefetch)).unwrap()
   if (!babies.some(({ id }) => id === args.babyId)) return 'gone'
   try {
     if (isCorrection(write)) return await (corrected[write] as Look<Found>)(args)

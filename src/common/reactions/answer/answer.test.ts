@@ -8,7 +8,7 @@ import { reactionsSorted } from '../open/slice'
 import { certaintyOf } from './certainty'
 import { reactionsAfter } from './reactionsAfter'
 import { reactionsNow } from './reactionsNow'
-import { askForAll } from './sources'
+import { refetchReactions } from './sources'
 
 const logs = { status: 200, wait: 0, answer: {} }
 
@@ -48,7 +48,7 @@ beforeEach(() => {
 afterEach(() => store.dispatch(apiSlice.util.resetApiState()))
 
 const known = async () => {
-  const asked = askForAll('mia')
+  const asked = refetchReactions('mia')
   await jest.advanceTimersByTimeAsync(0)
   await asked
   sort()
@@ -69,7 +69,7 @@ it('holds what is known for a minute, then while a renewal is waited for, and no
   store.dispatch(setOffline(false))
 
   logs.wait = 10_000
-  void askForAll('mia')
+  void refetchReactions('mia')
   await jest.advanceTimersByTimeAsync(4000)
   expect(now()).toBe('certain')
   await jest.advanceTimersByTimeAsync(2000)
@@ -79,11 +79,11 @@ it('holds what is known for a minute, then while a renewal is waited for, and no
   expect(now()).toBe('certain')
 
   Object.assign(logs, { status: 502, wait: 0 })
-  void askForAll('mia')
+  void refetchReactions('mia')
   await jest.advanceTimersByTimeAsync(3000)
   expect(now()).toBe('certain')
   Object.assign(logs, { status: 500 })
-  void askForAll('mia')
+  void refetchReactions('mia')
   await jest.advanceTimersByTimeAsync(3000)
   expect(now()).toBe('refused')
 
@@ -100,7 +100,7 @@ it('is certain of nothing as long as nobody knows what is in a food that the bab
   expect(certaintyOf('mia', begun)).toBe('asked')
   await jest.advanceTimersByTimeAsync(6000)
   logs.wait = 10_000
-  void askForAll('mia')
+  void refetchReactions('mia')
   await jest.advanceTimersByTimeAsync(1000)
   expect(certaintyOf('mia', begun)).toBe('late')
   await jest.advanceTimersByTimeAsync(10_000)
@@ -137,7 +137,7 @@ it.each([
   expect(answer).toBeUndefined()
 
   Object.assign(logs, changed)
-  void askForAll('mia')
+  void refetchReactions('mia')
   await jest.advanceTimersByTimeAsync(3000)
   if (expected !== 'notKnown') {
     expect(answer).toBeUndefined()

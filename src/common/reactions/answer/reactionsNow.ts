@@ -3,27 +3,32 @@ import { store } from '@/core/store'
 import { inTime, LATE_PATIENCE_MS } from '@/platform'
 import { type Knowledge, selectReactions } from './knowledge'
 import { inStore, outcome } from './reactionsAfter'
-import { askForAll, sourcesOf } from './sources'
+import { refetchReactions, sourcesOf } from './sources'
 
-/** A parent who confirms one thing after another doesn't wait each time. */
-const A_MOMENT = 3000
+const isOld = (babyId: string, since: number) =>
+  Object.values(sourcesOf(store.getState(), babyId)).some((answer) => askedAt(answer) < since)
 
-const isOld = (babyId: string, moment: number) =>
-  Object.values(sourcesOf(store.getState(), babyId)).some((answer) => askedAt(answer) < moment)
-
-async function isKnownNow(babyId: string): Promise<boolean> {
-  const moment = Date.now() - A_MOMENT
-  if (isOld(babyId, moment)) await askForAll(babyId)
+async function isKnownSince(babyId: string, since: number): Promise<boolean> {
+  if (isOld(babyId, since)) await refetchReactions(babyId)
   // What was on its way already may have been asked for long before.
-  if (isOld(babyId, moment)) await askForAll(babyId)
-  return inStore(() => outcome(babyId, moment))
+  if (isOld(babyId, since)) await refetchReactions(babyId)
+  return inStore(() => outcome(babyId, since))
+}
+
+interface Options {
+  /** Answers that were asked for later will do: after a write they are on their way by themselves. */
+  since?: number
+  patience?: number
 }
 
 /**
  * For a write that would do harm after a reaction: asks for all that tells of reactions, and answers what stands against
  * which allergen at this moment. Nothing when nobody can tell in time. The baby's `ReactionKeeper` has to be there.
  */
-export async function reactionsNow(babyId: string, patience = LATE_PATIENCE_MS): Promise<Knowledge | undefined> {
-  const isKnown = await inTime(isKnownNow(babyId), patience).catch(() => false)
+export async function reactionsNow(
+  babyId: string,
+  { since = Date.now(), patience = LATE_PATIENCE_MS }: Options = {},
+): Promise<Knowledge | undefined> {
+  const isKnown = await inTime(isKnownSince(babyId, since), patience).catch(() => false)
   return isKnown ? selectReactions(store.getState(), babyId) : undefined
 }

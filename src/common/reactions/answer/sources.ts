@@ -1,5 +1,5 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
-import { anew, askedAt, babiesApi, stagesApi, trackerApi } from '@/core/rest'
+import { askedAt, babiesApi, forceRefetch, stagesApi, trackerApi } from '@/core/rest'
 import { type RootState, store } from '@/core/store'
 
 const { getLogsForBaby } = trackerApi.endpoints
@@ -27,11 +27,11 @@ export function isSilent(state: RootState, babyId: string): boolean {
   return logs.data?.isSilent === true || (skills.data !== undefined && !skills.data.babyAllergens)
 }
 
-export const askForAll = (babyId: string) =>
+export const refetchReactions = (babyId: string) =>
   Promise.all([
-    store.dispatch(getLogsForBaby.initiate(babyId, anew)),
-    store.dispatch(getCurrentSkills.initiate({ babyId }, anew)),
-    store.dispatch(getBaby.initiate(babyId, anew)),
+    store.dispatch(getLogsForBaby.initiate(babyId, forceRefetch)),
+    store.dispatch(getCurrentSkills.initiate({ babyId }, forceRefetch)),
+    store.dispatch(getBaby.initiate(babyId, forceRefetch)),
   ])
 
 /** Whether the baby has reacted to something of which nobody knows yet what is in it. */

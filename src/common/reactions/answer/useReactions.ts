@@ -1,10 +1,10 @@
 import { useCallback, useMemo, useState, useSyncExternalStore } from 'react'
-import { type Known, useNoted } from '@/core/rest'
+import { type Known, useReads } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { type AllergenAnswer, answerFor, type BabyAllergies } from '@/model/allergens'
 import { type Certainty, certaintyOf, watchCertainty } from './certainty'
 import { selectReactions } from './knowledge'
-import { askForAll, SOURCES } from './sources'
+import { refetchReactions, SOURCES } from './sources'
 
 function useCertainty(babyId: string): Certainty {
   const [begun] = useState(Date.now)
@@ -33,7 +33,7 @@ export interface Reactions {
 export function useReactions(ofBaby?: string): Reactions {
   const active = useAppSelector(selectActiveBabyId)
   const babyId = ofBaby ?? active
-  useNoted(SOURCES)
+  useReads(SOURCES)
   const reactions = useAppSelector((state) => selectReactions(state, babyId))
   const certainty = useCertainty(babyId)
   return useMemo(
@@ -48,6 +48,6 @@ export function useReactions(ofBaby?: string): Reactions {
 }
 
 function knownAs(certainty: Certainty, babyId: string): Known<Certainty> {
-  if (certainty === 'refused') return { state: 'failed', retry: () => askForAll(babyId) }
+  if (certainty === 'refused') return { state: 'failed', retry: () => refetchReactions(babyId) }
   return certainty === 'late' ? { state: 'loading' } : { state: 'known', data: certainty }
 }

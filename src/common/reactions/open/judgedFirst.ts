@@ -1,4 +1,4 @@
-import { anew, trackerApi } from '@/core/rest'
+import { forceRefetch, trackerApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { translate } from '@/i18n'
 import { type FoodLog, readFoodLogs } from '@/model/logs'
@@ -12,7 +12,7 @@ import { untilAnswered } from './askAboutReactions'
  * go; otherwise why not, or false when nobody can tell.
  */
 export async function judgedFirst(babyId: string, isMeant: (log: FoodLog) => boolean): Promise<Outcome> {
-  const { data, error } = await store.dispatch(trackerApi.endpoints.getLogsForBaby.initiate(babyId, anew))
+  const { data, error } = await store.dispatch(trackerApi.endpoints.getLogsForBaby.initiate(babyId, forceRefetch))
   if (error) return false
   const reacted = readFoodLogs(data?.foods ?? []).filter(
     (log) => log.reactions.length > 0 && log.customTitle === undefined && isMeant(log),

@@ -1,4 +1,4 @@
-import { type Known, known, useGetLogsForBabyQuery, useNoted } from '@/core/rest'
+import { type Known, known, useGetLogsForBabyQuery, useReads } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import type { OpenReaction } from '@/model/allergens'
 
@@ -9,7 +9,7 @@ const LOGS = ['getLogsForBaby']
  * another is named. Undefined: not known.
  */
 export function useOpenReactions(ofBaby?: string): readonly OpenReaction[] | undefined {
-  useNoted(LOGS)
+  useReads(LOGS)
   return useAppSelector((state) => state.openReactions.byBaby[ofBaby ?? selectActiveBabyId(state)]?.open)
 }
 

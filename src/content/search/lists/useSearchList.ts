@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useMemo } from 'react'
-import { keepAsking } from '@/core/rest'
+import { keepRetrying } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { searchLanguage } from '../language'
 import type { SearchedList } from './createSearchList'
@@ -20,7 +20,7 @@ export function useSearchList<Answer, Filters>({ selectList, askAgain }: Read<An
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: in another language there is no answer yet
   useFocusEffect(useCallback(() => void retry(), [retry, language]))
-  useFocusEffect(useCallback(() => (hasFailed ? keepAsking(retry) : undefined), [hasFailed, retry]))
+  useFocusEffect(useCallback(() => (hasFailed ? keepRetrying(retry) : undefined), [hasFailed, retry]))
 
   return useMemo(() => ({ ...list, retry }), [list, retry])
 }

@@ -4,7 +4,7 @@ import { store } from '@/core/store/access'
 import { selectActiveBabyId } from '@/core/store/selectors'
 import type { RootState } from '@/core/store/state'
 import { hasSession } from '../session'
-import { useNoted } from './asked'
+import { useReads } from './pageReads'
 
 type Query = { queryCacheKey: string; unsubscribe: () => void }
 type Ask = (babyId: string) => ThunkAction<Query, RootState, undefined, UnknownAction>
@@ -83,6 +83,6 @@ export function sharedByTiles<Value>(
 
 /** A tile's own part of what all of them share. It is drawn again only when that changes. */
 export function useShared<Value, Part>({ names, value, watch }: Shared<Value>, partOf: (value: Value) => Part): Part {
-  useNoted(names)
+  useReads(names)
   return useSyncExternalStore(watch, () => partOf(value()))
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import type { Known } from '../known'
-import { untilAnswered } from './keepAsking'
+import { untilAnswered } from './retrying'
 
 /** The answer to a question that no cache keeps for the screens. `ask` has to stay the same as long as the question does. */
 export function useAnswer<Answer>(ask: () => Promise<Answer>): Known<Answer> {

@@ -1,7 +1,7 @@
 import type { BaseQueryFn, FetchArgs, FetchBaseQueryError } from '@reduxjs/toolkit/query'
 import { LATE_PATIENCE_MS } from '@/platform'
 import { isGone } from './gone'
-import { isLost, sendOnce } from './lostAnswers'
+import { isLost, sendOnce } from './sendOnce'
 
 /**
  * What a write does when its answer gets lost on the way back:

@@ -2,7 +2,7 @@ import { useScrollToTop } from '@react-navigation/native'
 import { type ReactNode, useRef } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
-import { anew, type Known, type NoteLog, recipesApi, trackerApi } from '@/core/rest'
+import { forceRefetch, type Known, type NoteLog, recipesApi, trackerApi } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import type { EatenMeal, FoodLog } from '@/model/logs'
@@ -77,9 +77,11 @@ function useRefresh(day: string) {
   const babyId = useAppSelector(selectActiveBabyId)
   return useBusy(() =>
     Promise.all([
-      store.dispatch(trackerApi.endpoints.getLogsForBaby.initiate(babyId, anew)),
-      store.dispatch(recipesApi.endpoints.getAllRecipeLogs.initiate(babyId, anew)),
-      store.dispatch(trackerApi.endpoints.getNoteLogsByMonth.initiate({ babyId, yearMonth: day.slice(0, 7) }, anew)),
+      store.dispatch(trackerApi.endpoints.getLogsForBaby.initiate(babyId, forceRefetch)),
+      store.dispatch(recipesApi.endpoints.getAllRecipeLogs.initiate(babyId, forceRefetch)),
+      store.dispatch(
+        trackerApi.endpoints.getNoteLogsByMonth.initiate({ babyId, yearMonth: day.slice(0, 7) }, forceRefetch),
+      ),
     ]),
   )
 }

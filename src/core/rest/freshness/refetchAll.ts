@@ -5,7 +5,7 @@ import { apiSlice } from '../apiSlice'
  * For a screen that broke, perhaps by what it was told: no answer is used again as it is. What mounted screens show
  * stays there until its renewal, which this waits for; the rest is forgotten.
  */
-export const askAnew =
+export const refetchAll =
   () =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
     const { util, internalActions } = apiSlice

@@ -1,7 +1,7 @@
 import { isFulfilled, isRejected, type Middleware, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit'
 import type { apiSlice } from '../apiSlice'
-import { anew } from './anew'
-import { keepAsking } from './keepAsking'
+import { forceRefetch } from './forceRefetch'
+import { keepRetrying } from './retrying'
 
 type Cache = { util: Pick<typeof apiSlice.util, 'getMiddlewareState' | 'resetApiState'>; endpoints: object }
 type Endpoints = Record<string, { initiate: (argument: unknown, options: object) => UnknownAction } | undefined>
@@ -14,7 +14,7 @@ const queryOf = ({ meta }: { meta: { arg: unknown } }) => (meta.arg ?? {}) as Pa
  * Asks again for every answer of a cache that failed while a component waits for it, until it has come or nobody waits
  * any more. Answers that are there are left alone.
  */
-export const askingAgain =
+export const retryFailed =
   ({ util, endpoints }: Cache): Middleware<object, unknown, ThunkDispatch<unknown, unknown, UnknownAction>> =>
   ({ dispatch }) => {
     const failed = new Map<string, () => void>()
@@ -28,8 +28,8 @@ export const askingAgain =
     const remember = ({ endpointName = '', queryCacheKey: key, originalArgs }: Partial<Query>) => {
       const endpoint = (endpoints as Endpoints)[endpointName]
       if (!endpoint || !key || failed.has(key) || !isWanted(key)) return
-      const ask = () => (isWanted(key) ? dispatch(endpoint.initiate(originalArgs, anew)) : forget(key))
-      failed.set(key, keepAsking(ask))
+      const ask = () => (isWanted(key) ? dispatch(endpoint.initiate(originalArgs, forceRefetch)) : forget(key))
+      failed.set(key, keepRetrying(ask))
     }
 
     return (next) => (action) => {

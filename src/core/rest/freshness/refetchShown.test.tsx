@@ -7,8 +7,8 @@ import { useGetAllRecipesQuery, useGetListsQuery } from '../endpoints/recipesApi
 import { useGetCurrentSkillsQuery } from '../endpoints/stagesApi'
 import { useGetLogsForBabyQuery } from '../endpoints/trackerApi'
 import { startFakeService } from '../fakeService'
-import { Asked } from './asked'
-import { keepYoung, renew } from './renew'
+import { PageReads } from './pageReads'
+import { keepFresh, refetchShown } from './refetchShown'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -19,7 +19,7 @@ const showIn = (store: ReturnType<typeof startFakeService>['store'], ask: () => 
   renderHook(ask, {
     wrapper: ({ children }: { children: ReactNode }) => (
       <Provider store={store}>
-        <Asked value={asked}>{children}</Asked>
+        <PageReads value={asked}>{children}</PageReads>
       </Provider>
     ),
   })
@@ -36,7 +36,7 @@ it('asks anew for what a page shows of the family, once it is old', async () => 
   await pass(59)
   expect(sent.splice(0)).toHaveLength(3)
 
-  const lookAgain = () => act(() => (store as unknown as AppStore).dispatch(renew(page)))
+  const lookAgain = () => act(() => (store as unknown as AppStore).dispatch(refetchShown(page)))
   lookAgain()
   await pass(1)
   expect(sent).toHaveLength(0)
@@ -62,7 +62,7 @@ it('keeps all that tells of reactions young as long as a page reads any of it, a
   const stayOn = async (page: Set<string>, time: number) => {
     for (let passed = 0; passed < time; passed += 5) {
       await pass(5)
-      act(() => (store as unknown as AppStore).dispatch(keepYoung(page)))
+      act(() => (store as unknown as AppStore).dispatch(keepFresh(page)))
     }
   }
   const each = (moment: number) => ['logs', 'mia', 'current'].map((name) => `${moment} ${name}`)

@@ -9,13 +9,13 @@ const A_WHILE = 60
  * For what a parent looks at again after a while: the other parent may have changed it. What is shown stays until the new
  * answer is there.
  */
-export const renew =
-  (asked: ReadonlySet<string>) =>
+export const refetchShown =
+  (read: ReadonlySet<string>) =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
     const { util } = apiSlice
     const shown = dispatch(util.getMiddlewareState())
     for (const { endpointName, originalArgs, queryCacheKey } of util.selectInvalidatedBy(getState(), FAMILY_TAGS)) {
-      if (!asked.has(endpointName) || !shown?.getSubscriptionCount(queryCacheKey)) continue
+      if (!read.has(endpointName) || !shown?.getSubscriptionCount(queryCacheKey)) continue
       dispatch(util.prefetch(endpointName as never, originalArgs as never, { ifOlderThan: A_WHILE }))
     }
   }
@@ -34,12 +34,12 @@ const YOUNG = 40_000
  * For the page in front: what it shows of reactions, path and plan follows the other parent without a touch. An answer that
  * is on its way isn't asked for twice, and what failed is asked for by itself.
  */
-export const keepYoung =
-  (asked: ReadonlySet<string>) =>
+export const keepFresh =
+  (read: ReadonlySet<string>) =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
     const { ui, api } = getState()
-    const isReader = TELLS_OF_REACTIONS.some((name) => asked.has(name))
-    const wanted = [...(isReader ? REACTIONS : []), ...PROPOSED.filter((name) => asked.has(name))]
+    const isReader = TELLS_OF_REACTIONS.some((name) => read.has(name))
+    const wanted = [...(isReader ? REACTIONS : []), ...PROPOSED.filter((name) => read.has(name))]
     if (ui.isOffline || wanted.length === 0) return
     const { util } = apiSlice
     const shown = dispatch(util.getMiddlewareState())

@@ -7,12 +7,12 @@ const LONGEST_PAUSE = 120_000
 const waiting = new Set<() => void>()
 
 /** What has failed is worth another try: the connection is back, or the parent looks again. */
-export function askNow(): void {
+export function retryNow(): void {
   for (const tryNow of [...waiting]) tryNow()
 }
 
-/** Repeats what has failed at growing intervals, and whenever `askNow` says so, until it is stopped. Never twice at once. */
-export function keepAsking(ask: () => unknown): () => void {
+/** Repeats what has failed at growing intervals, and whenever `retryNow` says so, until it is stopped. Never twice at once. */
+export function keepRetrying(ask: () => unknown): () => void {
   let pause = FIRST_PAUSE
   let timer: ReturnType<typeof setTimeout>
   let isAsking = false
@@ -71,7 +71,7 @@ export function untilAnswered<Answer>(
         },
         (reason) => {
           if (isOver || stop) return
-          stop = keepAsking(attempt)
+          stop = keepRetrying(attempt)
           // Refusals of a service come as plain records and say nothing new.
           if (reason instanceof Error) captureException(reason)
           onFailure?.(attempt)

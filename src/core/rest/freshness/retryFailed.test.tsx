@@ -4,7 +4,7 @@ import { Provider } from 'react-redux'
 import { babiesApi, useGetBabyQuery } from '../endpoints/babiesApi'
 import { startFakeService } from '../fakeService'
 import { dataOf, known } from '../known'
-import { askNow } from './keepAsking'
+import { retryNow } from './retrying'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -46,13 +46,13 @@ it('asks again for what failed, ever more patiently, until it is there', async (
   service.isDown = false
   await act(async () => {
     // Connection and app come back together.
-    askNow()
-    askNow()
+    retryNow()
+    retryNow()
   })
   await pass(0)
   expect(asked()).toEqual(['mia'])
   expect(shown).toEqual(['loading', 'failed', 'Mia'])
-  askNow()
+  retryNow()
   await pass(600)
   expect(asked()).toEqual([])
 })
@@ -75,7 +75,7 @@ it('keeps an answer whose renewal failed, and renews it later', async () => {
 it('asks for nothing that no screen shows any more', async () => {
   const { asked, unmount } = await show()
   unmount()
-  askNow()
+  retryNow()
   await pass(600)
   expect(asked()).toEqual([])
 })

@@ -1,2 +1,2 @@
 /** For `initiate`: asks the service whatever is at hand, and keeps nobody waiting for later answers. */
-export const anew = { forceRefetch: true, subscribe: false } as const
+export const forceRefetch = { forceRefetch: true, subscribe: false } as const
