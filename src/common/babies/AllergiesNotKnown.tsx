@@ -8,11 +8,13 @@ import { useBabyAllergies } from './useBabyAllergies'
 /** A parent doesn't read a list faster than that. */
 const SOON = 1000
 
-const OF_ALLERGIES = { failed: 'common.allergiesNotKnown', loading: 'common.allergiesStillLoading' } as const
-const OF_REACTIONS = { failed: 'common.reactionsNotKnown', loading: 'common.reactionsStillLoading' } as const
+const TEXTS = {
+  allergies: { failed: 'common.allergiesNotKnown', loading: 'common.allergiesStillLoading' },
+  reactions: { failed: 'common.reactionsNotKnown', loading: 'common.reactionsStillLoading' },
+} as const
 
 interface StripProps {
-  text: (typeof OF_ALLERGIES | typeof OF_REACTIONS)['failed' | 'loading']
+  text: (typeof TEXTS)[keyof typeof TEXTS]['failed' | 'loading']
   onRetry?: () => unknown
 }
 
@@ -33,21 +35,19 @@ function Slow({ text }: StripProps) {
   return isSlow ? <Strip text={text} /> : null
 }
 
-type AllergiesNotKnownProps = {
-  /** Where more has to be known than what the baby is allergic to. */
-  allergies?: Known<unknown>
-  /** Where the latest reactions matter: what was known before them goes on showing. */
-  reactions?: Known<unknown>
+type BabyNotKnownProps = { what: keyof typeof TEXTS; answer: Known<unknown> }
+
+/** Says that something of the baby couldn't be loaded, or lets itself be waited for; nothing once it is known. */
+export function BabyNotKnown({ what, answer }: BabyNotKnownProps) {
+  if (answer.state === 'failed') return <Strip text={TEXTS[what].failed} onRetry={answer.retry} />
+  return answer.state === 'loading' ? <Slow text={TEXTS[what].loading} /> : null
 }
 
 /**
- * Stands above a food or a list whose marks can't be trusted: the baby's allergies couldn't be loaded, or let themselves
- * be waited for.
+ * Stands above a food or a list whose marks can't be trusted without the baby's allergies; `allergies` is for where more
+ * has to be known than those.
  */
-export function AllergiesNotKnown({ allergies, reactions }: AllergiesNotKnownProps) {
+export function AllergiesNotKnown({ allergies }: { allergies?: Known<unknown> }) {
   const own = useBabyAllergies()
-  const answer = reactions ?? allergies ?? own
-  const texts = reactions ? OF_REACTIONS : OF_ALLERGIES
-  if (answer.state === 'failed') return <Strip text={texts.failed} onRetry={answer.retry} />
-  return answer.state === 'loading' ? <Slow text={texts.loading} /> : null
+  return <BabyNotKnown what="allergies" answer={allergies ?? own} />
 }

@@ -1,5 +1,5 @@
 export { AllergicMark, useAllergyMarks } from './AllergicMark'
-export { AllergiesNotKnown } from './AllergiesNotKnown'
+export { AllergiesNotKnown, BabyNotKnown } from './AllergiesNotKnown'
 export { AvatarRing } from './AvatarRing'
 export { AVATAR_COMPONENTS } from './avatarDrawings'
 export { BabyProfileIcon } from './BabyProfileIcon'

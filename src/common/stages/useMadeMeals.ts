@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { selectReactions, useReactions } from '@/common/reactions/answer'
+import { selectReactions } from '@/common/reactions/answer'
 import { type RootState, selectActiveBabyId, useAppSelector } from '@/core/store'
 import { leftOfMade } from '@/model/path'
 import { selectMade } from './slice'
@@ -16,6 +16,5 @@ export const selectLeftOfMade = createSelector(
  */
 export function useMadeMeals() {
   const { meals, leftOut } = useAppSelector(selectLeftOfMade)
-  const { certainty } = useReactions()
-  return { meals, leftOut, certainty }
+  return { meals, leftOut }
 }

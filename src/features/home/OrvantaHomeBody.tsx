@@ -1,8 +1,7 @@
 import { memo, useMemo } from 'react'
 import { AeroQuickNavigationActions } from '@/common/AeroQuickNavigationActions'
-import { AllergiesNotKnown } from '@/common/babies'
-import { planWithoutSuspects, withoutSuspects } from '@/common/path/withoutSuspects'
-import { useReactions } from '@/common/reactions/answer'
+import { planWithoutAvoided, withoutAvoided } from '@/common/path/withoutAvoided'
+import { ReactionsNotKnown, useReactions } from '@/common/reactions/answer'
 import { navigate, Routes } from '@/core/navigation'
 import type { BabyProgress, CurrentSkills, HomeMealPlan } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
@@ -35,10 +34,10 @@ const holdsSome = ({ foods, recipes, series }: CurrentSkills['activeSkills'][num
 export const OrvantaHomeBody = memo(function OrvantaHomeBody(props: OrvantaHomeBodyProps) {
   const { babyId, current, progress, plannedMeals, hasMealPlan, onShowAllergenInfo } = props
   const language = useLanguage()
-  const { avoided, certainty } = useReactions()
-  const proposed = useMemo(() => withoutSuspects(current, avoided), [current, avoided])
+  const { avoided } = useReactions()
+  const proposed = useMemo(() => withoutAvoided(current, avoided), [current, avoided])
   const recipes = useMemo(
-    () => homeMeals(proposed, plannedMeals && planWithoutSuspects(plannedMeals, avoided)),
+    () => homeMeals(proposed, plannedMeals && planWithoutAvoided(plannedMeals, avoided)),
     [proposed, plannedMeals, avoided],
   )
   const serie = useMemo(() => runningSerie(proposed), [proposed])
@@ -58,7 +57,7 @@ export const OrvantaHomeBody = memo(function OrvantaHomeBody(props: OrvantaHomeB
       <HomeScreenHeading foodsTriedCount={progress?.foodsTried} />
       <AeroQuickNavigationActions />
       {next && <NextSkillCard skill={next} onShowAllergenInfo={onShowAllergenInfo} />}
-      <AllergiesNotKnown reactions={certainty} />
+      <ReactionsNotKnown />
       <AeroHomeBannerDisplay skills={current.activeSkills} />
       <RecipesDisplay babyId={babyId} recipes={recipes} triedRecipesIds={progress?.triedRecipeIds} serie={serie} />
       {hasRest && (

@@ -12,6 +12,8 @@ function useCertainty(babyId: string): Certainty {
   return useSyncExternalStore(watch, () => certaintyOf(babyId, begun))
 }
 
+type Doubt = Exclude<Known<never>, { state: 'known' }>
+
 export interface Reactions {
   /** What is left out of everything that invites: what the baby is allergic to, and what may have caused a reaction. */
   avoided: BabyAllergies
@@ -19,11 +21,10 @@ export interface Reactions {
   suspected: BabyAllergies
   /** Whether the page may speak well of what a food or a meal contains. Only "fine" is proposed by name or praised. */
   answerFor: (allergens: readonly string[]) => AllergenAnswer
-  /**
-   * For `<AllergiesNotKnown reactions={certainty} />` above what invites. It is "known" too as long as it is too early to
-   * say that something isn't.
-   */
-  certainty: Known<Certainty>
+  /** Whether it is certain that the baby reacts to nothing else. */
+  isCertain: boolean
+  /** What there is to say about it when it isn't: at first nothing, since the answers are still to come. */
+  doubt?: Doubt
 }
 
 /**
@@ -41,13 +42,14 @@ export function useReactions(ofBaby?: string): Reactions {
       avoided: reactions.avoided,
       suspected: reactions.suspected,
       answerFor: (allergens) => answerFor(allergens, reactions, certainty === 'certain'),
-      certainty: knownAs(certainty, babyId),
+      isCertain: certainty === 'certain',
+      doubt: doubtOf(certainty, babyId),
     }),
     [reactions, certainty, babyId],
   )
 }
 
-function knownAs(certainty: Certainty, babyId: string): Known<Certainty> {
+function doubtOf(certainty: Certainty, babyId: string): Doubt | undefined {
   if (certainty === 'refused') return { state: 'failed', retry: () => refetchReactions(babyId) }
-  return certainty === 'late' ? { state: 'loading' } : { state: 'known', data: certainty }
+  return certainty === 'late' ? { state: 'loading' } : undefined
 }

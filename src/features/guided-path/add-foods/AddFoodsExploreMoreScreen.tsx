@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { AllergiesNotKnown } from '@/common/babies'
+import { ReactionsNotKnown } from '@/common/reactions/answer'
 import { getHighRiskFoodsIds } from '@/content/keptInSettings'
 import { Routes, useNavigation, useParams } from '@/core/navigation'
 import { useGetFoodsAndSeriesQuery, useGetFoodsTriedQuery } from '@/core/rest'
@@ -51,7 +51,7 @@ export function AddFoodsExploreMoreScreen() {
   const shared = { offer, knowledge, needs, triedIds, width }
   return (
     <View style={styles.page}>
-      {(!exploreMoreAllergens || knowledge) && <AllergiesNotKnown reactions={needs} />}
+      {(!exploreMoreAllergens || knowledge) && <ReactionsNotKnown needs={needs} />}
       <View style={styles.foods}>
         {exploreMoreAllergens ? (
           <AllergensToExplore {...shared} onPress={pressAllergen} />

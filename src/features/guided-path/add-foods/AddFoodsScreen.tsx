@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useLayoutEffect, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { AllergiesNotKnown } from '@/common/babies'
+import { ReactionsNotKnown } from '@/common/reactions/answer'
 import { clearRotatingAllergensSeriesId, selectChoice, setRotatingAllergensSeriesId } from '@/common/stages'
 import { Routes, type ScreenParams, useNavigation, useParams } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
@@ -152,7 +152,7 @@ function AddFoods({ babyId, skillId, mode }: { babyId: string } & ScreenParams['
         </View>
       ) : (
         <>
-          <AllergiesNotKnown reactions={reactions} />
+          <ReactionsNotKnown needs={reactions} />
           <Rows ref={list} rows={rows} renderRow={renderRow} contentContainerStyle={styles.content} />
         </>
       )}

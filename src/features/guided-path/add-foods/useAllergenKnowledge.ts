@@ -3,7 +3,7 @@ import { useBabyAllergies } from '@/common/babies'
 import { useAllergenSeries } from '@/common/path'
 import { useReactions } from '@/common/reactions/answer'
 import type { AllergenSerie } from '@/content'
-import { dataOf, known, together, useGetBabyQuery } from '@/core/rest'
+import { dataOf, type Known, known, together, useGetBabyQuery } from '@/core/rest'
 import { toAllergenId } from '@/model/allergens'
 import type { AllergenKnowledge } from '@/model/path'
 
@@ -15,8 +15,7 @@ export function useAllergenKnowledge(babyId: string) {
   const baby = known(useGetBabyQuery(babyId))
   const series = known(useAllergenSeries())
   const allergies = useBabyAllergies()
-  const { suspected, certainty } = useReactions()
-  const isCertain = dataOf(certainty) === 'certain'
+  const { suspected, isCertain, doubt } = useReactions()
 
   const [record, allSeries, reactsTo] = [dataOf(baby), dataOf(series), dataOf(allergies)]
   const knowledge = useMemo((): PathKnowledge | undefined => {
@@ -36,7 +35,6 @@ export function useAllergenKnowledge(babyId: string) {
     }
   }, [record, allSeries, reactsTo, suspected, isCertain])
 
-  const needed = together({ baby, series, allergies, certainty })
-  const needs = needed.state === 'known' && !isCertain ? ({ state: 'loading' } as const) : needed
-  return { knowledge, needs }
+  const reactions: Known<true> = isCertain ? { state: 'known', data: true } : (doubt ?? { state: 'loading' })
+  return { knowledge, needs: together({ baby, series, allergies, reactions }) }
 }

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { AllergiesNotKnown } from '@/common/babies'
 import { AllergenPictures, questionOfSuspects, useClearAllergens, wordsOf } from '@/common/path'
-import { useReactions } from '@/common/reactions/answer'
+import { ReactionsNotKnown, useReactions } from '@/common/reactions/answer'
 import { translate, useLanguage } from '@/i18n'
 import { aeroTheme, QuestionSheet, Text, useSheetOf } from '@/ui'
 
@@ -22,7 +21,7 @@ const WORST_FIRST = ['allergic', 'suspected', 'notKnown', 'fine'] as const
 export function AllergenToleranceBottomSheet(props: AllergenToleranceBottomSheetProps) {
   const { babyId, onSuccess, onLeaveOut, onCancel } = props
   const { sheet, shown: allergens = [] } = useSheetOf(props.allergens)
-  const { answerFor, certainty } = useReactions(babyId)
+  const { answerFor } = useReactions(babyId)
   const { isSaving, failure, clear, forget } = useClearAllergens(translate('tastara.skillAllergensScreen.notSaved'))
   useLanguage()
   const texts = 'tastara.skillAllergensScreen.bottomSheetTolerance'
@@ -71,7 +70,7 @@ export function AllergenToleranceBottomSheet(props: AllergenToleranceBottomSheet
         onCancel()
       }}
     >
-      {worst === 'notKnown' && <AllergiesNotKnown reactions={certainty} />}
+      {worst === 'notKnown' && <ReactionsNotKnown ofBaby={babyId} />}
       {looks[worst].onAnswer === remember && (
         <Text text={translate(`${texts}.warningText`, { babyName })} style={styles.warning} />
       )}

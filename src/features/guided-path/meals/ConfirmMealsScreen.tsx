@@ -1,7 +1,8 @@
 import { useLayoutEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { AllergiesNotKnown, forBaby, useBabyName } from '@/common/babies'
+import { forBaby, useBabyName } from '@/common/babies'
+import { ReactionsNotKnown } from '@/common/reactions/answer'
 import { LeftOut } from '@/common/reactions/LeftOut'
 import {
   selectLeftOfMade,
@@ -27,7 +28,7 @@ export function ConfirmMealsScreen() {
   const { skillId, mode, isEditMode, allergenName = '' } = useParams(Routes.confirmMeals)
   const babyId = useAppSelector(selectActiveBabyId)
   const { currentData: foods } = useGetFoodsAndSeriesQuery({ babyId, skillId }, { refetchOnMountOrArgChange: true })
-  const { meals, leftOut, certainty } = useMadeMeals()
+  const { meals, leftOut } = useMadeMeals()
   const made = useAppSelector(selectMade)
   const heading = useAppSelector(selectMealScreenTitle) ?? ''
   const description = useAppSelector(selectMealScreenDescription) ?? ''
@@ -59,7 +60,7 @@ export function ConfirmMealsScreen() {
 
   return (
     <View style={styles.page}>
-      <AllergiesNotKnown reactions={certainty} />
+      <ReactionsNotKnown />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.head}>
           <Text accessibilityRole="header" text={fill(heading)} style={styles.title} />

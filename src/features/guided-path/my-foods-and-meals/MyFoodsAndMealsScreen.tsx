@@ -2,10 +2,9 @@ import Carrot from 'lucide-react-native/icons/carrot'
 import CookingPot from 'lucide-react-native/icons/cooking-pot'
 import { type ComponentType, useMemo, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { AllergiesNotKnown } from '@/common/babies'
 import { BackChevron } from '@/common/headers/BackChevron'
-import { withoutSuspects } from '@/common/path/withoutSuspects'
-import { useReactions } from '@/common/reactions/answer'
+import { withoutAvoided } from '@/common/path/withoutAvoided'
+import { ReactionsNotKnown, useReactions } from '@/common/reactions/answer'
 import { Routes, useParams } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { known, useGetCurrentSkillsQuery } from '@/core/rest'
@@ -34,9 +33,9 @@ export function MyFoodsAndMealsScreen() {
   const babyId = useAppSelector(selectActiveBabyId)
   const answer = useGetCurrentSkillsQuery({ babyId }, { refetchOnMountOrArgChange: true })
   const current = known(answer)
-  const { avoided, certainty } = useReactions()
+  const { avoided } = useReactions()
   const skills = useMemo(
-    () => getSkillsToProcess(answer.currentData && withoutSuspects(answer.currentData, avoided)),
+    () => getSkillsToProcess(answer.currentData && withoutAvoided(answer.currentData, avoided)),
     [answer.currentData, avoided],
   )
   useLanguage()
@@ -79,7 +78,7 @@ export function MyFoodsAndMealsScreen() {
           placeholder={translate('search.searchPlaceholder')}
         />
       </View>
-      <AllergiesNotKnown reactions={certainty} />
+      <ReactionsNotKnown />
       {current.state === 'loading' && <MyFoodsAndMealsSkeleton columns={isOnFoods ? 2 : 1} />}
       {current.state === 'failed' && <LoadingFailed onRetry={current.retry} />}
       {current.state === 'known' && <Content babyId={babyId} skills={skills} words={words} />}

@@ -96,13 +96,13 @@ export function AeroHomeBannerDisplay({ skills = NONE }: { skills?: CurrentSkill
   const babyId = useAppSelector(selectActiveBabyId)
   const [closed, setClosed] = useState<readonly string[]>([])
   const reactions = useOpenReactions()
-  const { answerFor, certainty } = useReactions()
+  const { answerFor, doubt } = useReactions()
   const banner = alertBanner(skills, reactions)
   const key = banner && keyOf(babyId, banner)
   if (!key || closed.includes(key)) return null
   if (INVITATIONS.includes(banner.name)) {
     const answer = answerFor(skills.flatMap(({ series }) => series.map(({ allergen }) => allergen)))
-    if (answer !== 'fine') return answer === 'notKnown' && certainty.state === 'known' ? <Waiting /> : null
+    if (answer !== 'fine') return answer === 'notKnown' && !doubt ? <Waiting /> : null
   }
   const { title, description, color, cta, onCta } = lookOf(banner)
   return (

@@ -1,8 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { AllergiesNotKnown } from '@/common/babies'
 import { migratedFromGuideSelector } from '@/common/chapters'
-import { useReactions } from '@/common/reactions/answer'
+import { ReactionsNotKnown } from '@/common/reactions/answer'
 import { known, useGetCurrentOrvantaItemQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { useLanguage } from '@/i18n'
@@ -39,7 +38,6 @@ function HomeOfBaby({ babyId }: { babyId: string }) {
   const answer = useGetCurrentOrvantaItemQuery({ babyId }, { refetchOnMountOrArgChange: true })
   const [openedAt] = useState(() => Date.now())
   const chapter = known(answer)
-  const { certainty } = useReactions()
   // The question stays until its sheet has closed.
   const [wasMigrated] = useState(useAppSelector(migratedFromGuideSelector))
   const [isRefreshing, refresh] = useHomeRefresh(SHOWN)
@@ -60,7 +58,7 @@ function HomeOfBaby({ babyId }: { babyId: string }) {
       ScrollViewProps={{ refreshControl: <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> }}
     >
       {!wasMigrated && <MigrateFromGuide babyId={babyId} chapter={current} />}
-      {chapter.state === 'known' && <AllergiesNotKnown reactions={certainty} />}
+      {chapter.state === 'known' && <ReactionsNotKnown />}
       <AeroHomeBannerDisplay />
       <OrvantaChapterCard babyId={babyId} chapter={chapter} answered={answered} />
       {hasRest && <Daily babyId={babyId} />}

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useMemo, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { AllergiesNotKnown } from '@/common/babies'
+import { ReactionsNotKnown } from '@/common/reactions/answer'
 import { LeftOut } from '@/common/reactions/LeftOut'
 import { useMadeMeals } from '@/common/stages'
 import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
@@ -15,7 +15,7 @@ import { useAddToShoppingList } from './useAddToShoppingList'
 /** The meals of a new skill, to be shopped for. */
 export function ConfirmMealsForShoppingListScreen() {
   const { skillId } = useParams(Routes.confirmMealsForShoppingList)
-  const { meals, leftOut, certainty } = useMadeMeals()
+  const { meals, leftOut } = useMadeMeals()
   const [refused, setRefused] = useState<readonly string[]>([])
   const chosen = useMemo(() => meals.filter(({ sys }) => !refused.includes(sys.id)), [meals, refused])
   const navigation = useNavigation()
@@ -36,7 +36,7 @@ export function ConfirmMealsForShoppingListScreen() {
   })
   return (
     <View style={styles.page}>
-      <AllergiesNotKnown reactions={certainty} />
+      <ReactionsNotKnown />
       <ScrollView contentContainerStyle={styles.content}>
         <Text accessibilityRole="header" tx="tastara.confirmMealsForShoppingList.heading" style={styles.title} />
         <Text tx="tastara.confirmMealsForShoppingList.description" style={styles.description} />

@@ -1,8 +1,7 @@
 import { useCallback, useMemo, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
-import { AllergiesNotKnown } from '@/common/babies'
 import { OwnFoodRow, TickButton, useOwnItem } from '@/common/picking'
-import { useReactions } from '@/common/reactions/answer'
+import { ReactionsNotKnown, useReactions } from '@/common/reactions/answer'
 import { LeftOut } from '@/common/reactions/LeftOut'
 import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
@@ -88,7 +87,7 @@ export function ShoppingListSearchScreen() {
           />
         )}
       </View>
-      <AllergiesNotKnown reactions={reactions.certainty} />
+      <ReactionsNotKnown />
       <View style={styles.top}>
         {isBlank && recommended.length > 0 && (
           <Text accessibilityRole="header" tx="tastara.shoppingListSearch.recommendedForYou" style={styles.heading} />

@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { withoutSuspects } from '@/common/path/withoutSuspects'
+import { withoutAvoided } from '@/common/path/withoutAvoided'
 import { useGetCurrentSkillsQuery, useGetShoppingListQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import type { BabyAllergies } from '@/model/allergens'
@@ -13,7 +13,7 @@ export function useRecommendedMeals(avoided: BabyAllergies): ShoppingListSelecte
   const { currentData: list } = useGetShoppingListQuery({ babyId })
   return useMemo(() => {
     const listed = new Set(list?.lineShoppingList?.map(({ mealId }) => mealId))
-    const proposed = skills && withoutSuspects(skills, avoided).activeSkills
+    const proposed = skills && withoutAvoided(skills, avoided).activeSkills
     const recipes = new Map(proposed?.flatMap((skill) => skill.recipes).map((recipe) => [recipe.sys.id, recipe]))
     return [...recipes.values()]
       .filter(({ sys }) => !listed.has(sys.id))

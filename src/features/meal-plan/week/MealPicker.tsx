@@ -2,7 +2,7 @@ import ArrowRight from 'lucide-react-native/icons/arrow-right'
 import X from 'lucide-react-native/icons/x'
 import { useMemo } from 'react'
 import { FlatList, Pressable, StyleSheet, View } from 'react-native'
-import { withoutSuspects } from '@/common/path/withoutSuspects'
+import { withoutAvoided } from '@/common/path/withoutAvoided'
 import { useReactions } from '@/common/reactions/answer'
 import { clearMealPlanSelectedDay } from '@/common/stages'
 import { navigate, Routes } from '@/core/navigation'
@@ -34,7 +34,7 @@ export function MealPicker({ day, isTab, marks, edits }: MealPickerProps) {
   useLanguage()
   const { avoided } = useReactions()
   const candidates = useMemo(
-    () => skills && candidatesOf(withoutSuspects(skills, avoided).activeSkills, tried),
+    () => skills && candidatesOf(withoutAvoided(skills, avoided).activeSkills, tried),
     [skills, avoided, tried],
   )
 

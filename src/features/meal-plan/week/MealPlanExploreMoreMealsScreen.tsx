@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
-import { AllergiesNotKnown } from '@/common/babies'
 import { allergenStatusLabels } from '@/common/path'
+import { ReactionsNotKnown } from '@/common/reactions/answer'
 import { clearMealPlanSelectedDay, handleMealSearch } from '@/common/stages'
 import { goBack, navigate, Routes, useParams } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
@@ -28,7 +28,7 @@ export function MealPlanExploreMoreMealsScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another language has other meals
   const found = useAnswer(useCallback(() => dispatch(handleMealSearch({ term })).unwrap(), [dispatch, term, language]))
   const { plan, changing, add, remove } = usePlan()
-  const { tried, isAllergic, isSuspect, certainty } = usePlanMarks()
+  const { tried, isAllergic, isAvoided } = usePlanMarks()
 
   const results = found.state === 'known' ? found.data.results : NOTHING
   const meals = useMemo(() => {
@@ -44,7 +44,7 @@ export function MealPlanExploreMoreMealsScreen() {
       if (!isPlanned) trackPostHog(POSTHOG_EVENTS.mealAddedFromPlan, { recipeName: title })
       void (isPlanned ? remove({ recipeId: id, date }) : add({ id, title, type: 'recipe', allergens }, date))
     }
-    const hasReaction = isSuspect({ allergens }) && !isAllergic({ allergens })
+    const hasReaction = isAvoided({ allergens }) && !isAllergic({ allergens })
     return (
       <AeroMealCard
         src={image.sizes.lg}
@@ -74,10 +74,10 @@ export function MealPlanExploreMoreMealsScreen() {
           placeholder={translate('tastara.mealPlanExploreMoreMeals.searchPlaceholder')}
         />
       </View>
-      <AllergiesNotKnown reactions={certainty} />
+      <ReactionsNotKnown />
       <FlatList
         data={meals}
-        extraData={[planned, changing, isAllergic, isSuspect, date]}
+        extraData={[planned, changing, isAllergic, isAvoided, date]}
         keyExtractor={({ id }) => id}
         renderItem={renderMeal}
         keyboardDismissMode="on-drag"

@@ -1,7 +1,7 @@
 import ShoppingCart from 'lucide-react-native/icons/shopping-cart'
 import { type ReactElement, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
 import { FlatList, Pressable, StyleSheet, View } from 'react-native'
-import { AllergiesNotKnown } from '@/common/babies'
+import { ReactionsNotKnown } from '@/common/reactions/answer'
 import { LeftOut } from '@/common/reactions/LeftOut'
 import { clearMealPlanSelectedDay, setMealPlanSelectedDay } from '@/common/stages'
 import { dataOf, type MealPlanRecipe } from '@/core/rest'
@@ -44,7 +44,7 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
   useLanguage()
 
   const { changing, remove } = edits
-  const { tried, isAllergic, isSuspect, allergies, certainty } = marks
+  const { tried, isAllergic, isAvoided, allergies, doubt } = marks
   const planned = dataOf(plan)
   const days = useMemo(() => plannedWeek(planned, offset), [planned, offset])
   const filled = days.find(({ date }) => date === selected.date)
@@ -81,23 +81,22 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
         skillId={skillId}
         isTried={tried.has(meal.sys.id)}
         isAllergic={isAllergic(meal)}
-        isSuspect={isSuspect(meal)}
+        isAvoided={isAvoided(meal)}
         isChanging={changing.includes(meal.sys.id)}
         isChosen={chosen?.includes(meal.sys.id)}
         onToggle={toggle}
         onRemove={remove}
       />
     ),
-    [skillId, tried, isAllergic, isSuspect, changing, chosen, toggle, remove],
+    [skillId, tried, isAllergic, isAvoided, changing, chosen, toggle, remove],
   )
 
   // Until it is known what the baby reacts to, no meal passes as harmless, unless the page says so.
-  const isLoading =
-    plan.state === 'loading' || (plan.state === 'known' && allergies.state === 'loading' && certainty.state === 'known')
+  const isLoading = plan.state === 'loading' || (plan.state === 'known' && allergies.state === 'loading' && !doubt)
   return (
     <View style={styles.page}>
       <WeekHeader week={days} onTurn={(weeks) => setOffset(offset + weeks)} />
-      <AllergiesNotKnown reactions={certainty} />
+      <ReactionsNotKnown />
       {plan.state === 'failed' ? (
         <View style={styles.page}>
           <LoadingFailed onRetry={plan.retry} />
@@ -128,7 +127,7 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
         <Standing style={styles.place}>
           <Pressable
             accessibilityRole="button"
-            onPress={() => begin(mealsToShopFor(planned, offset, (meal) => isAllergic(meal) || isSuspect(meal)))}
+            onPress={() => begin(mealsToShopFor(planned, offset, (meal) => isAllergic(meal) || isAvoided(meal)))}
             style={({ pressed }) => [styles.shop, pressed && styles.pressed]}
           >
             <ShoppingCart size={20} color="#FFFFFF" />

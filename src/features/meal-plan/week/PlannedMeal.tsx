@@ -34,7 +34,7 @@ interface PlannedMealProps {
   isTried: boolean
   isAllergic: boolean
   /** Something in it may have caused a reaction: the parent has still to say how to go on. */
-  isSuspect: boolean
+  isAvoided: boolean
   isChanging: boolean
   /** Whether it is to be shopped for, while the parent chooses that. */
   isChosen?: boolean
@@ -44,7 +44,7 @@ interface PlannedMealProps {
 
 /** A meal on its day. What the baby reacts to can only be taken off the plan. */
 export const PlannedMeal = memo(function PlannedMeal(props: PlannedMealProps) {
-  const { meal, date, skillId = '', isTried, isAllergic, isSuspect, isChanging, isChosen, onToggle, onRemove } = props
+  const { meal, date, skillId = '', isTried, isAllergic, isAvoided, isChanging, isChosen, onToggle, onRemove } = props
   const { id } = meal.sys
   useLanguage()
   const isChoosing = isChosen !== undefined
@@ -56,7 +56,7 @@ export const PlannedMeal = memo(function PlannedMeal(props: PlannedMealProps) {
       title={meal.title}
       isTried={isTried}
       isBabyAllergic={isAllergic}
-      badgeText={isSuspect && !isAllergic ? translate(allergenStatusLabels.suspected) : undefined}
+      badgeText={isAvoided && !isAllergic ? translate(allergenStatusLabels.suspected) : undefined}
       selectionMode={isChoosing}
       isSelected={isChosen}
       selectionButtonOnPress={press}

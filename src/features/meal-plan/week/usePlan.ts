@@ -22,9 +22,9 @@ export function usePlanMarks() {
   const allergies = useBabyAllergies()
   const { isAllergicMeal: isAllergic } = useAllergyMarks()
   const tried: ReadonlySet<string> = useMemo(() => new Set(eaten?.meals?.recipesTriedIds), [eaten])
-  const { avoided, certainty } = useReactions()
-  const isSuspect = useCallback((meal: MealToJudge) => mealHolds(meal, avoided), [avoided])
-  return { tried, isAllergic, isSuspect, allergies, certainty }
+  const { avoided, doubt } = useReactions()
+  const isAvoided = useCallback((meal: MealToJudge) => mealHolds(meal, avoided), [avoided])
+  return { tried, isAllergic, isAvoided, allergies, doubt }
 }
 
 type Entry = { recipeId: string; date: string }

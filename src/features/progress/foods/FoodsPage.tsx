@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react'
-import { AllergiesNotKnown } from '@/common/babies'
 import { ReportAllergenBottomSheet } from '@/common/path'
+import { ReactionsNotKnown } from '@/common/reactions/answer'
 import { tellIfRefused } from '@/common/tellIfRefused'
 import { useSilenced } from '@/common/useSilenced'
 import { useTAAllergens } from '@/content'
@@ -35,7 +35,7 @@ export function FoodsPage({ alwaysAsks = false, ...list }: FoodsPageProps) {
   const [chosen, setChosen] = useState<TriedFood>()
   const [reaction, setReaction] = useState<TriedFood>()
   const width = useCardWidth()
-  const { wentWell, certainty } = useWentWell()
+  const wentWell = useWentWell()
 
   const askFirst = useCallback(
     async (food: TriedFood) => {
@@ -69,7 +69,7 @@ export function FoodsPage({ alwaysAsks = false, ...list }: FoodsPageProps) {
   return (
     <>
       <ListPage {...list} record={known(foodsTried)} renderItem={renderItem}>
-        <AllergiesNotKnown reactions={certainty} />
+        <ReactionsNotKnown />
       </ListPage>
       <RemoveFoodSheet
         food={chosen}

@@ -1,5 +1,5 @@
 import { useCallback, useMemo } from 'react'
-import { AllergiesNotKnown } from '@/common/babies'
+import { ReactionsNotKnown } from '@/common/reactions/answer'
 import { MealsNotKnown } from '@/common/recipes'
 import { useRecipeCards } from '@/content'
 import { navigate, Routes } from '@/core/navigation'
@@ -22,7 +22,7 @@ export function MealsCookedScreen() {
   const meals = dataOf(record)
   // The record names meals without what they contain.
   const { cardOf, contents } = useRecipeCards(useMemo(() => idsOf(meals), [meals]))
-  const { wentWell, certainty } = useWentWell()
+  const wentWell = useWentWell()
 
   const renderMeal = useCallback(
     ({ sys: { id }, title, featureImage }: TriedMeal) => {
@@ -55,7 +55,7 @@ export function MealsCookedScreen() {
       stagesOf={stagesOfMeals}
       renderItem={renderMeal}
     >
-      <AllergiesNotKnown reactions={certainty} />
+      <ReactionsNotKnown />
       <MealsNotKnown contents={contents} />
     </ListPage>
   )

@@ -6,10 +6,9 @@ import { useReactions } from '@/common/reactions/answer'
  * doesn't bear it, nor does any allergen as long as nobody can tell.
  */
 export function useWentWell() {
-  const { answerFor, certainty } = useReactions()
-  const wentWell = useCallback(
+  const { answerFor } = useReactions()
+  return useCallback(
     (allergens: readonly string[]) => allergens.length === 0 || answerFor(allergens) === 'fine',
     [answerFor],
   )
-  return { wentWell, certainty }
 }

@@ -1,7 +1,7 @@
 import type { CurrentSkills } from '@/core/rest'
 import { allergiesOf } from '@/model/allergens'
 import { getSkillsToProcess } from '@/model/path'
-import { withoutSuspects } from './withoutSuspects'
+import { withoutAvoided } from './withoutAvoided'
 
 const meal = (id: string, allergens: string[] = []) => ({ sys: { id }, allergens })
 
@@ -11,8 +11,8 @@ it('leaves out an allergen with all meals of its series, and shows no finished s
     activeSkills: [{ skillId: 'now', foods: [], series: [serie], recipes: [meal('stew'), meal('mash', ['Peanut'])] }],
     previousSkill: { skillId: 'finished', foods: [], series: [], recipes: [meal('pear')] },
   } as unknown as CurrentSkills
-  expect(getSkillsToProcess(withoutSuspects(current, allergiesOf(['peanut'])))).toEqual([
+  expect(getSkillsToProcess(withoutAvoided(current, allergiesOf(['peanut'])))).toEqual([
     { skillId: 'now', foods: [], series: [], recipes: [] },
   ])
-  expect(withoutSuspects(current, allergiesOf([]))).toBe(current)
+  expect(withoutAvoided(current, allergiesOf([]))).toBe(current)
 })

@@ -8,7 +8,7 @@ type Skill = CurrentSkills['activeSkills'][number]
  * The skills without what is avoided: nothing invites to it. One that holds nothing else stays under way, or that which was
  * finished long ago would take its place.
  */
-export function withoutSuspects(current: CurrentSkills, avoided: BabyAllergies): CurrentSkills {
+export function withoutAvoided(current: CurrentSkills, avoided: BabyAllergies): CurrentSkills {
   if (avoided.size === 0) return current
   const isFine = (meal: MealToJudge) => !mealHolds(meal, avoided)
 
@@ -32,7 +32,7 @@ export function withoutSuspects(current: CurrentSkills, avoided: BabyAllergies):
 }
 
 /** The same for the meals that are planned for the days to come. */
-export function planWithoutSuspects(plan: HomeMealPlan, avoided: BabyAllergies): HomeMealPlan {
+export function planWithoutAvoided(plan: HomeMealPlan, avoided: BabyAllergies): HomeMealPlan {
   const rest = Object.entries(plan.recipes).map(
     ([day, { recipes }]) => [day, { recipes: recipes.filter((meal) => !mealHolds(meal, avoided)) }] as const,
   )

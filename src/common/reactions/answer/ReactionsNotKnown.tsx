@@ -1,0 +1,16 @@
+import { BabyNotKnown } from '@/common/babies'
+import type { Known } from '@/core/rest'
+import { useReactions } from './useReactions'
+
+interface ReactionsNotKnownProps {
+  ofBaby?: string
+  /** Where more has to be known than the reactions. */
+  needs?: Known<unknown>
+}
+
+/** Stands above what invites to food, praises it or buys it, while nobody can tell the latest reactions. */
+export function ReactionsNotKnown({ ofBaby, needs }: ReactionsNotKnownProps) {
+  const { doubt } = useReactions(ofBaby)
+  const answer = needs ?? doubt
+  return answer ? <BabyNotKnown what="reactions" answer={answer} /> : null
+}
