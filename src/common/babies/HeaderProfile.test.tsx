@@ -22,7 +22,7 @@ jest.mock('@/core/navigation', () => ({ ...jest.requireActual('@/core/navigation
 it('leads to the profile until the baby is there, then opens the tray', () => {
   const { rerender } = render(<HeaderProfile />)
   fireEvent.press(screen.getByRole('link', { name: 'Profile' }))
-  expect(navigate).toHaveBeenCalledWith('tabs', { screen: 'profile', params: { screen: 'profileTab' } })
+  expect(navigate).toHaveBeenCalledWith('profileTab')
   expect(mockDispatch).not.toHaveBeenCalled()
 
   mockState.auth.idToken = 'token'
