@@ -12,7 +12,7 @@ type OfBaby = {
   isPartial?: boolean
   /** The reactions about which they have, by name. */
   answers: string[]
-  /** The moment that the logs speak for from which this is. */
+  /** When the logs were asked for that this was worked out from. */
   asOf: number
 }
 
