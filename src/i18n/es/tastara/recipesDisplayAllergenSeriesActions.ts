@@ -14,5 +14,5 @@ export const recipesDisplayAllergenSeriesActions: typeof english = {
   anyNut: 'Pudo ser cualquiera de estos frutos secos. Tu pediatra puede ayudarte a averiguar cuál fue.',
   reported: 'Marcado como posible alergia: {{allergens}}',
   notReported: 'No pudimos guardar la reacción. Inténtalo de nuevo.',
-  judgeFirst: 'No se ha eliminado nada. Di primero si la reacción puede ser una alergia.',
+  judgeFirst: 'Todo sigue como estaba. Di primero si la reacción puede ser una alergia.',
 }
