@@ -1,11 +1,13 @@
 import { StackActions } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useBabyName } from '@/common/babies'
+import { selectReactions } from '@/common/reactions/answer'
 import { selectChoice, setMealsWithMetadata } from '@/common/stages'
 import { Routes, type ScreenParams, useNavigation, useParams } from '@/core/navigation'
 import { useGetMealsQuery } from '@/core/rest'
 import { selectActiveBabyId, store, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
+import { mealHolds } from '@/model/allergens'
 import { ErrorHandler } from '@/ui'
 import { useVisit } from '../useVisit'
 import { WaitingView } from '../WaitingView'
@@ -52,10 +54,14 @@ export function GeneratingMealsScreen() {
   useEffect(() => {
     if (!meals) return
     const allergenOfSerie = meals.series?.[0]?.allergen
-    dispatch(setMealsWithMetadata({ ...meals, madeOf: { ...choice, allergenOfSerie } }))
+    const { avoided } = selectReactions(store.getState(), babyId)
+    const harmless = meals.recipes.filter((meal) => !mealHolds(meal, avoided))
+    // The service goes on proposing what the baby has reacted to. The parent never saw it, so nobody has to name it.
+    const recipes = harmless.length > 0 ? harmless : meals.recipes
+    dispatch(setMealsWithMetadata({ ...meals, recipes, madeOf: { ...choice, allergenOfSerie } }))
     const timer = setTimeout(() => handOver(allergenOfSerie), HAND_OVER)
     return () => clearTimeout(timer)
-  }, [dispatch, meals, choice])
+  }, [dispatch, babyId, meals, choice])
 
   const giveUp = useEffectEvent(() => {
     ErrorHandler({
