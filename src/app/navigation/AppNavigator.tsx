@@ -11,10 +11,10 @@ import { useAppSelector } from '@/core/store'
 import { FullScreenLoadingIndicator, OpenSheets, SheetHost } from '@/ui'
 import { useNetworkStatus } from '../useNetworkStatus'
 import { useRetryNow } from '../useRetryNow'
+import { linking } from './addresses'
 import { canExit, useBackButtonHandler } from './backButton'
 import { useBackBeforeSignIn, useEscapeFromModals, useFreshHistory, useKeptFocus, useSpokenPages } from './browser'
 import { DeepLinkHandler } from './DeepLinkHandler'
-import { linking } from './linking'
 import { AppStack } from './RootStack'
 
 /** What shows between two pages. */

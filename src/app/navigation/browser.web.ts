@@ -3,7 +3,7 @@ import { useEffect, useLayoutEffect } from 'react'
 import { forgetPages } from '@/core/navigation/forgetPages'
 import { goBack, navigationRef } from '@/core/navigation/navigate'
 import { pathOfAppLink } from '@/platform'
-import { linking } from './linking'
+import { linking } from './addresses'
 
 /** In a browser the container follows only the page's own address, so app links are followed here by the same table. */
 export function followLink(url: string): void {

@@ -1,8 +1,8 @@
 import { getStateFromPath } from '@react-navigation/native'
 import linkedPages from '../../../settings/linkedPages.json'
 import { getActiveRouteName } from './activeRoute'
-import type { LinkTable } from './address'
-import { linking } from './linking'
+import { linking } from './addresses'
+import type { LinkTable } from './addressOf'
 import { headerRuleOf, isTabBarHidden } from './tabs/visibility'
 
 type State = NonNullable<ReturnType<typeof getStateFromPath>>

@@ -1,7 +1,7 @@
 import { getStateFromPath, type LinkingOptions } from '@react-navigation/native'
 import { Routes } from '@/core/navigation/routes'
 import { APP_SCHEMES, settings } from '@/platform'
-import { addressOf, type LinkTable } from './address'
+import { addressOf, type LinkTable } from './addressOf'
 
 /** The tabs stay below whatever a link opens, so that going back lands there. */
 const config = {
