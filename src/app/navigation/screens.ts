@@ -6,8 +6,8 @@ import { screens as guidedPath } from '@/features/guided-path/screens'
 import { screens as home } from '@/features/home/screens'
 import { screens as language } from '@/features/language/screens'
 import { screens as library } from '@/features/library/screens'
-import { screens as logging } from '@/features/logging/screens'
 import { screens as mealPlan } from '@/features/meal-plan/screens'
+import { screens as olderLogging } from '@/features/older-logging/screens'
 import { screens as onboarding } from '@/features/onboarding/screens'
 import { screens as progress } from '@/features/progress/screens'
 import { screens as recipes } from '@/features/recipes/screens'
@@ -33,7 +33,7 @@ const screens = {
   ...home,
   ...language,
   ...library,
-  ...logging,
+  ...olderLogging,
   ...mealPlan,
   ...onboarding,
   ...progress,

@@ -14,8 +14,8 @@ import * as account from '@/features/account/state'
 import * as foods from '@/features/foods/state'
 import * as guidedPath from '@/features/guided-path/state'
 import * as home from '@/features/home/state'
-import * as logging from '@/features/logging/state'
 import * as mealPlan from '@/features/meal-plan/state'
+import * as olderLogging from '@/features/older-logging/state'
 import * as onboarding from '@/features/onboarding/state'
 import * as progress from '@/features/progress/state'
 import * as recipes from '@/features/recipes/state'
@@ -62,7 +62,7 @@ export const rootReducer = combineReducers({
     ...reducersOfSearches,
     ...common.reducers,
     ...home.reducers,
-    ...logging.reducers,
+    ...olderLogging.reducers,
     ...onboarding.reducers,
     ...progress.reducers,
     ...recipes.reducers,

@@ -1,7 +1,7 @@
 import { translate } from '@/i18n'
 import { useSave, useSheetOf } from '@/ui'
-import { reportAllergens } from './changeAllergens'
 import { ReportQuestion } from './ReportQuestion'
+import { reportAllergens } from './reportAllergens'
 
 interface ReportAllergenBottomSheetProps {
   babyId: string

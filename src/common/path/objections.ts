@@ -3,7 +3,7 @@ import { store } from '@/core/store'
 import { translate } from '@/i18n'
 import { allergiesOf, calculateIsBabyAllergic, namesOfAllergens, type OpenReaction } from '@/model/allergens'
 import { CustomToast } from '@/ui'
-import type { Objection } from './changeAllergens'
+import type { Objection } from './clearAllergens'
 
 export const wordsOf = ({ status, allergens }: Objection): string =>
   translate(

@@ -1,5 +1,5 @@
 import { useSave } from '@/ui'
-import { type Cleared, clearAllergens } from './changeAllergens'
+import { type Cleared, clearAllergens } from './clearAllergens'
 import { wordsOf } from './objections'
 
 /** `clearAllergens` for a sheet: a refusal and an objection are told like those of `useSave`. */

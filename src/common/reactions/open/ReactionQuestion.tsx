@@ -1,6 +1,6 @@
 import { useRef } from 'react'
-import { reportAllergens } from '@/common/path/changeAllergens'
 import { ReportQuestion, tellReported } from '@/common/path/ReportQuestion'
+import { reportAllergens } from '@/common/path/reportAllergens'
 import { store } from '@/core/store'
 import { translate } from '@/i18n'
 import { type OpenReaction, suspectsOf } from '@/model/allergens'

@@ -1,6 +1,6 @@
 import { type ComponentProps, type ComponentType, type ReactNode, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { UnsavedStrip } from '@/common/logging/outbox/beside'
+import { UnsavedStrip } from '@/common/logging/outbox/besideTabs'
 import type { LazyScreen, ScreenOf } from '@/core/navigation'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { whenIdle } from '@/platform'

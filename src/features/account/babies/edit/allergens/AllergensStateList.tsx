@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { clearAllergens, tellObjection } from '@/common/path'
 import { askAboutReactions } from '@/common/reactions/open/askAboutReactions'
-import { ReactionKeeper } from '@/common/reactions/open/beside'
+import { ReactionKeeper } from '@/common/reactions/open/besideTabs'
 import { useKnownReactions } from '@/common/reactions/open/useOpenReactions'
 import { navigate, Routes } from '@/core/navigation'
 import { known, together, useGetBabyQuery } from '@/core/rest'

@@ -3,7 +3,8 @@ import { startFakeService } from '@/core/rest/fakeService'
 import type { AppStore } from '@/core/store'
 import { provideStore } from '@/core/store/access'
 import { allergiesOf } from '@/model/allergens'
-import { clearAllergens, reportAllergens } from './changeAllergens'
+import { clearAllergens } from './clearAllergens'
+import { reportAllergens } from './reportAllergens'
 
 jest.mock('@/common/reactions/answer', () => ({ reactionsNow: jest.fn() }))
 

@@ -1,3 +1,3 @@
-import { toldLogsReducer } from './older/told'
+import { toldLogsReducer } from './told'
 
 export const reducers = { toldLogs: toldLogsReducer }

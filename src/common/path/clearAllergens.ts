@@ -1,5 +1,5 @@
 import { reactionsNow } from '@/common/reactions/answer'
-import { orvantaApi, stagesApi } from '@/core/rest'
+import { stagesApi } from '@/core/rest'
 import { store } from '@/core/store'
 import {
   type AllergenDisplayStatus,
@@ -7,31 +7,10 @@ import {
   getAllergenStatus,
   nutsLeftOut,
   type ReactionKnowledge,
-  toAllergenId,
 } from '@/model/allergens'
+import { reportAllergens, type SaidOfAllergen, sayOfAllergen } from './reportAllergens'
 
-const { getCurrentSkills, markAllergenReported, markAllergenTolerated, retryAllergenV3 } = stagesApi.endpoints
-
-/** What a parent can say of an allergen. "resumed" is a new beginning on the older path. */
-const writes = {
-  reported: markAllergenReported,
-  done: markAllergenTolerated,
-  'not-started': retryAllergenV3,
-  resumed: orvantaApi.endpoints.retryAllergen,
-}
-
-async function write(babyId: string, allergen: string, status: keyof typeof writes): Promise<boolean> {
-  const { data } = await store.dispatch(writes[status].initiate({ babyId, allergen: toAllergenId(allergen) }))
-  return data?.success === true
-}
-
-/** After a reaction: it waits for nothing. One after another; false at the first that could not be saved. */
-export async function reportAllergens(babyId: string, allergens: readonly string[]): Promise<boolean> {
-  for (const allergen of allergens) {
-    if (!(await write(babyId, allergen, 'reported'))) return false
-  }
-  return true
-}
+const { getCurrentSkills } = stagesApi.endpoints
 
 const statusesOf = (babyId: string) => getCurrentSkills.select({ babyId })(store.getState()).data?.babyAllergens ?? []
 
@@ -78,7 +57,7 @@ export type Cleared = 'saved' | 'refused' | Objection
 export async function clearAllergens(
   babyId: string,
   allergens: readonly string[],
-  status: Exclude<keyof typeof writes, 'reported'>,
+  status: Exclude<SaidOfAllergen, 'reported'>,
   confirmed: Confirmed,
 ): Promise<Cleared> {
   let since = Date.now()
@@ -91,7 +70,8 @@ export async function clearAllergens(
     if (objection) return objection
     // What counts as an allergy only because every other nut does would be cleared without anybody having said so.
     const isSaved =
-      (await reportAllergens(babyId, nutsLeftOut(statusesOf(babyId)))) && (await write(babyId, allergen, status))
+      (await reportAllergens(babyId, nutsLeftOut(statusesOf(babyId)))) &&
+      (await sayOfAllergen(babyId, allergen, status))
     if (!isSaved) return 'refused'
   }
   return 'saved'

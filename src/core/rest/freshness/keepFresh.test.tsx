@@ -7,8 +7,8 @@ import { useGetAllRecipesQuery, useGetListsQuery } from '../endpoints/recipesApi
 import { useGetCurrentSkillsQuery } from '../endpoints/stagesApi'
 import { useGetLogsForBabyQuery } from '../endpoints/trackerApi'
 import { startFakeService } from '../fakeService'
+import { keepFresh, refetchShown } from './keepFresh'
 import { PageReads } from './pageReads'
-import { keepFresh, refetchShown } from './refetchShown'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
