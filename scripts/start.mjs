@@ -6,7 +6,7 @@ const port = Number(process.env.PORT ?? 8080)
 const servicesPort = Number(process.env.LOCAL_SERVICES_PORT ?? 4310)
 
 await setUp()
-const [{ buildWeb }, { serveApp }, { startServices }, { default: read }] = await Promise.all([
+const [{ buildWeb }, { serveApp }, { freePort, startServices }, { default: read }] = await Promise.all([
   import('./build-web.mjs'),
   import('./serve.mjs'),
   import('./services.mjs'),
@@ -16,6 +16,7 @@ const [{ buildWeb }, { serveApp }, { startServices }, { default: read }] = await
 await orSayWhy(async () => {
   // Before anything is built for nothing.
   read.readSettings()
+  await freePort(port, 'PORT')
   const [services] = await Promise.all([startServices({ port: servicesPort }), buildWeb()])
   const stop = () => {
     services.stop()

@@ -6,6 +6,7 @@ const emptied = (table) =>
   Object.fromEntries(Object.entries(table).map(([name, value]) => [name, typeof value === 'boolean' ? false : '']))
 
 function parse(file) {
+  if (!fs.existsSync(file)) throw new Error(`There is no ${file}, which MORSELLA_SETTINGS names.`)
   const text = fs.readFileSync(file, 'utf8')
   try {
     return JSON.parse(text)
