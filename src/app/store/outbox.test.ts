@@ -1,5 +1,5 @@
 import { markMaybeSent, putInOutbox, selectUnsavedReactions, sendFromOutbox } from '@/common/logging/outbox'
-import { selectLeft, selectUnstored } from '@/common/logging/outbox/forms'
+import { selectLeftBehind, selectUnstored } from '@/common/logging/outbox/forms'
 import { lookAgain, sendAgain } from '@/common/logging/outbox/lookUp'
 import type { ArgsOf, WriteName } from '@/common/logging/outbox/writes'
 import { reactionsSorted } from '@/common/reactions/open/slice'
@@ -17,7 +17,7 @@ const signIn = (id: string) => {
   store.dispatch(setTokens({ idToken: 'id', accessToken: 'access', refreshToken: 'refresh' }))
   store.dispatch(setUser({ id } as Parameters<typeof setUser>[0]))
 }
-const left = () => selectLeft(store.getState())
+const left = () => selectLeftBehind(store.getState())
 const kept = () => selectUnstored(store.getState())
 const unsavedReactions = () => selectUnsavedReactions(store.getState(), 'mia')
 /** What the keeper of reactions does with logs that were asked for at a moment. */

@@ -3,16 +3,16 @@ import { FoodPicker } from '@/common/picking'
 import { goBack } from '@/core/navigation'
 import { translate } from '@/i18n'
 import type { PickedFood } from '@/model/foods'
-import { askedOtherFoods } from './pickOtherFoods'
+import { openRequest } from './pickOtherFoods'
 
 /** What was eaten with a meal beyond its recipe. `pickOtherFoods` opens it. */
 export function LogRecipeAddFoodsScreen() {
-  const [asked] = useState(askedOtherFoods)
-  const [chosen, setChosen] = useState<PickedFood[]>(() => [...(asked?.chosen ?? [])])
+  const [request] = useState(openRequest)
+  const [chosen, setChosen] = useState<PickedFood[]>(() => [...(request?.chosen ?? [])])
   useEffect(() => {
-    if (!asked) goBack()
-    return () => asked?.answer()
-  }, [asked])
+    if (!request) goBack()
+    return () => request?.answer()
+  }, [request])
   return (
     <FoodPicker
       title={translate('tastara.shoppingListSearch.title')}
@@ -30,7 +30,7 @@ export function LogRecipeAddFoodsScreen() {
       chosen={chosen}
       onChange={setChosen}
       onConfirm={(foods) => {
-        asked?.answer(foods)
+        request?.answer(foods)
         goBack()
       }}
     />

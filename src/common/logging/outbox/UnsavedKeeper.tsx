@@ -3,7 +3,7 @@ import { babiesApi, untilAnswered } from '@/core/rest'
 import { store, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { CustomToast } from '@/ui'
-import { selectLeft } from './forms'
+import { selectLeftBehind } from './forms'
 import { lookAgain } from './lookUp'
 import { nameAll } from './names'
 import type { OutboxLog } from './slice'
@@ -20,9 +20,9 @@ async function lookForAll(logs: readonly OutboxLog[]): Promise<readonly string[]
   return known.map(({ id }) => id)
 }
 
-/** Finds out what of it the service has after all, and names the rest, once. */
+/** Finds out which of the logs left behind the service has after all, and tells the parent once of the others. */
 export function UnsavedKeeper({ about, onOpen }: { about: string; onOpen: () => void }) {
-  const left = useAppSelector(selectLeft)
+  const left = useAppSelector(selectLeftBehind)
   const [lookedFor, setLookedFor] = useState<readonly string[]>([])
   const fresh = left.filter(({ id }) => !lookedFor.includes(id))
   const ids = fresh.map(({ id }) => id).join()
@@ -34,7 +34,7 @@ export function UnsavedKeeper({ about, onOpen }: { about: string; onOpen: () => 
       () => lookForAll(fresh),
       (known) => {
         setLookedFor([...lookedFor, ...known])
-        const missing = selectLeft(store.getState()).filter(({ found }) => found)
+        const missing = selectLeftBehind(store.getState()).filter(({ found }) => found)
         if (!missing.some(({ id }) => known.includes(id))) return
         const { data: babies = [] } = babiesApi.endpoints.getBabiesData.select()(store.getState())
         CustomToast.show({

@@ -8,7 +8,7 @@ import { getReactionsString } from '@/model/reactions'
 import { capitalizeFirstLetter } from '@/model/texts'
 import { alert } from '@/platform'
 import { AeroBottomSheet, AeroButton, aeroTheme, CustomToast, ErrorNote, Text, useOpenSheet, useSave } from '@/ui'
-import { selectLeft } from './forms'
+import { selectLeftBehind } from './forms'
 import { itemsOf } from './items'
 import { sendAgain } from './lookUp'
 import { placeOf } from './names'
@@ -16,7 +16,7 @@ import { logsRemoved, type OutboxLog } from './slice'
 
 /** What was typed and didn't reach the service: the parent sends or drops each. To close it drops nothing. */
 export function UnsavedLogs() {
-  const left = useAppSelector(selectLeft)
+  const left = useAppSelector(selectLeftBehind)
   const { sheet, close } = useOpenSheet()
   const isEmpty = left.length === 0
   useLanguage()
@@ -54,7 +54,7 @@ function Unsaved({ kept }: { kept: OutboxLog }) {
   const send = async () => {
     const showBadges = watchBadges()
     const isSettled = await save(async () => (await sendAgain(kept)) !== 'missing')
-    if (!isSettled || selectLeft(store.getState()).some(({ id }) => id === kept.id)) return
+    if (!isSettled || selectLeftBehind(store.getState()).some(({ id }) => id === kept.id)) return
     showBadges()
     CustomToast.show({ message: translate('unsaved.saved', { title }) })
   }

@@ -2,7 +2,7 @@ import { useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { CustomToast, openSheet, RetryStrip } from '@/ui'
 import { whenNeeded } from '@/ui/loading/whenNeeded'
-import { selectLeft } from './forms'
+import { selectLeftBehind } from './forms'
 
 const Keeper = whenNeeded(async () => (await import('./UnsavedKeeper')).UnsavedKeeper)
 const UnsavedLogs = whenNeeded(async () => (await import('./UnsavedLogs')).UnsavedLogs)
@@ -16,11 +16,11 @@ const openUnsaved = () => {
 
 /** Stands beside the tabs. Its code loads only for a parent who has something left to save. */
 export const UnsavedKeeper = () =>
-  useAppSelector((state) => selectLeft(state).length > 0) ? <Keeper about={ABOUT} onOpen={openUnsaved} /> : null
+  useAppSelector((state) => selectLeftBehind(state).length > 0) ? <Keeper about={ABOUT} onOpen={openUnsaved} /> : null
 
 /** Above the logs: the way back to those that aren't stored. */
 export function UnsavedStrip() {
-  const count = useAppSelector((state) => selectLeft(state).filter(({ found }) => found).length)
+  const count = useAppSelector((state) => selectLeftBehind(state).filter(({ found }) => found).length)
   useLanguage()
   if (count === 0) return null
   return (

@@ -7,7 +7,7 @@ const RUN = nanoid()
 
 export const inThisRun = (form: string): string => `${RUN} ${form}`
 
-const isLeft = ({ form }: OutboxLog) => !form?.startsWith(RUN)
+const isLeftBehind = ({ form }: OutboxLog) => !form?.startsWith(RUN)
 
 const listOf = weakMapMemoize((logs: Outbox, owner: string | null): readonly OutboxLog[] =>
   Object.values(logs).filter((kept) => kept.owner === owner),
@@ -17,13 +17,13 @@ const unstoredIn = weakMapMemoize((typed: readonly OutboxLog[]): readonly Outbox
   typed.filter(({ storedAt }) => storedAt === undefined),
 )
 
-const leftIn = weakMapMemoize((kept: readonly OutboxLog[]): readonly OutboxLog[] => kept.filter(isLeft))
+const leftBehindIn = weakMapMemoize((kept: readonly OutboxLog[]): readonly OutboxLog[] => kept.filter(isLeftBehind))
 
-/** The same, and what is stored but stands in no logs yet. */
+/** What the parent who is signed in has typed and no logs tell of yet; the service may have it already. */
 export const selectOutbox = ({ keptLogs, user }: RootState): readonly OutboxLog[] => listOf(keptLogs, user.id)
 
-/** What the parent who is signed in has typed and isn't stored. */
+/** Of that, what the service doesn't have as far as we know. */
 export const selectUnstored = (state: RootState): readonly OutboxLog[] => unstoredIn(selectOutbox(state))
 
-/** Of that, what no page or sheet holds any more. */
-export const selectLeft = (state: RootState): readonly OutboxLog[] => leftIn(selectUnstored(state))
+/** Of that, what no page or sheet holds any more: the parent finds it among the unsaved logs. */
+export const selectLeftBehind = (state: RootState): readonly OutboxLog[] => leftBehindIn(selectUnstored(state))

@@ -12,7 +12,7 @@ import { store } from '@/core/store'
 import { type EatenMeal, type MealLogs, readFoodLogs, readMealLogs } from '@/model/logs'
 import { isCorrected } from '../changeLogs'
 import { itemsOf } from './items'
-import { removeStored } from './removeStored'
+import { markStored } from './markStored'
 import { logFound, type OutboxLog } from './slice'
 import { type ArgsOf, type Write, type WriteName, writes } from './writes'
 
@@ -108,14 +108,14 @@ async function lookFor(kept: OutboxLog): Promise<Found> {
   }
 }
 
-/** Lets go of what turns out to be stored. Fails when nobody can tell. */
+/** Looks whether the service has a log by now, and notes what it finds. Fails when nobody can tell. */
 export async function lookAgain(kept: OutboxLog): Promise<Found> {
   const found = await lookFor(kept)
   if (found !== 'stored') {
     store.dispatch(logFound({ id: kept.id, found }))
     return found
   }
-  removeStored(kept, Date.now())
+  markStored(kept, Date.now())
   // What is shown may be from before.
   store.dispatch(trackerApi.util.invalidateTags(['Tracked']))
   return found
@@ -147,6 +147,6 @@ export async function sendAgain(kept: OutboxLog): Promise<Found> {
   const { error } = await send(kept.args)
   if (error && !isGone(error)) return 'missing'
   if (error) store.dispatch(logFound({ id: kept.id, found: 'gone' }))
-  else removeStored(kept)
+  else markStored(kept)
   return error ? 'gone' : 'stored'
 }

@@ -4,8 +4,8 @@ import { persistor, store } from '@/core/store'
 import { onGivenUp } from '@/ui'
 import { inThisRun, selectUnstored } from './forms'
 import { lookAgain, takeBack } from './lookUp'
-import { removeStored } from './removeStored'
-import { answerLost, logPut, logsRemoved, type OutboxLog } from './slice'
+import { markStored } from './markStored'
+import { logPut, logsRemoved, logUnanswered, type OutboxLog } from './slice'
 import { type AnswerOf, type ArgsOf, type Write, type WriteName, writes } from './writes'
 
 interface Typed extends Pick<OutboxLog, 'allergens'> {
@@ -37,7 +37,7 @@ export function putInOutbox<Name extends WriteName>(
   return kept
 }
 
-/** What was kept and not sent from here. Another tab names it, and may have sent it. */
+/** Logs that wait for another one to be sent first. Another tab of the browser calls them unsaved, and may send them. */
 const waiting = new Set<string>()
 
 /** For what waits behind a write that was refused. */
@@ -45,7 +45,7 @@ export function markMaybeSent(form: string): void {
   const kept = keptOf(form)
   if (!kept) return
   waiting.add(kept.id)
-  if (!kept.unanswered) store.dispatch(answerLost(kept.id))
+  if (!kept.unanswered) store.dispatch(logUnanswered(kept.id))
 }
 
 /**
@@ -69,8 +69,8 @@ export async function sendFromOutbox<Name extends WriteName>(
   }
   const send = writes[write] as (args: ArgsOf<Name>) => PromiseLike<AnswerOf<Name>>
   const answer = await send(args)
-  if (!answer.error) removeStored(kept)
-  else if (!isRefusal(answer.error)) store.dispatch(answerLost(id))
+  if (!answer.error) markStored(kept)
+  else if (!isRefusal(answer.error)) store.dispatch(logUnanswered(id))
   return answer
 }
 

@@ -37,7 +37,7 @@ const keptLogs = createSlice({
     logPut: (state, { payload }: PayloadAction<OutboxLog>) => ({ ...state, [payload.id]: payload }),
     logFound: (state, { payload: { id, found } }: PayloadAction<Pick<OutboxLog, 'id' | 'found'>>) =>
       state[id] ? { ...state, [id]: { ...state[id], found } } : state,
-    answerLost(state, { payload: id }: PayloadAction<string>) {
+    logUnanswered(state, { payload: id }: PayloadAction<string>) {
       const kept = state[id]
       if (!kept) return state
       const { write, args } = kept
@@ -70,4 +70,4 @@ const keptLogs = createSlice({
 })
 
 export const outboxReducer = keptLogs.reducer
-export const { logPut, logFound, answerLost, logStored, logsRemoved } = keptLogs.actions
+export const { logPut, logFound, logUnanswered, logStored, logsRemoved } = keptLogs.actions

@@ -8,8 +8,11 @@ const answeredAt = (babyId: string): number => {
   return saved?.babyId === babyId ? saved.at : Date.now()
 }
 
-/** For what is stored: only its reactions stay, and count until logs that were asked for later have been looked through. */
-export function removeStored(kept: OutboxLog, storedAt = answeredAt(kept.args.babyId)): void {
+/**
+ * The service has the log. Of it only the reactions stay here, and count until logs that were asked for later have been
+ * looked through.
+ */
+export function markStored(kept: OutboxLog, storedAt = answeredAt(kept.args.babyId)): void {
   const hasReactions = itemsOf(kept).some(({ reactions = [] }) => reactions.length > 0)
   store.dispatch(hasReactions ? logStored({ id: kept.id, storedAt }) : logsRemoved([kept.id]))
 }
