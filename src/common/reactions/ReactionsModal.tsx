@@ -6,20 +6,20 @@ import { getReactions } from '@/model/reactions'
 import { toggled } from '@/model/toggled'
 import { AeroButton, aeroTheme, ModalHandle, Screen, Standing, Text } from '@/ui'
 import { readReactions, writeReactions } from './choice'
-import { type AskedReactions, askedReactions } from './pickReactions'
+import { type OpenRequest, openRequest } from './pickReactions'
 import { ReactionRow } from './ReactionRow'
 
 /** Where a parent on the older experience notes how the baby reacted to a food. `pickOlderReactions` opens it. */
 export function ReactionsModal() {
-  const [asked] = useState(askedReactions)
+  const [request] = useState(openRequest)
   useEffect(() => {
-    if (!asked) goBack()
-    return () => asked?.answer()
-  }, [asked])
-  return asked ? <ReactionPicker {...asked} /> : null
+    if (!request) goBack()
+    return () => request?.answer()
+  }, [request])
+  return request ? <ReactionPicker {...request} /> : null
 }
 
-function ReactionPicker({ reactions, answer }: AskedReactions) {
+function ReactionPicker({ reactions, answer }: OpenRequest) {
   const [{ chosen, others }, setReactions] = useState(() => readReactions(getReactions(), reactions))
   useLanguage()
 

@@ -10,25 +10,25 @@ import { reactionOptionsV3 } from '@/model/reactions'
 import { toggled } from '@/model/toggled'
 import { AeroButton, aeroTheme, ErrorNote, Screen, Standing, Text, useHeader, useSave } from '@/ui'
 import { readReactions, writeReactions } from './choice'
-import { type AskedReactions, askedReactions, comeBackToReactions } from './pickReactions'
+import { comeBackToReactions, type OpenRequest, openRequest } from './pickReactions'
 import { ReactionRow } from './ReactionRow'
 import { openSevereReactionArticle } from './severeReaction'
 
 /** Where a parent notes how the baby reacted to a food or a meal. `pickReactions` opens it. */
 export function RecipeAllergenReactionScreen() {
-  const [asked] = useState(askedReactions)
+  const [request] = useState(openRequest)
   useHeader({ titleTx: 'tastara.recipeDetailsScreen.allergenReactionBottomSheet.title', leftIcon: 'back' })
   useEffect(() => {
-    if (!asked) goBack()
-  }, [asked])
-  return asked ? <ReactionPicker {...asked} /> : null
+    if (!request) goBack()
+  }, [request])
+  return request ? <ReactionPicker {...request} /> : null
 }
 
-function ReactionPicker(asked: AskedReactions) {
-  const { food, allergens = [], reactions, save, answer } = asked
+function ReactionPicker(request: OpenRequest) {
+  const { food, allergens = [], reactions, save, answer } = request
   // Stays the one who reacted when a message leads to another baby's page meanwhile.
   const active = useAppSelector(selectActiveBabyId)
-  const [babyId] = useState(asked.babyId ?? active)
+  const [babyId] = useState(request.babyId ?? active)
   const [{ chosen, others }, setReactions] = useState(() => readReactions(reactionOptionsV3, reactions))
   const [isReporting, setIsReporting] = useState(false)
   useLanguage()
@@ -36,7 +36,7 @@ function ReactionPicker(asked: AskedReactions) {
   const written = writeReactions(chosen, others)
   const saving = useSave(translate('error.SorryHavingTroubleAddingThisToYourTracker'), {
     name: useId(),
-    comeBack: forBaby(babyId, () => comeBackToReactions({ ...asked, reactions: written })),
+    comeBack: forBaby(babyId, () => comeBackToReactions({ ...request, reactions: written })),
   })
   // Whoever leaves meanwhile has not given up: the answer follows.
   const isLeft = useRef(false)

@@ -14,17 +14,18 @@ export interface ReactionRequest {
   save?: (reactions: string[]) => Promise<boolean>
 }
 
-export type AskedReactions = ReactionRequest & {
+export type OpenRequest = ReactionRequest & {
   /** The first answer counts. */
   answer: (reactions?: string[]) => void
 }
 
-let asked: AskedReactions | undefined
+/** What the picker in front was opened with. */
+let inFront: OpenRequest | undefined
 
 type Picker = typeof Routes.recipeAllergenReaction | typeof Routes.reactionsModal
 
-function open(picker: Picker, request: AskedReactions) {
-  asked = request
+function open(picker: Picker, request: OpenRequest) {
+  inFront = request
   navigate(picker)
 }
 
@@ -38,7 +39,7 @@ const ask = (picker: Picker, request: ReactionRequest) =>
 export const pickReactions = (request: ReactionRequest) => ask(Routes.recipeAllergenReaction, request)
 
 /** For the picker: brings back a choice that was refused when the parent had left. */
-export const comeBackToReactions = (request: AskedReactions) => open(Routes.recipeAllergenReaction, request)
+export const comeBackToReactions = (request: OpenRequest) => open(Routes.recipeAllergenReaction, request)
 
 /** The same with the options of the older experience, of which none is an answer too: an empty list. */
 export const pickOlderReactions = (reactions: readonly string[]) => ask(Routes.reactionsModal, { reactions })
@@ -56,4 +57,4 @@ export async function pickReactionsForSheet(request: ReactionRequest): Promise<s
 }
 
 /** For the picker: nothing when the app was started anew since, and nobody waits any more. */
-export const askedReactions = (): AskedReactions | undefined => asked
+export const openRequest = (): OpenRequest | undefined => inFront

@@ -9,8 +9,8 @@ export type Known<Data> =
 type Asked<Data> = { currentData?: Data; error?: unknown; refetch: () => PromiseLike<unknown> }
 
 /**
- * Of the result of a query, or of a hook of the content store. What was known stays known while it is asked for again, and when that fails. What failed stays
- * failed until there is an answer, or the screen would flicker with each attempt.
+ * Reads the result of a query, or of a hook of the content store. What was known stays known while it is asked for again,
+ * and when that fails. What failed stays failed until there is an answer, or the screen would flicker with each attempt.
  */
 export const known = <Data>({ currentData, error, refetch }: Asked<Data>): Known<Data> => {
   if (currentData !== undefined) return { state: 'known', data: currentData }

@@ -57,7 +57,7 @@ const known = async () => {
 it('holds what is known for a minute, then while a renewal is waited for, and not after a refusal', async () => {
   const begun = Date.now()
   const now = () => certaintyOf('mia', begun)
-  expect(now()).toBe('asked')
+  expect(now()).toBe('awaited')
   await known()
   await jest.advanceTimersByTimeAsync(59_000)
   expect(now()).toBe('certain')
@@ -97,7 +97,7 @@ it('is certain of nothing as long as nobody knows what is in a food that the bab
   await jest.advanceTimersByTimeAsync(1000)
   const begun = Date.now()
   store.dispatch(reactionsSorted({ babyId: 'mia', open: [], unknown: ['soup'], answers: [], asOf: begun }))
-  expect(certaintyOf('mia', begun)).toBe('asked')
+  expect(certaintyOf('mia', begun)).toBe('awaited')
   await jest.advanceTimersByTimeAsync(6000)
   logs.wait = 10_000
   void refetchReactions('mia')

@@ -3,7 +3,7 @@ import { askedAt, isLost } from '@/core/rest'
 import { type RootState, store } from '@/core/store'
 import { isPartial, isSilent, logsLookedAt, sourcesOf } from './sources'
 
-/** An answer speaks for that long. The page in front renews it in time. */
+/** How long an answer holds. The page in front renews it in time. */
 const YOUNG = 60_000
 
 /** What the device last knew holds while a late renewal is waited for, but no longer than that. */
@@ -17,7 +17,7 @@ AppState.addEventListener('change', (state) => {
 
 type Answer = { status: string; error?: unknown; startedTimeStamp?: number }
 
-/** A renewal that follows a failed one changes nothing yet. */
+/** When the renewal that is under way was asked for. One that follows a failed one buys no more time. */
 const renewedSince = ({ status, error, startedTimeStamp = 0 }: Answer) =>
   status === 'pending' && error === undefined ? startedTimeStamp : 0
 
@@ -42,8 +42,8 @@ const isRemembered = (state: RootState, babyId: string): boolean => {
   return Boolean(state.openReactions.byBaby[babyId]?.open && !isPartial(state, babyId) && skills.data && baby.data)
 }
 
-/** "asked": nothing is known yet, and it is too early to say so. */
-export type Certainty = 'certain' | 'asked' | 'late' | 'refused'
+/** "awaited": the answers are still to come, and it is too early to tell the parent. */
+export type Certainty = 'certain' | 'awaited' | 'late' | 'refused'
 
 /** How certain it is at this moment that a baby reacts to nothing else. */
 export function certaintyOf(babyId: string, begun: number): Certainty {
@@ -51,10 +51,10 @@ export function certaintyOf(babyId: string, begun: number): Certainty {
   const until = holdsUntil(state, babyId, begun)
   if (until === 0) return 'refused'
   if (until <= Date.now()) return state.ui.isOffline ? 'refused' : 'late'
-  return isRemembered(state, babyId) ? 'certain' : 'asked'
+  return isRemembered(state, babyId) ? 'certain' : 'awaited'
 }
 
-/** Tells whenever that may have changed: by an answer, or by the time that one lets itself be waited for. */
+/** Tells whenever the certainty may have changed: an answer has come, or one has grown too old. */
 export function watchCertainty(babyId: string, begun: number, tell: () => void): () => void {
   let end = 0
   let timer: ReturnType<typeof setTimeout> | undefined

@@ -12,7 +12,7 @@ import {
 import { sourcesOf } from './sources'
 
 export type Knowledge = ReactionKnowledge & {
-  /** Both together. */
+  /** Allergic and suspected together. */
   avoided: BabyAllergies
 }
 

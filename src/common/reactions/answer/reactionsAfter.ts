@@ -2,13 +2,13 @@ import { askedAt } from '@/core/rest'
 import { selectActiveBabyId, store } from '@/core/store'
 import { type AllergenAnswer, answerFor } from '@/model/allergens'
 import { selectReactions } from './knowledge'
-import { areSorted, isSilent, sourcesOf } from './sources'
+import { areLogsSorted, isSilent, sourcesOf } from './sources'
 
-/** What somebody else is told who signs in later. */
+/** Whoever signs in later is told nothing of this baby. */
 const owner = () => store.getState().user.id
 
-/** Whether all that tells of reactions was asked for after a moment, and looked through; nothing as long as it is open. */
-export function outcome(babyId: string, moment: number): boolean | undefined {
+/** Whether all that tells of reactions was asked for after a moment, and looked through; undefined while that goes on. */
+export function isCertainSince(babyId: string, moment: number): boolean | undefined {
   const state = store.getState()
   const answers = Object.values(sourcesOf(state, babyId))
   const isRefused = answers.some(
@@ -17,11 +17,11 @@ export function outcome(babyId: string, moment: number): boolean | undefined {
   if (isRefused) return false
   if (answers.some((answer) => askedAt(answer) < moment)) return undefined
   if (isSilent(state, babyId)) return false
-  return areSorted(state, babyId) || undefined
+  return areLogsSorted(state, babyId) || undefined
 }
 
 /** Resolves once the store gives an answer. */
-export const inStore = <Answer>(read: () => Answer | undefined) =>
+export const onceInStore = <Answer>(read: () => Answer | undefined) =>
   new Promise<Answer>((resolve) => {
     const look = () => {
       const answer = read()
@@ -43,9 +43,9 @@ export async function reactionsAfter(
   moment: number,
 ): Promise<(allergens: readonly string[]) => AllergenAnswer> {
   const asker = owner()
-  const isCertain = await inStore(() => {
+  const isCertain = await onceInStore(() => {
     if (owner() !== asker) return false
-    return selectActiveBabyId(store.getState()) === babyId ? outcome(babyId, moment) : undefined
+    return selectActiveBabyId(store.getState()) === babyId ? isCertainSince(babyId, moment) : undefined
   })
   return (allergens) => answerFor(allergens, selectReactions(store.getState(), babyId), isCertain)
 }

@@ -2,7 +2,7 @@ import { askedAt } from '@/core/rest'
 import { store } from '@/core/store'
 import { inTime, LATE_PATIENCE_MS } from '@/platform'
 import { type Knowledge, selectReactions } from './knowledge'
-import { inStore, outcome } from './reactionsAfter'
+import { isCertainSince, onceInStore } from './reactionsAfter'
 import { refetchReactions, sourcesOf } from './sources'
 
 const isOld = (babyId: string, since: number) =>
@@ -12,7 +12,7 @@ async function isKnownSince(babyId: string, since: number): Promise<boolean> {
   if (isOld(babyId, since)) await refetchReactions(babyId)
   // What was on its way already may have been asked for long before.
   if (isOld(babyId, since)) await refetchReactions(babyId)
-  return inStore(() => outcome(babyId, since))
+  return onceInStore(() => isCertainSince(babyId, since))
 }
 
 interface Options {

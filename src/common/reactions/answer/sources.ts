@@ -15,7 +15,7 @@ const selectorsOf = weakMapMemoize((babyId: string) => ({
 /** The endpoints whose answers tell what a baby reacts to. */
 export const SOURCES = ['getLogsForBaby', 'getCurrentSkills', 'getBaby'] as const
 
-/** Their answers. */
+/** What the cache holds of those answers. */
 export const sourcesOf = (state: RootState, babyId: string) => {
   const { logs, skills, baby } = selectorsOf(babyId)
   return { logs: logs(state), skills: skills(state), baby: baby(state) }
@@ -38,10 +38,10 @@ export const refetchReactions = (babyId: string) =>
 export const isPartial = (state: RootState, babyId: string): boolean =>
   state.openReactions.byBaby[babyId]?.isPartial === true
 
-/** For which moment the logs speak that have been looked through; none as long as that is partial. */
+/** The moment for which the logs speak that have been looked through; 0 while something in them is still unknown. */
 export const logsLookedAt = (state: RootState, babyId: string): number =>
   isPartial(state, babyId) ? 0 : (state.openReactions.byBaby[babyId]?.asOf ?? 0)
 
-/** Whether those that are there have been. */
-export const areSorted = (state: RootState, babyId: string): boolean =>
+/** Whether the newest logs in the cache have been looked through. */
+export const areLogsSorted = (state: RootState, babyId: string): boolean =>
   logsLookedAt(state, babyId) >= askedAt(sourcesOf(state, babyId).logs)

@@ -5,8 +5,9 @@ import { whenQuiet } from '@/ui/quiet'
 import { reactionsAfter } from './reactionsAfter'
 
 /**
- * For a celebration or a badge: waits until its own baby is in front, until the baby's reactions are known that were asked
- * for after a moment, and until it disturbs nobody. Answers what to ask then: only what is "fine" is praised. A badge comes `last`, after the celebrations.
+ * For a celebration or a badge. Waits until its baby is in front, until the answers have come that were asked for after a
+ * moment and tell of the baby's reactions, and until it disturbs nobody. Resolves to `answerFor`: only what is "fine" is
+ * praised. A badge comes `last`, after the celebrations.
  */
 export async function whenToPraise(
   babyId: string,
