@@ -9,7 +9,7 @@ import { stagesApi } from '@/core/rest'
 import { selectActiveBabyId, store } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { aeroTheme, growth, Text } from '@/ui'
-import { openAddFoods } from './stages'
+import { openAddFoods } from './skill-choice'
 
 /** A family that has chosen nothing yet has nothing to plan. */
 function openPlan() {

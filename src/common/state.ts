@@ -3,7 +3,7 @@ import { answeredMiddleware } from './questionnaire/answered'
 import { keptAnswersReducer } from './questionnaire/keptAnswers'
 import { onboardingV3Reducer } from './questionnaire/slice'
 import { openReactionsReducer } from './reactions/open/slice'
-import { stagesReducer } from './stages'
+import { stagesReducer } from './skill-choice'
 
 /** What several features choose or begin together. */
 export const reducers = { onboardingV3: onboardingV3Reducer, stages: stagesReducer }

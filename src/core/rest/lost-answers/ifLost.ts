@@ -44,9 +44,9 @@ const TAKEN = { success: true, message: '' }
 /** Lets every write meet a lost answer as its `ifLost` says. */
 export const settlingWrites =
   (ask: Ask<FetchArgs>): Ask<RestRequest> =>
-  async (asked, api, options) => {
-    if (typeof asked === 'string') return ask(asked, api, options)
-    const { ifLost = byMethod[asked.method ?? 'GET'], ...request } = asked
+  async (call, api, options) => {
+    if (typeof call === 'string') return ask(call, api, options)
+    const { ifLost = byMethod[call.method ?? 'GET'], ...request } = call
     if (!ifLost) return ask(request, api, options)
 
     const answerTo = async (wanted: FetchArgs) => {

@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { selectChoice } from '@/common/stages'
+import { selectChoice } from '@/common/skill-choice'
 import type { FoodsAndSeries, Known, SkillFoodOption } from '@/core/rest'
 import { selectHighRiskFoodsIds, useAppSelector } from '@/core/store'
 import { toAllergenId } from '@/model/allergens'

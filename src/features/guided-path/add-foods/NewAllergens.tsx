@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { selectChoice } from '@/common/stages'
+import { selectChoice } from '@/common/skill-choice'
 import type { Known, SkillFoodOption } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'

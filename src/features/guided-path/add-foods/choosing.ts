@@ -4,7 +4,7 @@ import {
   setDisplayedAllergenFood,
   setSelectedAllergenFoods,
   setSelectedFoods,
-} from '@/common/stages'
+} from '@/common/skill-choice'
 import { BRAZE_EVENTS, logCustomEvent } from '@/core/reports'
 import { type SkillFoodOption, stagesApi } from '@/core/rest'
 import { store } from '@/core/store'

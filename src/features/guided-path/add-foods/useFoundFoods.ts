@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo } from 'react'
-import { handleFoodSearch, selectFoodSearch } from '@/common/stages'
+import { handleFoodSearch, selectFoodSearch } from '@/common/skill-choice'
 import type { FoodHit, FoodsAndSeries } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { type AllergenKnowledge, mayBeOffered } from '@/model/path'

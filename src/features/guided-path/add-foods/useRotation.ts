@@ -1,5 +1,5 @@
 import { serieOfAllergen } from '@/common/path'
-import { selectChoice } from '@/common/stages'
+import { selectChoice } from '@/common/skill-choice'
 import { useAppSelector } from '@/core/store'
 import { calculateIsBabyAllergic, ROTATION_ALLERGENS } from '@/model/allergens'
 import type { PathKnowledge } from './useAllergenKnowledge'

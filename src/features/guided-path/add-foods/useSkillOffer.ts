@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useMemo } from 'react'
 import { tellLeftOut } from '@/common/reactions/LeftOut'
-import { beginChoice, selectChoice, setChoice } from '@/common/stages'
+import { beginChoice, selectChoice, setChoice } from '@/common/skill-choice'
 import { Routes, useNavigation } from '@/core/navigation'
 import {
   known,

@@ -11,7 +11,7 @@ import {
   selectMealScreenTitle,
   setMealsWithMetadata,
   useMadeMeals,
-} from '@/common/stages'
+} from '@/common/skill-choice'
 import { goBack, navigate, Routes, useNavigation, useParams } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { type MealsRecipe, useGetFoodsAndSeriesQuery } from '@/core/rest'

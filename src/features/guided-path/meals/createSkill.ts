@@ -1,6 +1,6 @@
 import { reactionsBeforeSending } from '@/common/reactions/beforeSending'
 import { tellLeftOut } from '@/common/reactions/LeftOut'
-import { endChoice, selectMade } from '@/common/stages'
+import { endChoice, selectMade } from '@/common/skill-choice'
 import { BRAZE_EVENTS, logCustomEvent, POSTHOG_EVENTS, setCustomUserAttribute, trackPostHog } from '@/core/reports'
 import { stagesApi } from '@/core/rest'
 import { store } from '@/core/store'

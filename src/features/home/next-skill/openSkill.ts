@@ -1,4 +1,4 @@
-import { openAddFoods, resetFoodsSelection } from '@/common/stages'
+import { openAddFoods, resetFoodsSelection } from '@/common/skill-choice'
 import { navigate, Routes } from '@/core/navigation'
 import type { SkillSummary } from '@/core/rest'
 import { selectActiveBabyId, store } from '@/core/store'

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useBabyName } from '@/common/babies'
-import { openAddFoods } from '@/common/stages'
+import { openAddFoods } from '@/common/skill-choice'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
 import { interpolateBabyName } from '@/model/texts'

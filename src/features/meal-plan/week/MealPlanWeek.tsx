@@ -3,7 +3,7 @@ import { type ReactElement, useCallback, useEffect, useEffectEvent, useMemo, use
 import { FlatList, Pressable, StyleSheet, View } from 'react-native'
 import { ReactionsNotKnown } from '@/common/reactions/answer'
 import { LeftOut } from '@/common/reactions/LeftOut'
-import { clearMealPlanSelectedDay, setMealPlanSelectedDay } from '@/common/stages'
+import { clearMealPlanSelectedDay, setMealPlanSelectedDay } from '@/common/skill-choice'
 import { dataOf, type MealPlanRecipe } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { openAddFoods } from '@/common/stages'
+import { openAddFoods } from '@/common/skill-choice'
 import type { BabyProgress } from '@/core/rest'
 import { translate } from '@/i18n'
 import { interpolateBabyName } from '@/model/texts'

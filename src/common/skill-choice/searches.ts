@@ -9,7 +9,7 @@ export const PAGE_SIZE = 20
 /** Without a term the foods that most meals are made of come first. */
 const POPULAR = { filter_by: 'relatedRecipesCount:>0', sort_by: 'relatedRecipesCount:desc' }
 
-/** What is chosen here becomes part of a plan, so a page with a single crooked food is not used at all. */
+/** What a parent chooses here becomes part of a plan, so an answer with a single crooked food is not used at all. */
 async function askForFoods(state: RootState, term: string, page: number) {
   const answer = await searchFoodIndex(foodCollection(searchLanguage(state)), {
     q: term || '*',

@@ -4,7 +4,7 @@ import { type RootState, selectActiveBabyId, useAppSelector } from '@/core/store
 import { leftOfMade } from '@/model/path'
 import { selectMade } from './slice'
 
-/** Of the active baby, as far as its reactions are known. */
+/** What was made for the active baby, without what its reactions speak against. */
 export const selectLeftOfMade = createSelector(
   [selectMade, (state: RootState) => selectReactions(state, selectActiveBabyId(state))],
   leftOfMade,
