@@ -5,8 +5,9 @@ import { type EatenMeal, type FoodLog, readFoodLogs, readMealLogs, writeNotes } 
 import { merged } from '@/model/merged'
 import type { Outcome } from '@/ui'
 import { judgedFirst } from '../reactions/open/judgedFirst'
+import { storedFoodLogs } from './storedFoodLogs'
 
-const { getLogsForBaby, editLog, deleteLog } = trackerApi.endpoints
+const { editLog, deleteLog } = trackerApi.endpoints
 const { getAllRecipeLogs, updateRecipeLog, deleteRecipeLog } = recipesApi.endpoints
 
 export type Logged = FoodLog | EatenMeal
@@ -48,9 +49,9 @@ const addedTo = ({ reactions: before }: Seen, { reactions = [] }: LogChanges) =>
  */
 export function changeFoodLog(babyId: string, seen: Seen, changes: LogChanges & { tryAgain?: boolean }): Answer {
   return inTurn(async () => {
-    const { data, error } = await store.dispatch(getLogsForBaby.initiate(babyId, forceRefetch))
-    if (!data || data.isSilent) return { error: error ?? 'The answer has no list of logs' }
-    const stored = readFoodLogs(data.foods).find(({ id }) => id === seen.id)
+    const { foods, error } = await storedFoodLogs(babyId)
+    if (!foods) return { error }
+    const stored = readFoodLogs(foods).find(({ id }) => id === seen.id)
     if (!stored) return ofMissing(changes)
     const { foodId, customTitle, note, calendarKey, tryAgain } = { ...stored, ...changes }
     const reactions = reactionsOf(stored, seen, changes)

@@ -11,6 +11,7 @@ import {
 import { store } from '@/core/store'
 import { type EatenMeal, type MealLogs, readFoodLogs, readMealLogs } from '@/model/logs'
 import { isCorrected } from '../changeLogs'
+import { storedFoodLogs } from '../storedFoodLogs'
 import { itemsOf } from './items'
 import { markStored } from './markStored'
 import { logFound, type OutboxLog } from './slice'
@@ -18,13 +19,13 @@ import { type ArgsOf, type Write, type WriteName, writes } from './writes'
 
 type Found = 'stored' | NonNullable<OutboxLog['found']>
 
-const { getLogsForBaby, getNoteLogs, deleteLog, deleteNote } = trackerApi.endpoints
+const { getNoteLogs, deleteLog, deleteNote } = trackerApi.endpoints
 const { getAllRecipeLogs, deleteRecipeLog } = recipesApi.endpoints
 
 async function foodLogs(babyId: string) {
-  const logs = await store.dispatch(getLogsForBaby.initiate(babyId, forceRefetch)).unwrap()
-  if (logs.isSilent) throw new Error('The answer has no list of logs')
-  return logs
+  const { foods, error } = await storedFoodLogs(babyId)
+  if (!foods) throw error
+  return { foods }
 }
 const mealLogs = (babyId: string) => store.dispatch(getAllRecipeLogs.initiate(babyId, forceRefetch)).unwrap()
 const notesOf = async ({ babyId, calendarKey }: { babyId: string; calendarKey: string }) =>

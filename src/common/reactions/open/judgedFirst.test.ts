@@ -35,13 +35,15 @@ it.each([
   ['a judged reaction goes at once', 'fish', {}, true, undefined],
   ['a food without a reaction goes whatever else is known', 'pear', { isKnown: false }, true, undefined],
   ['it stays when its logs can’t be read', 'pear', { status: 500 }, false, undefined],
+  ['it stays when the answer has no list of logs', 'egg', { body: {} }, false, undefined],
 ])('lets logs go only without an unjudged reaction: %s', async (_, food, given, outcome, asked) => {
   const {
     status = 200,
+    body = { foods },
     isKnown = true,
     isAnswered,
-  } = given as { status?: number; isKnown?: boolean; isAnswered?: boolean }
-  const { store } = startFakeService(() => ({ status, body: { foods } }))
+  } = given as { status?: number; body?: object; isKnown?: boolean; isAnswered?: boolean }
+  const { store } = startFakeService(() => ({ status, body }))
   const openReactions = { byBaby: { mia: { open: [ofEgg, ofPeanut] } } }
   provideStore({ ...store, getState: () => ({ ...store.getState(), openReactions }) } as unknown as AppStore)
   jest.mocked(reactionsNow).mockResolvedValue((isKnown ? {} : undefined) as Awaited<ReturnType<typeof reactionsNow>>)

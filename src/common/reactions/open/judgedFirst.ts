@@ -1,4 +1,4 @@
-import { forceRefetch, trackerApi } from '@/core/rest'
+import { storedFoodLogs } from '@/common/logging/storedFoodLogs'
 import { store } from '@/core/store'
 import { translate } from '@/i18n'
 import { type FoodLog, readFoodLogs } from '@/model/logs'
@@ -12,9 +12,9 @@ import { untilAnswered } from './askAboutReactions'
  * go; otherwise why not, or false when nobody can tell.
  */
 export async function judgedFirst(babyId: string, isMeant: (log: FoodLog) => boolean): Promise<Outcome> {
-  const { data, error } = await store.dispatch(trackerApi.endpoints.getLogsForBaby.initiate(babyId, forceRefetch))
-  if (error) return false
-  const reacted = readFoodLogs(data?.foods ?? []).filter(
+  const { foods } = await storedFoodLogs(babyId)
+  if (!foods) return false
+  const reacted = readFoodLogs(foods).filter(
     (log) => log.reactions.length > 0 && log.customTitle === undefined && isMeant(log),
   )
   if (reacted.length === 0) return true

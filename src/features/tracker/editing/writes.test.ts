@@ -16,14 +16,14 @@ const soup = {
 }
 const foods = [{ babyId: 'mia', foodId: OTHER_FOOD_ID_CONTENTFUL, logs: { soup: { M: soup }, second: { M: soup } } }]
 
-let answer: object = { foods }
+let answer: object | undefined = { foods }
 beforeEach(() => {
   answer = { foods }
 })
 
 async function open(refuse: (call: string) => boolean = () => false) {
   const service = startFakeService(({ call }) => {
-    if (call === 'GET /v2/babies/mia/logs') return { body: answer }
+    if (call === 'GET /v2/babies/mia/logs') return answer ? { body: answer } : { status: 400 }
     return refuse(call) ? { status: 500 } : {}
   })
   const getState = () => ({ ...service.store.getState(), keptLogs: {}, openReactions: { byBaby: {}, saved: null } })
@@ -72,10 +72,14 @@ it('keeps what the other parent has changed of the log since it was shown', asyn
   ])
 })
 
-it('calls no log deleted because an answer has no list of logs', async () => {
-  const { log } = await open()
-  answer = {}
+it.each([
+  ['are refused', undefined],
+  ['come without a list', {}],
+])('changes no log and calls none deleted when the stored ones %s', async (_, now) => {
+  const { log, edits } = await open()
+  answer = now
   expect(await saveReactions('mia', log, ['Fever'], typed)).toBe(false)
+  expect(edits()).toEqual([])
 })
 
 it('answers which logs are still there', async () => {
