@@ -1,5 +1,5 @@
 import type { OpenReaction } from '@/model/allergens'
-import { openSheet } from '@/ui'
+import { openSheet, renewSheet } from '@/ui'
 import { whenNeeded } from '@/ui/loading/whenNeeded'
 
 const ReactionQuestion = whenNeeded(async () => (await import('./ReactionQuestion')).ReactionQuestion)
@@ -15,5 +15,9 @@ export function askAboutReactions(babyId: string, reactions: readonly OpenReacti
 /** The same for what can't go on before that is said. Answers whether the parent has said it. */
 export const untilAnswered = (babyId: string, reactions: readonly OpenReaction[]): Promise<boolean> =>
   new Promise((end) => {
-    openSheet(`first ${nameOf(reactions)}`, <ReactionQuestion babyId={babyId} reactions={reactions} onEnd={end} />)
+    const name = `first ${nameOf(reactions)}`
+    const question = <ReactionQuestion babyId={babyId} reactions={reactions} onEnd={end} />
+    // One that was closed after a refused report is there still, and would answer whoever asked then.
+    renewSheet(name, question)
+    openSheet(name, question)
   })
