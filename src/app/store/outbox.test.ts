@@ -137,6 +137,14 @@ it('counts a reaction until logs that were asked for after the save have been lo
   expect(unsavedReactions()).toHaveLength(1)
   lookThrough(Date.now())
   expect(unsavedReactions()).toEqual([])
+
+  // The clock was wrong, and has been set back since.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 60 * 60 * 1000)
+  await sendFromOutbox('logCustomizedRecipe', { ...meal, foodReactionsIds: ['egg'] }, typed)
+  expect(unsavedReactions()).toHaveLength(1)
+  clock.mockRestore()
+  lookThrough(Date.now())
+  expect(unsavedReactions()).toEqual([])
 })
 
 it('sends nothing again that waited behind a refused log and was sent from another tab', async () => {

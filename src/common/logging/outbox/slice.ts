@@ -53,12 +53,15 @@ const keptLogs = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      .addCase(reactionsSorted, (state, { payload: { babyId, open, asOf } }) =>
-        without(
+      .addCase(reactionsSorted, (state, { payload: { babyId, open, asOf }, meta: { now } }) => {
+        // None was stored in the future: the clock has been set back since.
+        const isKnown = (storedAt: number) => storedAt <= asOf || storedAt > now
+        return without(
           state,
-          ({ args, storedAt = asOf + 1 }) => open !== undefined && args.babyId === babyId && storedAt <= asOf,
-        ),
-      )
+          ({ args, storedAt }) =>
+            open !== undefined && args.babyId === babyId && storedAt !== undefined && isKnown(storedAt),
+        )
+      })
       // The forms of a session end with it.
       .addCase(resetUser, (state) =>
         Object.fromEntries(

@@ -68,6 +68,14 @@ it('doesn’t go back to what older logs held, which come first after a restart'
   expect(openReactionsReducer(seen, reactionsSorted({ babyId, open: [], answers: [], asOf: 1 }))).toEqual(seen)
   const answered = openReactionsReducer(seen, reactionsAnswered({ babyId, names: ['log-1 Hives'] }))
   expect(answered.byBaby[babyId]).toMatchObject({ open: [], answers: ['log-1 Hives'] })
+
+  // Unless the later ones are from a clock that has been set back since.
+  const wrong = openReactionsReducer(
+    undefined,
+    reactionsSorted({ babyId, answers: [], open: [], asOf: Date.now() + 60_000 }),
+  )
+  const right = openReactionsReducer(wrong, reactionsSorted({ babyId, answers: [], open, asOf: Date.now() }))
+  expect(right.byBaby[babyId]).toMatchObject({ open })
 })
 
 it('keeps what is known while nobody knows what is in one of the foods', () => {

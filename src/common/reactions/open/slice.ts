@@ -22,8 +22,6 @@ interface State {
   saved: { babyId: string; at: number; openBefore: string[] } | null
 }
 
-const HOUR = 60 * 60 * 1000
-
 const initialState: State = { byBaby: {}, saved: null }
 
 const { createLog, createLogs, editLog } = trackerApi.endpoints
@@ -49,26 +47,29 @@ const openReactions = createSlice({
   name: 'openReactions',
   initialState,
   reducers: {
-    reactionsSorted({ byBaby }, { payload }: PayloadAction<Sorted>) {
-      const { babyId, unknown = [], isUnsavedUnknown = false, unsaved = [], ...next } = payload
-      const before = byBaby[babyId]
-      // After a restart older logs come back first, until they have been asked for again. Much older ones mean that the
-      // clock was set back.
-      const age = (before?.asOf ?? 0) - next.asOf
-      const isLess = before?.open && (!next.open || (age > 0 && age < HOUR))
-      // The same logs were looked through before, when the foods were at hand.
-      const isSeen = isLess || (before?.open && !before.isPartial && age === 0)
-      const remembered = before?.open?.filter(({ name }) => unknown.includes(name)) ?? []
-      const isPartial = isUnsavedUnknown || (isSeen ? before?.isPartial : unknown.length > remembered.length)
-      const { open, answers, asOf } = isLess ? before : { ...next, open: next.open && [...next.open, ...remembered] }
-      const now: OfBaby = {
-        open,
-        unsaved: [...new Set([...unsaved, ...((isPartial && before?.unsaved) || [])])],
-        ...(isPartial && { isPartial }),
-        answers,
-        asOf: open ? asOf : 0,
-      }
-      if (JSON.stringify(before) !== JSON.stringify(now)) byBaby[babyId] = now
+    reactionsSorted: {
+      prepare: (payload: Sorted) => ({ payload, meta: { now: Date.now() } }),
+      reducer({ byBaby }, { payload, meta }: PayloadAction<Sorted, string, { now: number }>) {
+        const { babyId, unknown = [], isUnsavedUnknown = false, unsaved = [], ...next } = payload
+        const before = byBaby[babyId]
+        // After a restart older logs come back first, until they have been asked for again. What was looked through in the
+        // future is older still: the clock was set back.
+        const isOlder = before !== undefined && next.asOf < before.asOf && before.asOf <= meta.now
+        const isLess = before?.open && (!next.open || isOlder)
+        // The same logs were looked through before, when the foods were at hand.
+        const isSeen = isLess || (before?.open && !before.isPartial && before.asOf === next.asOf)
+        const remembered = before?.open?.filter(({ name }) => unknown.includes(name)) ?? []
+        const isPartial = isUnsavedUnknown || (isSeen ? before?.isPartial : unknown.length > remembered.length)
+        const { open, answers, asOf } = isLess ? before : { ...next, open: next.open && [...next.open, ...remembered] }
+        const now: OfBaby = {
+          open,
+          unsaved: [...new Set([...unsaved, ...((isPartial && before?.unsaved) || [])])],
+          ...(isPartial && { isPartial }),
+          answers,
+          asOf: open ? asOf : 0,
+        }
+        if (JSON.stringify(before) !== JSON.stringify(now)) byBaby[babyId] = now
+      },
     },
     reactionsAnswered({ byBaby }, { payload: { babyId, names } }: PayloadAction<{ babyId: string; names: string[] }>) {
       const ofBaby = byBaby[babyId]

@@ -71,6 +71,12 @@ it('keeps all that tells of reactions young as long as a page reads any of it, a
   seconds = 50
   await stayOn(meals, 100)
   expect(asked.splice(0).sort()).toEqual([...each(105), ...each(155)].sort())
+  // Answers from a clock that was wrong would be young for hours.
+  seconds = 0
+  await pass(60)
+  jest.setSystemTime(began - 3600_000)
+  await stayOn(meals, 10)
+  expect(asked.splice(0)).toHaveLength(3)
   unmount()
   await stayOn(article, 100)
   expect(asked).toEqual([])

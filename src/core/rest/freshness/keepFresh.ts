@@ -45,7 +45,9 @@ export const keepFresh =
     const shown = dispatch(util.getMiddlewareState())
     for (const [queryCacheKey, query] of Object.entries(api.queries)) {
       if (query?.status !== 'fulfilled' || !wanted.includes(query.endpointName ?? '')) continue
-      if (Date.now() - query.startedTimeStamp < YOUNG || !shown?.getSubscriptionCount(queryCacheKey)) continue
+      // One from the future was asked for before the clock was set back.
+      const isYoung = Math.abs(Date.now() - query.startedTimeStamp) < YOUNG
+      if (isYoung || !shown?.getSubscriptionCount(queryCacheKey)) continue
       dispatch(util.prefetch(query.endpointName as never, query.originalArgs as never, { force: true }))
     }
   }
