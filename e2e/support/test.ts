@@ -20,11 +20,14 @@ export const test = base.extend<
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of a fixture's needs from this pattern
     async ({}, use) => {
       const services = await startServices({ env: { LOCAL_SERVICES_DATA: 'memory' } })
-      const server = await serveApp({ folder: `${process.cwd()}/dist/web`, port: 0, services: services.origin })
-      const { port } = server.address() as AddressInfo
-      await use({ app: `http://127.0.0.1:${port}`, lab: lab(services.origin) })
-      server.close()
-      services.stop()
+      try {
+        const server = await serveApp({ folder: `${process.cwd()}/dist/web`, port: 0, services: services.origin })
+        const { port } = server.address() as AddressInfo
+        await use({ app: `http://127.0.0.1:${port}`, lab: lab(services.origin) })
+        server.close()
+      } finally {
+        services.stop()
+      }
     },
     { scope: 'worker' },
   ],
