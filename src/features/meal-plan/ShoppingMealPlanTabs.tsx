@@ -5,7 +5,7 @@ import ShoppingCart from 'lucide-react-native/icons/shopping-cart'
 import { Pressable, StyleSheet, View } from 'react-native'
 import type { ShoppingListLine } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
-import { share } from '@/platform'
+import { getScreenWidth, share } from '@/platform'
 import { AeroBottomSheet, AeroButton, aeroTheme, growth, isTextLarge, Text, useBottomSheetModalRef } from '@/ui'
 import { PageTitle } from './PageTitle'
 
@@ -15,6 +15,9 @@ const sides = [
   { tab: 'mealPlan', title: 'tastara.mealPlanTab.title', Icon: ClipboardList },
   { tab: 'shoppingList', title: 'tastara.shoppingListTab.title', Icon: ShoppingCart },
 ] as const
+
+/** The words come first. */
+const hasRoomForIcons = () => getScreenWidth() >= 350 && !isTextLarge()
 
 const NOTHING: readonly ShoppingListLine[] = []
 
@@ -63,7 +66,7 @@ export function ShoppingMealPlanTabs(props: ShoppingMealPlanTabsProps) {
               onPress={() => setActiveTab(tab)}
               style={({ pressed }) => [styles.pill, isActive && styles.active, pressed && styles.pressed]}
             >
-              {!isTextLarge() && <Icon size={16} color={ink} />}
+              {hasRoomForIcons() && <Icon size={16} color={ink} />}
               <Text
                 numberOfLines={1}
                 maxFontSizeMultiplier={growth.mark}

@@ -31,9 +31,14 @@ export const Pill = ({ label, Icon, isSelected, onPress }: PillProps) => (
   </Pressable>
 )
 
+const IS_NARROW = getScreenWidth() < 375
+
 const styles = StyleSheet.create({
   pill: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
+    // There a long word takes its room from the short ones.
+    flexBasis: IS_NARROW ? 'auto' : 0,
     minHeight: 38,
     flexDirection: 'row',
     alignItems: 'center',
@@ -48,6 +53,6 @@ const styles = StyleSheet.create({
   selected: { borderColor: colors.brandPrimary, backgroundColor: colors.brandPrimary },
   pressed: { opacity: 0.8 },
   // On the smallest phones three pills fit into a line with smaller words only.
-  label: { ...text.regular[getScreenWidth() < 375 ? 'sm' : 'base'], flexShrink: 1, color: colors.textDarker },
+  label: { ...text.regular[IS_NARROW ? 'sm' : 'base'], flexShrink: 1, color: colors.textDarker },
   selectedLabel: { color: colors.backgroundPrimary },
 })

@@ -170,7 +170,7 @@ const styles = StyleSheet.create({
   today: { borderWidth: 2, borderColor: colors.brandPrimary },
   chosen: { backgroundColor: colors.brandPrimary },
   number: { ...text.semibold.base, color: colors.brandPrimary },
-  outside: { color: '#AAB1C2' },
+  outside: { ...text.regular.base, color: '#6B7588' },
   chosenNumber: { color: '#FFFFFF' },
   dots: { height: 6, marginTop: 3, flexDirection: 'row', gap: 3 },
   dot: { width: 6, height: 6, borderRadius: 3 },

@@ -36,6 +36,9 @@ export interface AeroFoodCardProps {
   style?: StyleProp<ViewStyle>
 }
 
+/** A card of this width has room for a mark's word beside its button. */
+const WORD_AND_BUTTON = 144
+
 /** Which marks a food bears, and whether each has the room for its word. */
 function badgesOf(props: AeroFoodCardProps) {
   const { isTried, isAllergen, isHighRisk, isBabyAllergic, expandBadges, onDeletePress } = props
@@ -54,6 +57,7 @@ export const AeroFoodCard = memo(function AeroFoodCard(props: AeroFoodCardProps)
   const picture = src || imageRegistry.foodIconPlaceholder
   const badges = badgesOf(props)
   const hasButton = Boolean(showFavouriteButton || selectionMode || onDeletePress)
+  const hasRoom = !hasButton || width >= WORD_AND_BUTTON
   return (
     <View style={[{ width }, style]}>
       <Pressable
@@ -75,7 +79,12 @@ export const AeroFoodCard = memo(function AeroFoodCard(props: AeroFoodCardProps)
         {badges.length > 0 && (
           <View style={[styles.badges, hasButton && styles.besideButton]}>
             {badges.map((badge) => (
-              <AeroStatusBadgeComponent key={badge.status} {...badge} size="sm" />
+              <AeroStatusBadgeComponent
+                key={badge.status}
+                status={badge.status}
+                withText={badge.withText && hasRoom}
+                size="sm"
+              />
             ))}
           </View>
         )}

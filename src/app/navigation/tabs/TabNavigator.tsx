@@ -36,7 +36,8 @@ const LOOKS = {
   tabBarAllowFontScaling: false,
   tabBarActiveTintColor: getColor('primary'),
   tabBarInactiveTintColor: getColor('gray-300'),
-  tabBarLabelStyle: { fontFamily: 'SofiaPro-Medium', fontSize: 12, marginTop: 4 },
+  // On the smallest phones a long word needs the margins too.
+  tabBarLabelStyle: { fontFamily: 'SofiaPro-Medium', fontSize: 12, marginTop: 4, marginHorizontal: -5 },
 } as const
 
 /** The other tabs are made ready once the open one has been drawn: a press finds them there, and no start waits for them. */

@@ -33,7 +33,7 @@ export function EntryRow(props: EntryRowProps) {
       <View style={styles.row}>
         <Pressable
           accessibilityRole={onPicturePress ? 'button' : undefined}
-          aria-label={onPicturePress && title}
+          aria-label={onPicturePress && (title ?? text)}
           disabled={!onPicturePress}
           onPress={onPicturePress}
         >

@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   block: { minHeight: 140, paddingVertical: 16, alignItems: 'center', justifyContent: 'center' },
   // High enough for a finger.
   name: { marginVertical: -8, paddingTop: 16, paddingBottom: 8 },
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 20, marginTop: 16, paddingHorizontal: 16 },
-  buttonPlace: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
-  button: { minHeight: 44, paddingVertical: 1, borderRadius: 12, paddingHorizontal: 16 },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 12, marginTop: 16, paddingHorizontal: 16 },
+  buttonPlace: { maxWidth: 160 },
+  button: { minHeight: 44, paddingVertical: 1, borderRadius: 12, paddingHorizontal: 12 },
 })

@@ -127,7 +127,7 @@ const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
   description: { ...text.regular.base, paddingBottom: 16, textAlign: 'center', color: colors.textLighter },
-  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 4 },
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 16 },
   pressed: { opacity: 0.6 },
   name: { ...text.regular.base, flex: 1, color: colors.brandPrimary },
   create: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
