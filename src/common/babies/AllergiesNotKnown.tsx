@@ -26,21 +26,26 @@ function Strip({ text, onRetry }: StripProps) {
   )
 }
 
-function Slow({ text }: StripProps) {
+function Slow({ text, patience }: StripProps & { patience: number }) {
   const [isSlow, setIsSlow] = useState(false)
   useEffect(() => {
-    const timer = setTimeout(() => setIsSlow(true), SOON)
+    const timer = setTimeout(() => setIsSlow(true), patience)
     return () => clearTimeout(timer)
-  }, [])
+  }, [patience])
   return isSlow ? <Strip text={text} /> : null
 }
 
-type BabyNotKnownProps = { what: keyof typeof TEXTS; answer: Known<unknown> }
+interface BabyNotKnownProps {
+  what: keyof typeof TEXTS
+  answer: Known<unknown>
+  /** How long it may load before the page gives way to a word about it. */
+  patience?: number
+}
 
 /** Says that something of the baby couldn't be loaded, or lets itself be waited for; nothing once it is known. */
-export function BabyNotKnown({ what, answer }: BabyNotKnownProps) {
+export function BabyNotKnown({ what, answer, patience = SOON }: BabyNotKnownProps) {
   if (answer.state === 'failed') return <Strip text={TEXTS[what].failed} onRetry={answer.retry} />
-  return answer.state === 'loading' ? <Slow text={TEXTS[what].loading} /> : null
+  return answer.state === 'loading' ? <Slow text={TEXTS[what].loading} patience={patience} /> : null
 }
 
 /**

@@ -15,16 +15,20 @@ export type PlaceholderRow = { id: string; kind: 'placeholder' }
 export const placeholders = (list: string, count: number): PlaceholderRow[] =>
   Array.from({ length: count }, (_, index) => ({ id: `${list} ${index}`, kind: 'placeholder' }))
 
+/** As high as the food that is still to come, so that nothing moves when it does. */
+export const FoodPlaceholder = ({ width }: { width: number }) => (
+  <View aria-busy style={styles.food}>
+    <AeroSkeletonView width={width} height={0.88 * width} borderRadius={16} backgroundColor={grey} />
+    <AeroSkeletonView width={width * 0.7} height={20} borderRadius={6} backgroundColor={grey} />
+    <AeroSkeletonView width={width * 0.4} height={16} borderRadius={6} backgroundColor={grey} />
+  </View>
+)
+
 /** Two foods that are still to come. */
 export const Placeholder = ({ width }: { width: number }) => (
-  <View aria-busy style={styles.row}>
-    {['left', 'right'].map((side) => (
-      <View key={side} style={styles.food}>
-        <AeroSkeletonView width={width} height={width / 1.5} borderRadius={16} backgroundColor={grey} />
-        <AeroSkeletonView width={width * 0.7} height={20} borderRadius={6} backgroundColor={grey} />
-        <AeroSkeletonView width={width * 0.4} height={16} borderRadius={6} backgroundColor={grey} />
-      </View>
-    ))}
+  <View style={styles.row}>
+    <FoodPlaceholder width={width} />
+    <FoodPlaceholder width={width} />
   </View>
 )
 

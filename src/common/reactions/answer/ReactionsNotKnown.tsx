@@ -1,5 +1,6 @@
 import { BabyNotKnown } from '@/common/babies'
 import type { Known } from '@/core/rest'
+import { PATIENCE } from './certainty'
 import { useReactions } from './useReactions'
 
 interface ReactionsNotKnownProps {
@@ -12,5 +13,6 @@ interface ReactionsNotKnownProps {
 export function ReactionsNotKnown({ ofBaby, needs }: ReactionsNotKnownProps) {
   const { doubt } = useReactions(ofBaby)
   const answer = needs ?? doubt
-  return answer ? <BabyNotKnown what="reactions" answer={answer} /> : null
+  // What isn't late yet would push the page down for a moment.
+  return answer ? <BabyNotKnown what="reactions" answer={answer} patience={doubt ? undefined : PATIENCE} /> : null
 }

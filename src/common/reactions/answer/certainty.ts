@@ -7,7 +7,7 @@ import { isPartial, isSilent, logsLookedAt, sourcesOf } from './sources'
 const YOUNG = 60_000
 
 /** What the device last knew holds while a late renewal is waited for, but no longer than that. */
-const PATIENCE = 5000
+export const PATIENCE = 5000
 
 /** Nobody renews anything, and nobody looks, while the app is asleep: what is late counts from when it wakes up. */
 let awakeSince = Date.now()

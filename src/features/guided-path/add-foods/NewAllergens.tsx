@@ -3,7 +3,8 @@ import { selectChoice } from '@/common/skill-choice'
 import type { Known, SkillFoodOption } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
-import { AeroSkeletonView, aeroTheme, RetryStrip, Text } from '@/ui'
+import { aeroTheme, RetryStrip, Text } from '@/ui'
+import { FoodPlaceholder } from '../foodRows'
 import { FoodChoice } from './FoodChoice'
 import { MoreLink } from './MoreLink'
 
@@ -22,14 +23,7 @@ export function NewAllergens({ needs, triedIds, width, onPress, onMore }: NewAll
   return (
     <View style={styles.section}>
       <Text accessibilityRole="header" tx="tastara.addFoods.newAllergens" style={styles.title} />
-      {needs.state === 'loading' && !food && (
-        <AeroSkeletonView
-          width={width}
-          height={0.88 * width}
-          borderRadius={16}
-          backgroundColor={aeroTheme.colors.backgroundTertiary}
-        />
-      )}
+      {needs.state === 'loading' && !food && <FoodPlaceholder width={width} />}
       {needs.state === 'failed' && (
         <RetryStrip text={translate('tastara.addFoods.allergensNotLoaded')} onRetry={needs.retry} />
       )}
