@@ -237,6 +237,21 @@ test('an old page takes nothing back that the other parent has told of a reactio
     expect(await statuses()).toMatchObject({ egg: 'reported' })
   })
 
+  await test.step('a sheet that is open learns of the reaction by itself', async () => {
+    const wait = async () => {
+      for (let passed = 0; passed < 60; passed += 5) await page.clock.runFor(5000)
+    }
+    await press(page, 'Cancel')
+    await lab.patchState({ babies: { 'baby-mia': { allergenStatus: { egg: 'done' } } } })
+    await wait()
+    await press(page, 'Try again: Egg')
+    await expect(sheet.getByRole('button', { name: 'Repeat the series' })).toBeVisible()
+    await lab.patchState({ babies: { 'baby-mia': { allergenStatus: { egg: 'reported' } } } })
+    await wait()
+    await expect(sheet.getByRole('button', { name: 'Reintroduce this allergen' })).toBeDisabled()
+    await press(page, 'Cancel')
+  })
+
   await test.step('nobody is told the good news of an allergen after hives', async () => {
     await page.goto('/')
     await press(page, 'Choose an allergen')

@@ -1,7 +1,14 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useBabyName } from '@/common/babies'
-import { AllergenPictures, type Objection, questionOfSuspects, RoundPicture, useClearAllergens } from '@/common/path'
+import {
+  AllergenPictures,
+  type Objection,
+  questionOfSuspects,
+  RoundPicture,
+  useClearAllergens,
+  useObjection,
+} from '@/common/path'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
@@ -32,8 +39,10 @@ interface RetryAllergenSheetProps {
 export function RetryAllergenSheet({ babyId, retry, onRetried, onDismiss }: RetryAllergenSheetProps) {
   const { sheet, shown } = useSheetOf(retry)
   const [isConfirmed, setIsConfirmed] = useState(false)
-  /** What speaks against it since the sheet was opened. */
+  /** What speaks against it since the sheet was opened, by what the other parent has told. */
   const [found, setFound] = useState<Objection['status']>()
+  const objection = useObjection(babyId, retry?.allergen, retry?.isReported ? 'allergy' : 'nothing')
+  if (objection && objection !== found) setFound(objection)
   const { isSaving, failure, clear, forget } = useClearAllergens(translate('tastara.allergensScreen.notRetried'))
   const { allergen: id = '', food } = shown ?? {}
   const isReported = found !== undefined || shown?.isReported === true
@@ -51,7 +60,6 @@ export function RetryAllergenSheet({ babyId, retry, onRetried, onDismiss }: Retr
       onRetried(allergen, isReported)
       onDismiss()
     } else if (cleared !== 'refused') {
-      setFound(cleared.status)
       setIsConfirmed(false)
       if (cleared.status === 'suspected') forget()
     }
