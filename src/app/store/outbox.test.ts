@@ -147,6 +147,15 @@ it('counts a reaction until logs that were asked for after the save have been lo
   expect(unsavedReactions()).toEqual([])
 })
 
+it('keeps nothing of a log that is stored only after its parent has signed out', async () => {
+  service = { 'POST /babies/mia/logs': { baby: { id: 'mia' }, food: { id: 'egg' }, log: { id: 'log-1' } } }
+  const sending = sendFromOutbox('createLog', egg, typed)
+  const { id } = kept()[0] ?? {}
+  store.dispatch(resetUser())
+  await sending
+  expect(Object.keys(store.getState().keptLogs)).not.toContain(id)
+})
+
 it('sends nothing again that waited behind a refused log and was sent from another tab', async () => {
   const soup = { ...day, ts: 5, notes: 'Soup' }
   const form = { form: 'note', title: 'Soup' }

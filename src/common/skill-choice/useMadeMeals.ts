@@ -14,7 +14,4 @@ export const selectLeftOfMade = createSelector(
  * The meals that were made of the chosen foods. The service goes on proposing what the baby has eaten, also after a
  * reaction, and the other parent may log one while the meals are being confirmed.
  */
-export function useMadeMeals() {
-  const { meals, leftOut } = useAppSelector(selectLeftOfMade)
-  return { meals, leftOut }
-}
+export const useMadeMeals = () => useAppSelector(selectLeftOfMade)

@@ -10,9 +10,10 @@ const answeredAt = (babyId: string): number => {
 
 /**
  * The service has the log. Of it only the reactions stay here, and count until logs that were asked for later have been
- * looked through.
+ * looked through; nothing once its parent has signed out.
  */
 export function markStored(kept: OutboxLog, storedAt = answeredAt(kept.args.babyId)): void {
-  const hasReactions = itemsOf(kept).some(({ reactions = [] }) => reactions.length > 0)
-  store.dispatch(hasReactions ? logStored({ id: kept.id, storedAt }) : logsRemoved([kept.id]))
+  const isCounted =
+    kept.owner === store.getState().user.id && itemsOf(kept).some(({ reactions = [] }) => reactions.length > 0)
+  store.dispatch(isCounted ? logStored({ id: kept.id, storedAt }) : logsRemoved([kept.id]))
 }
