@@ -8,7 +8,7 @@ import { translate } from '@/i18n'
 import { CustomToast } from '@/ui'
 import { celebrateSkill } from './celebrateSkill'
 
-export interface MealToMark {
+interface MealToMark {
   recipeId: string
   skillId: string
   /** How many foods it is made of. */

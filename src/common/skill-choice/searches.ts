@@ -4,7 +4,7 @@ import { reportApiValidationError } from '@/core/reports'
 import type { FoodHit } from '@/core/rest'
 import type { RootState } from '@/core/store'
 
-export const PAGE_SIZE = 20
+const PAGE_SIZE = 20
 
 /** Without a term the foods that most meals are made of come first. */
 const POPULAR = { filter_by: 'relatedRecipesCount:>0', sort_by: 'relatedRecipesCount:desc' }

@@ -219,10 +219,9 @@ export const selectChoice: (state: StagesState) => Choice<SkillFoodOption> = cre
   },
 )
 export const selectSelectedFoods = ({ stages }: StagesState) => stages.selectedFoods
-export const selectMeals = ({ stages }: StagesState) => stages.meals
 /** The meals with the foods that they were made of. */
 export const selectMade: (state: StagesState) => Made<SkillFoodOption, MealsRecipe> = createSelector(
-  [({ stages }: StagesState) => stages.mealsAreOf, selectMeals],
+  [({ stages }: StagesState) => stages.mealsAreOf, ({ stages }: StagesState) => stages.meals],
   (mealsAreOf, meals) => ({ ...mealsAreOf, meals }),
 )
 export const selectMealScreenTitle = ({ stages }: StagesState) => stages.mealScreenTitle

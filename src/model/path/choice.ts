@@ -51,7 +51,7 @@ export const isHarmful = (food: OfferedFood, knowledge: Reactions): boolean =>
   (isUnknown(food) && knowledge.allergies.size > 0)
 
 /** Whether the parent has first to say more about a reaction that this food may have caused. */
-export const isSuspect = (food: OfferedFood, { suspects, allergenOfSerie }: Reactions): boolean =>
+const isSuspect = (food: OfferedFood, { suspects, allergenOfSerie }: Reactions): boolean =>
   foodHolds(food, suspects) || reactsToSerie({ allergenOfSerie, allergies: suspects }, food.serieId)
 
 /** Whether the food may be offered to the baby at all. */

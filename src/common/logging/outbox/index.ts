@@ -1,3 +1,3 @@
 export { dropFromOutbox, leaveInOutbox, markMaybeSent, putInOutbox, sendFromOutbox } from './send'
-export { selectUnsavedReactions, type UnsavedReactions } from './unsavedReactions'
+export { selectUnsavedReactions } from './unsavedReactions'
 export type { AnswerOf, ArgsOf, WriteName } from './writes'

@@ -5,7 +5,7 @@ import { selectOutbox } from './forms'
 import { itemsOf } from './items'
 import type { OutboxLog } from './slice'
 
-export interface UnsavedReactions {
+interface UnsavedReactions {
   id: string
   reactions: readonly string[]
   /** Missing for a meal of which nobody knows the foods yet. */

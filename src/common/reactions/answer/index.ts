@@ -1,6 +1,5 @@
 export { selectReactions } from './knowledge'
 export { ReactionsNotKnown } from './ReactionsNotKnown'
-export { reactionsAfter } from './reactionsAfter'
 export { reactionsNow } from './reactionsNow'
 export { type Reactions, useReactions } from './useReactions'
 export { whenToPraise } from './whenToPraise'
