@@ -8,8 +8,9 @@ const firstTries = new Map<string, { at: number; earlierLogIds: readonly string[
 
 async function earlierLogs(babyId: string): Promise<readonly string[] | undefined> {
   const ask = recipesApi.endpoints.getAllRecipeLogs.initiate(babyId, forceRefetch)
-  const { data } = await store.dispatch(ask)
-  return data?.recipes.flatMap(({ logs }) => logs.map(({ id }) => id))
+  const { data, error } = await store.dispatch(ask)
+  // After a refusal the device still knows older ones.
+  return error ? undefined : data?.recipes.flatMap(({ logs }) => logs.map(({ id }) => id))
 }
 
 /**
