@@ -128,7 +128,7 @@ test('a month of meals is shopped for: amounts, ticks and what the family adds',
   })
 })
 
-test('what got a mark after it was ticked is not bought, what a parent ticks in spite of it is', async ({
+test('what got a mark after it was chosen is neither bought nor planned, what a parent chooses in spite of it is', async ({
   page,
   signIn,
   worker: { lab },
@@ -161,4 +161,15 @@ test('what got a mark after it was ticked is not bought, what a parent ticks in 
   await page.getByRole('checkbox', { name: /Peanut butter oatmeal/ }).click()
   await press('Confirm selection (1 items)')
   await expect.poll(lastBought).toContain('recipe-peanut-oatmeal')
+
+  await page.goto('/meals/recipe-egg-strips')
+  await press('More actions')
+  await press('Add to meal plan')
+  await page.getByRole('checkbox', { checked: false }).first().click()
+  await logHives(lab, 'baby-mia', 'food-egg')
+  await page.waitForTimeout(3000)
+  await press('Add to meal plan')
+  await expect(page.getByText('Left out because of a possible reaction: Egg strips')).toBeVisible()
+  await press('Add to meal plan')
+  await expect(page.getByText('Added to meal plan')).toBeVisible()
 })

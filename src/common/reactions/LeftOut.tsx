@@ -9,7 +9,8 @@ const NAMED = 3
 
 type Things = readonly { title: string }[]
 
-function textOf(things: Things): string {
+/** For a sheet that tells why it has saved nothing. */
+export function wordsOfLeftOut(things: Things): string {
   const names = [...new Set(things.map(({ title }) => title))]
   const shown = names.length < MANY ? names : names.slice(0, NAMED)
   const others = names.length - shown.length
@@ -22,7 +23,7 @@ const ABOUT = 'left out'
 /** Names what was taken out of a choice after a reaction, wherever the parent is by then. */
 export function tellLeftOut(things: Things): void {
   if (things.length === 0) return
-  CustomToast.show({ type: 'warning', about: ABOUT, message: textOf(things), visibilityTime: 8000 })
+  CustomToast.show({ type: 'warning', about: ABOUT, message: wordsOfLeftOut(things), visibilityTime: 8000 })
 }
 
 /** Once the parent takes it all the same. */
@@ -32,7 +33,7 @@ export const hideLeftOut = (): void => CustomToast.hide(ABOUT)
 export function LeftOut({ things }: { things: Things }) {
   useLanguage()
   if (things.length === 0) return null
-  return <Text accessibilityRole="alert" aria-live="polite" text={textOf(things)} style={styles.note} />
+  return <Text accessibilityRole="alert" aria-live="polite" text={wordsOfLeftOut(things)} style={styles.note} />
 }
 
 const { colors, text } = aeroTheme

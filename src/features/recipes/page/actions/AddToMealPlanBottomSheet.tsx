@@ -3,17 +3,23 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import CircleAlert from 'lucide-react-native/icons/circle-alert'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { selectReactions } from '@/common/reactions/answer'
+import { partBeforeSending } from '@/common/reactions/beforeSending'
+import { wordsOfLeftOut } from '@/common/reactions/LeftOut'
 import { setCorrectLocaleString } from '@/content'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { useAddMealsToPlanMutation, useGetMealPlanQuery } from '@/core/rest'
+import { store } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
+import { type Chosen, marksOf } from '@/model/allergens'
 import { toggled } from '@/model/toggled'
 import { rangeOf, type WeekDay, weekOf } from '@/model/weeks'
 import { AeroBottomSheet, AeroButton, aeroTheme, CustomToast, ErrorNote, Text, useOpenSheet } from '@/ui'
 
 interface AddToMealPlanBottomSheetProps {
   babyId: string
-  recipeId: string
+  meal: Chosen & { id: string }
+  /** The title by which reports know it. */
   recipeTitle: string
   onSuccess: () => void
 }
@@ -27,7 +33,7 @@ const tellOfPlannedDay = () =>
   })
 
 /** Puts a meal on the days that the parent chooses, beginning with the week that holds today. */
-export function AddToMealPlanBottomSheet({ babyId, recipeId, recipeTitle, onSuccess }: AddToMealPlanBottomSheetProps) {
+export function AddToMealPlanBottomSheet({ babyId, meal, recipeTitle, onSuccess }: AddToMealPlanBottomSheetProps) {
   const locale = setCorrectLocaleString(useLanguage())
   const { currentData: plan } = useGetMealPlanQuery({ babyId, locale })
   const [addMealsToPlan] = useAddMealsToPlanMutation()
@@ -35,12 +41,17 @@ export function AddToMealPlanBottomSheet({ babyId, recipeId, recipeTitle, onSucc
   const [chosen, setChosen] = useState<string[]>([])
   const { sheet, isSaving, save } = useOpenSheet()
   const week = weekOf(offset)
-  const isPlanned = ({ date }: WeekDay) =>
-    plan?.recipes?.[date]?.recipes.some(({ sys }) => sys.id === recipeId) ?? false
+  const isPlanned = ({ date }: WeekDay) => plan?.recipes?.[date]?.recipes.some(({ sys }) => sys.id === meal.id) ?? false
 
   const add = async () => {
-    const newMeals = chosen.map((date) => ({ recipeId, date }))
-    if (!(await save(async () => !(await addMealsToPlan({ babyId, newMeals })).error))) return
+    const newMeals = chosen.map((date) => ({ recipeId: meal.id, date }))
+    // What a parent has read of and presses in spite of it stays.
+    const marks = marksOf(meal, selectReactions(store.getState(), babyId))
+    const isSaved = await save(async () => {
+      const { leftOut } = await partBeforeSending(babyId, [{ ...meal, marks }])
+      return leftOut.length > 0 ? wordsOfLeftOut(leftOut) : !(await addMealsToPlan({ babyId, newMeals })).error
+    })
+    if (!isSaved) return
     trackPostHog(POSTHOG_EVENTS.mealMealPlanAdded, { recipeName: recipeTitle })
     onSuccess()
   }

@@ -92,7 +92,12 @@ export function RecipeActions({ sheet, recipe }: RecipeActionsProps) {
   const plan = () =>
     openSheet(
       `days of ${babyId}/${id}`,
-      <AddToMealPlanBottomSheet babyId={babyId} recipeId={id} recipeTitle={title} onSuccess={onPlanned} />,
+      <AddToMealPlanBottomSheet
+        babyId={babyId}
+        meal={{ id, type: 'recipe', title: shownTitle, allergens }}
+        recipeTitle={title}
+        onSuccess={onPlanned}
+      />,
     )
   const fileInLists = () =>
     openSheet(`lists of ${babyId}/${id}`, <RecipeListSelector babyId={babyId} recipe={{ id, shownTitle }} />)
