@@ -25,9 +25,10 @@ const DAY_MS = 24 * 60 * 60 * 1000
 /** The foods of a meal that the baby has had lately. */
 async function findLogged(babyId: string, recipeId: string): Promise<{ data?: AnsweredFood[]; error?: unknown }> {
   const { data, error } = await store.dispatch(recipesApi.endpoints.getAllRecipeLogs.initiate(babyId, forceRefetch))
+  if (error) return { error }
   const log = readMealLogs(data?.recipes ?? []).find((meal) => meal.recipeId === recipeId)
   const isRecent = log && Date.now() - log.ts * 1000 < DAY_MS
-  return { error, data: isRecent ? log.customFoodIds.map((food) => ({ food })) : undefined }
+  return { data: isRecent ? log.customFoodIds.map((food) => ({ food })) : undefined }
 }
 
 interface CookedMeal {
