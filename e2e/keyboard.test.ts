@@ -1,6 +1,10 @@
 import { expect, test } from './support/test.ts'
 
-test('a parent without a finger to spare comes in, filters and reads by keyboard', async ({ page }) => {
+test('a parent without a finger to spare comes in, filters and reads by keyboard', async ({
+  page,
+  worker: { lab },
+  problems,
+}) => {
   const focused = page.locator(':focus')
   const press = async (name: string, role: 'button' | 'link' | 'tab' = 'button') => {
     await page.getByRole(role, { name }).first().focus()
@@ -56,6 +60,14 @@ test('a parent without a finger to spare comes in, filters and reads by keyboard
   await expect(page.getByRole('button', { name: 'Close' }).last()).toBeFocused()
   await page.keyboard.press('Escape')
   await expect(page.getByRole('button', { name: 'More actions' }).last()).toBeFocused()
+
+  // While it is being saved the button can't be pressed, which takes the focus from it.
+  await lab.rule({ match: { method: 'POST', path: '/v2/babies/baby-mia/logs' }, status: 500, times: 1 })
+  await press('Mark as tried')
+  await press('Save')
+  await expect(page.getByText("Sorry, we're having trouble")).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Save' })).toBeFocused()
+  problems.length = 0
 
   await page.goto('/plan-shopping/shoppingList')
   await press('Delete Mango')

@@ -44,9 +44,11 @@ export function AeroHomeAllergensSlider({ statuses }: { statuses: readonly BabyA
               accessible
               accessibilityRole="image"
               aria-label={translate(title) + (isCertain ? `: ${translate(allergenStatusLabels[status])}` : '')}
-              style={[styles.allergen, status === 'not-started' && styles.notStarted]}
+              style={styles.allergen}
             >
-              <AllergenBadge width={64} Icon={allergenDrawings[icon]} status={status} doNotShowIcon={!isCertain} />
+              <View style={status === 'not-started' && styles.notStarted}>
+                <AllergenBadge width={64} Icon={allergenDrawings[icon]} status={status} doNotShowIcon={!isCertain} />
+              </View>
               <Text tx={title} style={styles.name} />
             </View>
           )

@@ -64,7 +64,7 @@ const BUTTON: CSSProperties = {
   alignItems: 'center',
   boxSizing: 'border-box',
   minWidth: 0,
-  padding: 5,
+  padding: '5px 0',
   textDecoration: 'none',
   touchAction: 'manipulation',
   userSelect: 'none',

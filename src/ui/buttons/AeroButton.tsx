@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { ActivityIndicator, Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native'
 import { growth } from '../text/growth'
 import { aeroTheme } from '../tokens/aero'
+import { useKeptFocus } from './useKeptFocus'
 
 const { colors, text: type } = aeroTheme
 
@@ -44,8 +45,11 @@ export function AeroButton(props: AeroButtonProps) {
   const { leftIcon, textStyle, containerStyle } = props
   const look = looks[variant]
   const ink = disabled ? colors.textDisabled : look.label
+  const button = useRef<View>(null)
+  useKeptFocus(button, loading)
   return (
     <Pressable
+      ref={button}
       accessibilityRole="button"
       aria-label={text}
       aria-disabled={disabled}

@@ -63,6 +63,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     marginVertical: 8,
+    paddingVertical: 8,
     paddingHorizontal: INSET,
     borderRadius: 12,
     backgroundColor: colors.warningTertiary,
@@ -73,11 +74,17 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     flexShrink: 1,
     flexBasis: 160,
-    paddingVertical: 12,
+    paddingVertical: 4,
     color: colors.textDarker,
   },
   // Its touch area reaches to the edge.
-  retry: { minHeight: 44, justifyContent: 'center', paddingHorizontal: INSET, marginRight: -INSET },
+  retry: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: INSET,
+    marginRight: -INSET,
+    marginVertical: -8,
+  },
   pressed: { opacity: 0.6 },
   label: { ...text.semibold.sm, color: colors.brandPrimary },
   // Its width stays, or the sentence beside it would break anew.

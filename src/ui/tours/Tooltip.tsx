@@ -52,6 +52,8 @@ export function Tooltip({ children, isVisible, within, style, ...step }: Tooltip
       if (!target.current) return
       const [whole, frame] = await Promise.all([boxOf(target.current), within?.current && boxOf(within.current)])
       const box = frame ? shared(whole, frame) : whole
+      // What lies behind a bar is pointed at once the parent has scrolled there.
+      if (box.height < whole.height / 2) return setAnchor(undefined)
       const place = JSON.stringify(box)
       // While the page still moves, the bubble's buttons would slip away from under a finger.
       if (isCurrent && place === last) setAnchor((now) => (JSON.stringify(now) === place ? now : box))

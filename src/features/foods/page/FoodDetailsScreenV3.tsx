@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { LogsButton, MarkAsTriedBar, useLogging } from '@/common/logging'
 import { Routes, useParams } from '@/core/navigation'
@@ -25,10 +25,13 @@ export function FoodDetailsScreenV3() {
   const hasRest = useHasRest()
   const food = useFood(useParams(Routes.foodDetails), hasRest)
   const actionsSheet = useBottomSheetModalRef()
+  const area = useRef<View>(null)
 
   return (
-    <FoodFrame food={food} leftIcon="back">
-      <FoodPage food={food} hasRest={hasRest} onActionsPress={() => actionsSheet.current?.present()} />
+    <FoodFrame food={food} leftIcon="back" area={area}>
+      <View ref={area} collapsable={false} style={styles.area}>
+        <FoodPage food={food} hasRest={hasRest} onActionsPress={() => actionsSheet.current?.present()} />
+      </View>
       {hasRest && (
         <>
           <LogBar food={food} />
@@ -105,6 +108,7 @@ function FoodWarning({ food: { page, title, picture } }: { food: Food }) {
 }
 
 const styles = StyleSheet.create({
+  area: { flex: 1 },
   head: { padding: 16, gap: 8 },
   // Keeps what follows in place until the rows are known.
   attributes: { minHeight: 62 },

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react'
+import { type ReactNode, type RefObject, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown, HeaderProfile, HeaderTray } from '@/common/babies'
 import { prepareHtml } from '@/content'
@@ -10,18 +10,20 @@ interface FoodFrameProps {
   food: Food
   /** The way out. */
   leftIcon: 'back' | 'cross'
+  /** What scrolls, when a bar stands below it. */
+  area?: RefObject<View | null>
   children: ReactNode
 }
 
 /** What stands around a food's page, with the tour of it. */
-export function FoodFrame({ food, leftIcon, children }: FoodFrameProps) {
+export function FoodFrame({ food, leftIcon, area, children }: FoodFrameProps) {
   useHeader({ leftIcon, title: food.title, RightActionComponent: <HeaderProfile /> })
   useLanguage()
   useEffect(prepareHtml, [])
   // Nothing is known of it, not even its name.
   if (food.hasFailed && !food.title) return <LoadingFailed onRetry={food.refetch} />
   return (
-    <WalkthroughProvider section="food_details">
+    <WalkthroughProvider section="food_details" page={area}>
       <View style={styles.page}>
         <HeaderTray />
         {food.isOwn ? null : <AllergiesNotKnown />}

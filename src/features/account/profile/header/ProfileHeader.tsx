@@ -114,5 +114,5 @@ const styles = StyleSheet.create({
   name: { marginVertical: -8, paddingTop: 16, paddingBottom: 8 },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 12, marginTop: 16, paddingHorizontal: 16 },
   buttonPlace: { maxWidth: 160 },
-  button: { minHeight: 44, paddingVertical: 1, borderRadius: 12, paddingHorizontal: 12 },
+  button: { flexGrow: 1, minHeight: 44, paddingVertical: 1, borderRadius: 12, paddingHorizontal: 12 },
 })
