@@ -62,7 +62,7 @@ test('a parent without a finger to spare comes in, filters and reads by keyboard
   await expect(page.getByRole('button', { name: 'More actions' }).last()).toBeFocused()
 
   // While it is being saved the button can't be pressed, which takes the focus from it.
-  await lab.rule({ match: { method: 'POST', path: '/v2/babies/baby-mia/logs' }, status: 500, times: 1 })
+  await lab.rule({ match: { method: 'POST', path: '/babies/baby-mia/logs' }, status: 500, times: 1 })
   await press('Mark as tried')
   await press('Save')
   await expect(page.getByText("Sorry, we're having trouble")).toBeVisible()
