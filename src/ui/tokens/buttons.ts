@@ -5,7 +5,7 @@ const base = { px: 1, py: 2, minWidth: 64, borderRadius: 'lg' } as const
 /** The looks of the theme button, written as `sx` styles. */
 export const buttons = {
   primary: { ...base, backgroundColor: 'backgroundPrimary' },
-  secondary: { ...base, backgroundColor: '#687585' },
+  secondary: { ...base, backgroundColor: 'palette.primary200' },
   tertiary: { ...base, backgroundColor: 'palette.tertiary100' },
   outline: {
     ...base,

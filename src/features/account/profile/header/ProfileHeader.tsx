@@ -112,7 +112,14 @@ const styles = StyleSheet.create({
   block: { minHeight: 140, paddingVertical: 16, alignItems: 'center', justifyContent: 'center' },
   // High enough for a finger.
   name: { marginVertical: -8, paddingTop: 16, paddingBottom: 8 },
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 12, marginTop: 16, paddingHorizontal: 16 },
+  buttons: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 12,
+    marginTop: 16,
+    paddingHorizontal: 16,
+  },
   buttonPlace: { maxWidth: 160 },
   button: { flexGrow: 1, minHeight: 44, paddingVertical: 1, borderRadius: 12, paddingHorizontal: 12 },
 })
