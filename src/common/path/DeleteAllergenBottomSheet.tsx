@@ -58,6 +58,7 @@ export function DeleteAllergenBottomSheet(props: DeleteAllergenBottomSheetProps)
           labelTx="tastara.progress.myPathSection.confirmBackToHomeBottomSheet.ctaLabel1"
           value={isTicked}
           onValueChange={setIsTicked}
+          containerStyle={styles.toggle}
         />
       </SheetScrollArea>
       <SheetActions style={styles.actions}>
@@ -89,5 +90,6 @@ const styles = StyleSheet.create({
   name: { ...text.semibold.sm, textAlign: 'center', color: colors.textLighter },
   title: { ...text.bold['2xl'], textAlign: 'center', color: colors.brandPrimary },
   text: { ...text.regular.base, textAlign: 'center', color: colors.textLighter },
+  toggle: { alignSelf: 'center' },
   actions: { gap: 12, paddingTop: 8, paddingHorizontal: 20 },
 })

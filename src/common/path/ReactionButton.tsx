@@ -26,5 +26,5 @@ export const ReactionButton = ({ text: label, disabled, onPress }: ReactionButto
 const styles = StyleSheet.create({
   button: { minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   pressed: { opacity: 0.7 },
-  label: { ...text.semibold.base, color: colors.brandAccentRust },
+  label: { ...text.semibold.base, flexShrink: 1, textAlign: 'center', color: colors.brandAccentRust },
 })
