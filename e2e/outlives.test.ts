@@ -206,6 +206,12 @@ test('the reaction to a meal goes out with its foods, and Today invites to none 
   await lab.clearRules()
   await button('See it').click()
   await expect(invitation).toHaveCount(0)
+  // Deleted, nobody would ask about it any more.
+  await inSheet.getByRole('button', { name: 'Delete' }).click()
+  await button('Delete').last().click()
+  await expect(button('Mark as possible allergy')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(button('Mark as possible allergy')).toBeHidden()
   await lab.rule({ match: { method: 'GET', path: '/v2/babies/baby-mia/logs' }, delayMs: 4000 })
   await inSheet.getByRole('button', { name: 'Save' }).click()
   await expect(page.getByText('Peanut and sweet potato stew is saved')).toBeVisible()

@@ -1,6 +1,8 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useBadgeWatch } from '@/common/milestones'
+import { untilAnswered } from '@/common/reactions/open/askAboutReactions'
+import { useSorted } from '@/common/reactions/open/useSorted'
 import { useGetBabiesDataQuery } from '@/core/rest'
 import { store, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
@@ -44,6 +46,7 @@ function Unsaved({ kept }: { kept: OutboxLog }) {
   const { currentData: babies = [] } = useGetBabiesDataQuery()
   const { isSaving, failure, save } = useSave(translate('unsaved.notSaved'))
   const watchBadges = useBadgeWatch(kept.args.babyId)
+  const unjudged = useSorted(kept.args.babyId, undefined).unsaved.filter(({ name }) => name.startsWith(`${kept.id} `))
   const isGone = found === 'gone'
   const parts = itemsOf(kept)
   const said = [
@@ -58,7 +61,11 @@ function Unsaved({ kept }: { kept: OutboxLog }) {
     showBadges()
     CustomToast.show({ message: translate('unsaved.saved', { title }) })
   }
-  const drop = () => void store.dispatch(logsRemoved([kept.id]))
+  const drop = async () => {
+    // With it would go a reaction that nobody has judged.
+    if (unjudged.length > 0 && !(await untilAnswered(kept.args.babyId, unjudged))) return
+    store.dispatch(logsRemoved([kept.id]))
+  }
   const askToDrop = () =>
     alert({
       title: translate('unsaved.dropTitle'),

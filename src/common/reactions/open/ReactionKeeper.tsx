@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { askedAt, useGetCurrentSkillsQuery, useGetLogsForBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, store, useAppDispatch, useAppSelector } from '@/core/store'
+import { suspectsOf } from '@/model/allergens'
 import { whenQuiet } from '@/ui/quiet'
 import { wayBack } from '../pickReactions'
 import { askAboutReactions } from './askAboutReactions'
@@ -23,7 +24,7 @@ export function ReactionKeeper({ ofBaby }: { ofBaby?: string }) {
   const asOf = askedAt(logs)
 
   useEffect(() => {
-    if (babyId) dispatch(reactionsSorted({ babyId, ...sorted, asOf }))
+    if (babyId) dispatch(reactionsSorted({ babyId, ...sorted, unsaved: suspectsOf(sorted.unsaved), asOf }))
   }, [dispatch, babyId, sorted, asOf])
 
   // A parent may have reported the allergen while they logged the reaction, so both answers have to be new.

@@ -4,7 +4,7 @@ import { selectUnsavedReactions } from '@/common/logging/outbox'
 import { useFoodCards } from '@/content'
 import { dataOf } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
-import { allergensToReport, NO_REACTIONS, sortReactions, suspectsOf } from '@/model/allergens'
+import { allergensToReport, NO_REACTIONS, sortReactions } from '@/model/allergens'
 import { readFoodLogs, type TrackedFood } from '@/model/logs'
 
 const NONE: string[] = []
@@ -46,7 +46,7 @@ export function useSorted(babyId: string, foods: readonly TrackedFood[] | undefi
       open: known?.open,
       answers: known?.answered ?? answers,
       unknown: known?.unknown ?? [],
-      unsaved: suspectsOf(kept.open),
+      unsaved: kept.open,
       isUnsavedUnknown: kept.unknown.length > 0,
     }
   }, [reacted, unsaved, allergies, cardOf, areAnswered, answers])
