@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
   picture: { borderRadius: 4, overflow: 'hidden', backgroundColor: colors.palette.neutral200 },
   mark: { position: 'absolute', left: 8, bottom: 8 },
   title: { marginTop: 6 },
-  category: { color: colors.palette.slate9 },
+  category: { color: colors.palette.slate11 },
   heart: { position: 'absolute', top: 8, right: 8 },
 })
