@@ -15,7 +15,7 @@ const recordNow = async (babyId: string) =>
   getMilestones.select(babyId)(store.getState()).data ??
   (await store.dispatch(getMilestones.initiate(babyId, { subscribe: false })).unwrap())
 
-const refetchAll = (babyId: string) => store.dispatch(getMilestones.initiate(babyId, forceRefetch)).unwrap()
+const refetchRecord = (babyId: string) => store.dispatch(getMilestones.initiate(babyId, forceRefetch)).unwrap()
 
 const hasChanged = (before: Milestones, after: Milestones) =>
   (Object.keys(before) as (keyof Milestones)[]).some((list) => before[list].length !== after[list].length)
@@ -24,7 +24,7 @@ const hasChanged = (before: Milestones, after: Milestones) =>
 async function recordAfter(babyId: string, before: Milestones): Promise<Milestones> {
   for (let attempt = 1; ; attempt += 1) {
     await new Promise((resolve) => setTimeout(resolve, PAUSE))
-    const now = cleaned(await refetchAll(babyId))
+    const now = cleaned(await refetchRecord(babyId))
     if (attempt === ATTEMPTS || hasChanged(before, now)) return now
   }
 }

@@ -8,11 +8,12 @@ import { refetchReactions, sourcesOf } from './sources'
 const isOld = (babyId: string, since: number) =>
   Object.values(sourcesOf(store.getState(), babyId)).some((answer) => askedAt(answer) < since)
 
-async function isKnownSince(babyId: string, since: number): Promise<boolean> {
+async function isKnownSince(babyId: string, since: number, end: number): Promise<boolean> {
   if (isOld(babyId, since)) await refetchReactions(babyId)
   // What was on its way already may have been asked for long before.
   if (isOld(babyId, since)) await refetchReactions(babyId)
-  return onceInStore(() => isCertainSince(babyId, since))
+  // Nobody listens any more once it took too long.
+  return onceInStore(() => (Date.now() > end ? false : isCertainSince(babyId, since)))
 }
 
 interface Options {
@@ -29,6 +30,6 @@ export async function reactionsNow(
   babyId: string,
   { since = Date.now(), patience = LATE_PATIENCE_MS }: Options = {},
 ): Promise<Knowledge | undefined> {
-  const isKnown = await inTime(isKnownSince(babyId, since), patience).catch(() => false)
+  const isKnown = await inTime(isKnownSince(babyId, since, Date.now() + patience), patience).catch(() => false)
   return isKnown ? selectReactions(store.getState(), babyId) : undefined
 }

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { reportAllergens } from '@/common/path/reportAllergens'
 import { OpenSheets } from '@/ui'
-import { untilAnswered } from './askAboutReactions'
+import { untilJudged } from './askAboutReactions'
 
 jest.mock('@/common/path/reportAllergens', () => ({ reportAllergens: jest.fn() }))
 jest.mock('@/common/path/AllergenPictures', () => ({ AllergenPictures: () => null }))
@@ -16,7 +16,7 @@ const press = async (name: RegExp) => {
 it('answers each time it is asked, also after a report that was refused', async () => {
   const ask = async () => {
     const end = jest.fn()
-    act(() => void untilAnswered('mia', [{ name: 'log-1 a1', allergens: ['egg'] }]).then(end))
+    act(() => void untilJudged('mia', [{ name: 'log-1 a1', allergens: ['egg'] }]).then(end))
     // First its code loads.
     await settle()
     await settle()

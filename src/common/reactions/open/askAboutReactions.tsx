@@ -13,7 +13,7 @@ export function askAboutReactions(babyId: string, reactions: readonly OpenReacti
 }
 
 /** The same for what can't go on before that is said. Answers whether the parent has said it. */
-export const untilAnswered = (babyId: string, reactions: readonly OpenReaction[]): Promise<boolean> =>
+export const untilJudged = (babyId: string, reactions: readonly OpenReaction[]): Promise<boolean> =>
   new Promise((end) => {
     const name = `first ${nameOf(reactions)}`
     const question = <ReactionQuestion babyId={babyId} reactions={reactions} onEnd={end} />

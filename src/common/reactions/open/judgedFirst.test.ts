@@ -2,11 +2,11 @@ import { startFakeService } from '@/core/rest/fakeService'
 import type { AppStore } from '@/core/store'
 import { provideStore } from '@/core/store/access'
 import { reactionsNow } from '../answer/reactionsNow'
-import { untilAnswered } from './askAboutReactions'
+import { untilJudged } from './askAboutReactions'
 import { judgedFirst } from './judgedFirst'
 
 jest.mock('../answer/reactionsNow', () => ({ reactionsNow: jest.fn() }))
-jest.mock('./askAboutReactions', () => ({ untilAnswered: jest.fn() }))
+jest.mock('./askAboutReactions', () => ({ untilJudged: jest.fn() }))
 
 const logOf = (foodId: string, id: string, ...reactions: string[]) => ({
   babyId: 'mia',
@@ -48,10 +48,10 @@ it.each([
   provideStore({ ...store, getState: () => ({ ...store.getState(), openReactions }) } as unknown as AppStore)
   jest.mocked(reactionsNow).mockResolvedValue((isKnown ? {} : undefined) as Awaited<ReturnType<typeof reactionsNow>>)
   jest
-    .mocked(untilAnswered)
+    .mocked(untilJudged)
     .mockReset()
     .mockResolvedValue(isAnswered ?? false)
 
   expect(await judgedFirst('mia', ({ foodId }) => foodId === food)).toEqual(outcome)
-  expect(jest.mocked(untilAnswered).mock.calls[0]?.[1]).toEqual(asked)
+  expect(jest.mocked(untilJudged).mock.calls[0]?.[1]).toEqual(asked)
 })

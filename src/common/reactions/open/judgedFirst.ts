@@ -4,7 +4,7 @@ import { translate } from '@/i18n'
 import { type FoodLog, readFoodLogs } from '@/model/logs'
 import type { Outcome } from '@/ui'
 import { reactionsNow } from '../answer/reactionsNow'
-import { untilAnswered } from './askAboutReactions'
+import { untilJudged } from './askAboutReactions'
 
 /**
  * For logs that are to go: with them would go a reaction that nobody has judged yet, and its allergen would count as one
@@ -21,6 +21,6 @@ export async function judgedFirst(babyId: string, isMeant: (log: FoodLog) => boo
   if (!(await reactionsNow(babyId))) return false
   const open = store.getState().openReactions.byBaby[babyId]?.open ?? []
   const unjudged = open.filter(({ name }) => reacted.some(({ id }) => name.startsWith(`${id} `)))
-  const isAnswered = unjudged.length === 0 || (await untilAnswered(babyId, unjudged))
+  const isAnswered = unjudged.length === 0 || (await untilJudged(babyId, unjudged))
   return isAnswered || translate('tastara.recipesDisplayAllergenSeriesActions.judgeFirst')
 }
