@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useBadgeWatch } from '@/common/milestones'
-import { untilAnswered } from '@/common/reactions/open/askAboutReactions'
+import { untilJudged } from '@/common/reactions/open/askAboutReactions'
 import { useSorted } from '@/common/reactions/open/useSorted'
 import { useGetBabiesDataQuery } from '@/core/rest'
 import { store, useAppSelector } from '@/core/store'
@@ -63,7 +63,7 @@ function Unsaved({ kept }: { kept: OutboxLog }) {
   }
   const drop = async () => {
     // With it would go a reaction that nobody has judged.
-    if (unjudged.length > 0 && !(await untilAnswered(kept.args.babyId, unjudged))) return
+    if (unjudged.length > 0 && !(await untilJudged(kept.args.babyId, unjudged))) return
     store.dispatch(logsRemoved([kept.id]))
   }
   const askToDrop = () =>
