@@ -171,9 +171,15 @@ test('a reaction that was added without a connection is stored once and asked ab
   await expect(inSheet.getByRole('button', { name: 'Save' })).toBeEnabled()
   expect(await peanuts()).toEqual([[]])
 
-  await page.goto('about:blank')
+  // Whoever looks at it once more and closes it again hasn't deleted it.
+  await inSheet.getByRole('button', { name: 'Close' }).click()
+  await button('Mark as tried').click()
+  await inSheet.getByRole('button', { name: 'Close' }).click()
   await lab.clearRules()
   await context.setOffline(false)
+  await expect(page.getByText('Peanut, today, Mia', { exact: true })).toBeVisible()
+
+  await page.goto('about:blank')
   await page.goto('/')
   await expect(page.getByText('Peanut, today, Mia', { exact: true })).toBeVisible()
   await expect(page.getByText('Peanut and sweet potato stew')).toHaveCount(0)
@@ -209,9 +215,13 @@ test('the reaction to a meal goes out with its foods, and Today invites to none 
   // Deleted, nobody would ask about it any more.
   await inSheet.getByRole('button', { name: 'Delete' }).click()
   await button('Delete').last().click()
-  await expect(button('Mark as possible allergy')).toBeVisible()
-  await page.keyboard.press('Escape')
-  await expect(button('Mark as possible allergy')).toBeHidden()
+  const question = button('Mark as possible allergy')
+  await expect(question).toBeVisible()
+  // A sheet that still comes up hears no key.
+  await expect(async () => {
+    if (await question.isVisible()) await page.keyboard.press('Escape')
+    await expect(question).toBeHidden({ timeout: 2000 })
+  }).toPass()
   await lab.rule({ match: { method: 'GET', path: '/v2/babies/baby-mia/logs' }, delayMs: 4000 })
   await inSheet.getByRole('button', { name: 'Save' }).click()
   await expect(page.getByText('Peanut and sweet potato stew is saved')).toBeVisible()

@@ -80,11 +80,11 @@ export function dropFromOutbox(form: string): void {
   if (kept) store.dispatch(logsRemoved([kept.id]))
 }
 
-/** For a page that is left although the service has refused what was typed there: the parent finds it among the unsaved. */
+/** For a page or sheet that is left although what was typed there isn't stored: the parent finds it among the unsaved. */
 export function leaveInOutbox(form: string): void {
   const kept = keptOf(form)
   if (kept) store.dispatch(logPut({ ...kept, form: undefined }))
 }
 
 // A sheet bears the name of its form.
-onGivenUp(dropFromOutbox)
+onGivenUp(leaveInOutbox)
