@@ -33,7 +33,7 @@ test('a logged reaction is asked about once, and until it is answered nothing ca
     await expect(page.getByText('Root vegetable soup').last()).toBeVisible()
     await expect(stew).toBeHidden()
     await page.goto('/plan-shopping')
-    await expect(page.getByRole('button', { name: 'Reaction Peanut and sweet potato stew' })).toBeVisible()
+    await expect(page.getByRole('button', { name: /^Peanut and sweet potato stew.* Reaction/ })).toBeVisible()
     await page.goto('/')
   })
 

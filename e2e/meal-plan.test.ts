@@ -161,6 +161,7 @@ test('what got a mark after it was chosen is neither bought nor planned, what a 
   await page.getByRole('checkbox', { name: /Peanut butter oatmeal/ }).click()
   await press('Confirm selection (1 items)')
   await expect.poll(lastBought).toContain('recipe-peanut-oatmeal')
+  await expect(page.getByRole('button', { name: 'Add foods or meals' })).toBeVisible()
 
   await page.goto('/meals/recipe-egg-strips')
   await press('More actions')

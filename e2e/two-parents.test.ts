@@ -90,7 +90,7 @@ test('two parents change the same things at once, and neither undoes the other',
   })
 })
 
-test('whatever page stands open marks what the other parent reports, without a touch', async ({
+test('whatever page stands open marks what the other parent logs and reports, without a touch', async ({
   page: first,
   signIn,
   worker: { lab },
@@ -110,11 +110,20 @@ test('whatever page stands open marks what the other parent reports, without a t
     await open('/meals/recipe-egg-strips'),
     await open('/progress', 'Allergens Introduced'),
   ]
-  const mark = (page: Page) => page.getByLabel('Allergic', { exact: true })
+  const expectMark = (mark: string) =>
+    Promise.all(
+      pages.map(async (page) => {
+        for (let passed = 0; passed < 60; passed += 5) await page.clock.runFor(5000)
+        await expect(page.getByLabel(mark, { exact: true }).first()).toBeVisible()
+      }),
+    )
   for (const page of pages) {
     await expect(page.getByText('Egg').first()).toBeAttached()
-    await expect(mark(page)).toHaveCount(0)
+    await expect(page.getByLabel(/^(Reaction|Allergic)$/)).toHaveCount(0)
   }
+  await logHives(lab, 'baby-mia', 'food-egg')
+  await expectMark('Reaction')
+
   const { headers } = (await lab.requests()).findLast(({ path }) => path === '/v2/babies/baby-mia/logs') ?? {}
   const answer = await fetch(`${lab.origin}/v3/orvanta/baby-mia/mark-allergen-reported`, {
     method: 'POST',
@@ -122,12 +131,7 @@ test('whatever page stands open marks what the other parent reports, without a t
     body: JSON.stringify({ allergen: 'egg' }),
   })
   expect(answer.status).toBe(200)
-  await Promise.all(
-    pages.map(async (page) => {
-      for (let passed = 0; passed < 60; passed += 5) await page.clock.runFor(5000)
-      await expect(mark(page).first()).toBeVisible()
-    }),
-  )
+  await expectMark('Allergic')
 })
 
 for (const [email, baby, food, meal] of [

@@ -1,13 +1,5 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
-import {
-  babiesApi,
-  type Known,
-  known,
-  sharedByTiles,
-  stagesApi,
-  useGetBabyQuery,
-  useGetCurrentSkillsQuery,
-} from '@/core/rest'
+import { type Known, known, useGetBabyQuery, useGetCurrentSkillsQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { allergiesOfBaby, type BabyAllergies } from '@/model/allergens'
 
@@ -44,19 +36,3 @@ export function useBabyAllergies(ofBaby?: string): Known<BabyAllergies> {
     refetch: () => Promise.all([statuses ? undefined : skills.refetch(), baby.isKnown ? undefined : baby.refetch()]),
   })
 }
-
-const { getCurrentSkills } = stagesApi.endpoints
-const { getBaby } = babiesApi.endpoints
-
-/** The same of the active baby, for the marks of tiles: nothing as long as it isn't known. */
-export const allergiesOfActive = sharedByTiles(
-  {
-    getCurrentSkills: (babyId) => getCurrentSkills.initiate({ babyId }),
-    getBaby: (babyId) => getBaby.initiate(babyId),
-  },
-  (state, babyId) => {
-    const statuses = getCurrentSkills.select({ babyId })(state).data?.babyAllergens
-    const baby = getBaby.select(babyId)(state).data
-    return statuses && baby && allergiesIn(statuses, baby.allergens)
-  },
-)

@@ -2,7 +2,7 @@ import BookText from 'lucide-react-native/icons/book-text'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
 import type { ImageSizes } from '@/model/records'
-import { AeroStatusBadgeComponent, colors, Icon, Image, imageRegistry, Text, typography } from '@/ui'
+import { AeroStatusBadgeComponent, colors, Icon, Image, imageRegistry, type ReactionMark, Text, typography } from '@/ui'
 
 interface FoodIconProps {
   image?: { sizes?: Partial<ImageSizes> }
@@ -21,13 +21,13 @@ interface FoodIconProps {
   /** Follows the title when there are several. */
   occurrences?: number
   /** Undefined as long as it isn't known. Never left out, so that no list forgets the mark. */
-  isBabyAllergic: boolean | undefined
+  reaction: ReactionMark | undefined
 }
 
 /** A food as a small tile in a row that scrolls sideways. */
 export function FoodIcon(props: FoodIconProps) {
   const { image, title, text, onPress, tileWidth: width = 110, aspectRatio = 1, occurrences = 1 } = props
-  const { onNotesPress, isFavorite = false, onFavoritePress, isBabyAllergic } = props
+  const { onNotesPress, isFavorite = false, onFavoritePress, reaction } = props
   const name = title ?? ''
   useLanguage()
   return (
@@ -40,9 +40,9 @@ export function FoodIcon(props: FoodIconProps) {
             recyclingKey={image?.sizes?.lg ?? name}
             style={StyleSheet.absoluteFill}
           />
-          {isBabyAllergic && (
+          {reaction && (
             <View style={styles.mark}>
-              <AeroStatusBadgeComponent status="babyAllergic" withText />
+              <AeroStatusBadgeComponent status={reaction} withText />
             </View>
           )}
         </View>

@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { AllergicMark } from '@/common/babies'
+import { ReactionBadge } from '@/common/babies'
 import { useLanguage } from '@/i18n'
 import { isOwnFood, OTHER_FOOD_ID_CONTENTFUL, type PickedFood } from '@/model/foods'
 import { colors, Image, imageRegistry, Text } from '@/ui'
@@ -42,7 +42,7 @@ export const FoodTile = memo(function FoodTile(props: FoodTileProps) {
             style={StyleSheet.absoluteFill}
           />
           <View style={styles.mark}>
-            <AllergicMark food={food} />
+            <ReactionBadge food={food} />
           </View>
         </View>
         <Text variant="bodyBold" text={food.title} style={styles.title} />

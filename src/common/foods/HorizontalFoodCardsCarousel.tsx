@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useAllergyMarks } from '@/common/babies'
+import { useReactionMarks } from '@/common/babies'
 import { Routes, useNavigation } from '@/core/navigation'
 import type { PickedFood } from '@/model/foods'
 import { Text, tw } from '@/ui'
@@ -13,7 +13,7 @@ interface HorizontalFoodCardsCarouselProps {
 /** Foods in a row. Each opens a page of its own, from which the parent comes back here. */
 export function HorizontalFoodCardsCarousel({ carouselleTitle, arrayOfItems }: HorizontalFoodCardsCarouselProps) {
   const { push } = useNavigation()
-  const { isAllergicFood } = useAllergyMarks()
+  const { markOfFood } = useReactionMarks()
   if (arrayOfItems.length === 0) return null
   return (
     <View style={styles.section}>
@@ -28,7 +28,7 @@ export function HorizontalFoodCardsCarousel({ carouselleTitle, arrayOfItems }: H
             key={food.id}
             title={food.title}
             image={food.image}
-            isBabyAllergic={isAllergicFood(food)}
+            reaction={markOfFood(food)}
             onPress={() => push(Routes.food, { screen: Routes.foodDetails, params: food })}
           />
         ))}

@@ -1,7 +1,7 @@
 import Trash from 'lucide-react-native/icons/trash-2'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { forBaby, useAllergyMarks } from '@/common/babies'
+import { forBaby, useReactionMarks } from '@/common/babies'
 import { dataOf } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { toggled } from '@/model/toggled'
@@ -140,11 +140,12 @@ interface LogsProps {
 
 function Logs({ babyId, subject, selected, deleting, onPress, onDelete }: LogsProps) {
   const logs = useLogsOf(babyId, subject)
-  const { isAllergicFood } = useAllergyMarks()
+  const { markOfFood } = useReactionMarks()
   if (logs.state === 'failed') return <LoadingFailed onRetry={logs.retry} />
   if (logs.state === 'loading') return [1, 2, 3].map((row) => <Placeholder key={row} />)
   if (logs.data.length === 0) return <Text tx={`${words}.noLogs`} style={styles.empty} />
-  const isMarkedAsAllergic = subject.trackerType === 'Food' && subject.foods.some(isAllergicFood)
+  const isMarkedAsAllergic =
+    subject.trackerType === 'Food' && subject.foods.some((food) => markOfFood(food) === 'babyAllergic')
   return logs.data.map((log) => (
     <LogRow
       key={log.id}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { useAllergyMarks } from '@/common/babies'
+import { useReactionMarks } from '@/common/babies'
 import { PickerRow } from '@/common/picking'
 import type { PickedFood } from '@/model/foods'
 import { toggled } from '@/model/toggled'
@@ -21,7 +21,7 @@ interface SelectFoodsStepProps {
 /** What the baby ate of a meal. */
 export function SelectFoodsStep({ subject, told, onChange, onAddFoods }: SelectFoodsStepProps) {
   const { additionalFoods, selectedFoodIds, selectedDate } = told
-  const { isAllergicFood } = useAllergyMarks()
+  const { markOfFood } = useReactionMarks()
 
   /** What the recipe doesn't hold is listed only as long as it is ticked. */
   const toggle = ({ id }: PickedFood) => {
@@ -41,22 +41,19 @@ export function SelectFoodsStep({ subject, told, onChange, onAddFoods }: SelectF
       </View>
       <Text tx="tastara.recipeDetailsScreen.logRecipe.foodsToLog" style={styles.label} />
       <View>
-        {listedFoods(subject, told).map((food) => (
-          <PickerRow
-            key={food.id}
-            title={food.title}
-            picture={food.image?.sizes?.md}
-            badge={
-              isAllergicFood(food) ? (
-                <AeroStatusBadgeComponent status="babyAllergic" withText />
-              ) : (
-                canCauseReaction(subject, [food]) && <AeroStatusBadgeComponent status="allergen" withText />
-              )
-            }
-            isChosen={selectedFoodIds.includes(food.id)}
-            onToggle={() => toggle(food)}
-          />
-        ))}
+        {listedFoods(subject, told).map((food) => {
+          const mark = markOfFood(food) ?? (canCauseReaction(subject, [food]) ? 'allergen' : undefined)
+          return (
+            <PickerRow
+              key={food.id}
+              title={food.title}
+              picture={food.image?.sizes?.md}
+              badge={mark && <AeroStatusBadgeComponent status={mark} withText />}
+              isChosen={selectedFoodIds.includes(food.id)}
+              onToggle={() => toggle(food)}
+            />
+          )
+        })}
       </View>
       <AddRow tx="tastara.recipeDetailsScreen.logRecipe.addOtherFood" onPress={onAddFoods} />
     </View>

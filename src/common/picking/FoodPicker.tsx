@@ -1,5 +1,5 @@
 import { useCallback, useMemo } from 'react'
-import { AllergiesNotKnown, useAllergyMarks } from '@/common/babies'
+import { AllergiesNotKnown, useReactionMarks } from '@/common/babies'
 import { foodSearch } from '@/content'
 import { translate } from '@/i18n'
 import { isFoodAllergen } from '@/model/allergens'
@@ -32,7 +32,7 @@ export function FoodPicker(props: FoodPickerProps) {
   const { marks, chosen, onChange, onConfirm } = props
   const own = useOwnItem<PickedFood>(chosen, ownFood)
   const search = usePickedSearch(foodSearch)
-  const { isAllergicFood } = useAllergyMarks()
+  const { markOfFood } = useReactionMarks()
   const { list, isBlank } = search
 
   const found = useMemo(
@@ -50,7 +50,7 @@ export function FoodPicker(props: FoodPickerProps) {
       const others = chosen.filter(({ id }) => id !== food.id)
       const isChosen = others.length < chosen.length
       const isAllergen = marks === 'allergen' && isFoodAllergen(food)
-      const mark = isAllergicFood(food) ? 'babyAllergic' : isAllergen ? 'allergen' : undefined
+      const mark = markOfFood(food) ?? (isAllergen ? 'allergen' : undefined)
       return (
         <PickerRow
           title={food.title}
@@ -61,7 +61,7 @@ export function FoodPicker(props: FoodPickerProps) {
         />
       )
     },
-    [chosen, onChange, marks, isAllergicFood],
+    [chosen, onChange, marks, markOfFood],
   )
 
   return (

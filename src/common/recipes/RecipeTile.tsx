@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { AllergicMark } from '@/common/babies'
+import { ReactionBadge } from '@/common/babies'
 import { tellIfRefused } from '@/common/tellIfRefused'
 import { type RecipeList, useEditListMutation } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
@@ -47,7 +47,7 @@ export const RecipeTile = memo(function RecipeTile(props: RecipeTileProps) {
         <View style={[styles.picture, { width, height: width / imageAspectRatio }]}>
           <Image uri={image?.sizes?.lg} recyclingKey={id} style={StyleSheet.absoluteFill} />
           <View style={styles.mark}>
-            <AllergicMark meal={{ allergens }} />
+            <ReactionBadge meal={{ allergens }} />
           </View>
         </View>
         <Text text={title} style={[tw('font-sofia-bold text-base text-primary mt-2'), tw(twItemTitleStyle)]} />

@@ -1,5 +1,5 @@
 import { useCallback, useMemo } from 'react'
-import { useAllergyMarks } from '@/common/babies'
+import { useReactionMarks } from '@/common/babies'
 import { dataOf, useGetProgressQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import type { MealToJudge } from '@/model/allergens'
@@ -12,14 +12,14 @@ export function useMealMarks() {
   const { currentData: progress } = useGetProgressQuery({ babyId: useAppSelector(selectActiveBabyId) })
   const tried = useMemo(() => new Set(progress?.triedRecipeIds), [progress])
   const favourites = dataOf(useRecipeFavourites())
-  const { isAllergicMeal } = useAllergyMarks()
+  const { markOfMeal } = useReactionMarks()
   const marksOf = useCallback(
     (meal: Meal) => ({
       isTried: tried.has(meal.id),
       isFavourite: favourites?.has(meal.id) ?? false,
-      isBabyAllergic: isAllergicMeal(meal),
+      reaction: markOfMeal(meal),
     }),
-    [tried, favourites, isAllergicMeal],
+    [tried, favourites, markOfMeal],
   )
   return { marksOf }
 }

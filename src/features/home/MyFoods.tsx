@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { useAllergyMarks } from '@/common/babies'
+import { useReactionMarks } from '@/common/babies'
 import { openFood } from '@/common/path'
 import { navigate, Routes } from '@/core/navigation'
 import type { CurrentSkills } from '@/core/rest'
@@ -26,7 +26,7 @@ export function MyFoods({ current, triedIds }: MyFoodsProps) {
       ),
     [current],
   )
-  const { isAllergicFood } = useAllergyMarks()
+  const { markOfFood } = useReactionMarks()
   const drawn = useDrawnSoFar(foods.length, 3, 3)
   if (foods.length === 0) return null
   return (
@@ -46,7 +46,7 @@ export function MyFoods({ current, triedIds }: MyFoodsProps) {
             foodType={food.foodType?.[0] ?? translate('tastara.homeScreen.myFoodsAndMealsScreen.foodTypeDefault')}
             isTried={triedIds?.includes(food.id)}
             isAllergen={isFoodAllergen(food)}
-            isBabyAllergic={isAllergicFood(food)}
+            reaction={markOfFood(food)}
             onPress={() => openFood(food)}
           />
         ))}

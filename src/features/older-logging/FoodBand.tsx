@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { AllergicMark } from '@/common/babies'
+import { ReactionBadge } from '@/common/babies'
 import type { PickedFood } from '@/model/foods'
 import { aeroTheme, Image, imageRegistry, Text } from '@/ui'
 
@@ -16,7 +16,7 @@ export const FoodBand = ({ food, onPress }: { food: PickedFood; onPress?: () => 
     {food.categories?.[0]?.name ? <Text text={food.categories[0].name} style={styles.category} /> : null}
     {food.attributes && (
       <View style={styles.mark}>
-        <AllergicMark food={food} />
+        <ReactionBadge food={food} />
       </View>
     )}
   </Pressable>

@@ -54,6 +54,12 @@ export const isHarmful = (food: OfferedFood, knowledge: Reactions): boolean =>
 const isSuspect = (food: OfferedFood, { suspects, allergenOfSerie }: Reactions): boolean =>
   foodHolds(food, suspects) || reactsToSerie({ allergenOfSerie, allergies: suspects }, food.serieId)
 
+/** The mark that it bears for that. */
+export function reactionTo(food: OfferedFood, knowledge: Reactions): 'babyAllergic' | 'suspected' | undefined {
+  if (isHarmful(food, knowledge)) return 'babyAllergic'
+  return isSuspect(food, knowledge) ? 'suspected' : undefined
+}
+
 /** Whether the food may be offered to the baby at all. */
 export const mayBeOffered = (food: OfferedFood, knowledge: Reactions): boolean =>
   !isHarmful(food, knowledge) && !isSuspect(food, knowledge)

@@ -25,6 +25,9 @@ const unknown = { color: colors.backgroundPrimary, Icon: null }
 
 export type AeroBadgeStatus = keyof typeof signs
 
+/** What a baby is allergic to, or may have reacted to. */
+export type ReactionMark = Extract<AeroBadgeStatus, 'babyAllergic' | 'suspected'>
+
 export interface AeroStatusBadgeProps {
   status: AeroBadgeStatus
   withText?: boolean

@@ -1,2 +1,2 @@
-export { type AeroBadgeStatus, AeroStatusBadgeComponent } from './AeroStatusBadgeComponent'
+export { type AeroBadgeStatus, AeroStatusBadgeComponent, type ReactionMark } from './AeroStatusBadgeComponent'
 export { StatusBadge, type StatusBadgeKind } from './StatusBadge'

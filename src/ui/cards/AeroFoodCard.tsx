@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { capitalizeFirstLetter } from '@/model/texts'
-import { AeroStatusBadgeComponent } from '../badges/AeroStatusBadgeComponent'
+import { AeroStatusBadgeComponent, type ReactionMark } from '../badges/AeroStatusBadgeComponent'
 import { Image } from '../pictures/Image'
 import { imageRegistry } from '../pictures/imageRegistry'
 import { chosen } from '../selection/chosen'
@@ -21,7 +21,7 @@ export interface AeroFoodCardProps {
   isAllergen?: boolean
   isHighRisk?: boolean
   /** Undefined as long as it isn't known. Never left out, so that no list forgets the mark. */
-  isBabyAllergic: boolean | undefined
+  reaction: ReactionMark | undefined
   /** Writes out the "tried" mark beside others. */
   expandBadges?: boolean
   showFavouriteButton?: boolean
@@ -41,13 +41,13 @@ const WORD_AND_BUTTON = 144
 
 /** Which marks a food bears, and whether each has the room for its word. */
 function badgesOf(props: AeroFoodCardProps) {
-  const { isTried, isAllergen, isHighRisk, isBabyAllergic, expandBadges, onDeletePress } = props
-  const isAlone = !isAllergen && !isHighRisk && !isBabyAllergic
+  const { isTried, isAllergen, isHighRisk, reaction, expandBadges, onDeletePress } = props
+  const isAlone = !isAllergen && !isHighRisk && !reaction
   return [
     isTried && ({ status: 'tried', withText: expandBadges || isAlone } as const),
-    isAllergen && !isBabyAllergic && ({ status: 'allergen', withText: !onDeletePress && !isTried } as const),
-    isHighRisk && ({ status: 'highRisk', withText: !isTried && !isBabyAllergic } as const),
-    isBabyAllergic && ({ status: 'babyAllergic', withText: !isTried && !isHighRisk } as const),
+    isAllergen && !reaction && ({ status: 'allergen', withText: !onDeletePress && !isTried } as const),
+    isHighRisk && ({ status: 'highRisk', withText: !isTried && !reaction } as const),
+    reaction && ({ status: reaction, withText: !isTried && !isHighRisk } as const),
   ].filter((badge) => badge !== false && badge !== undefined)
 }
 

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { translate } from '@/i18n'
-import { AeroStatusBadgeComponent } from '../badges/AeroStatusBadgeComponent'
+import { AeroStatusBadgeComponent, type ReactionMark } from '../badges/AeroStatusBadgeComponent'
 import { Image } from '../pictures/Image'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
@@ -24,7 +24,7 @@ export interface AeroMealCardProps {
   /** Accepted for the lists that know it; a meal bears no mark for it. */
   isAllergen?: boolean
   /** Undefined as long as it isn't known. Never left out, so that no list forgets the mark. */
-  isBabyAllergic: boolean | undefined
+  reaction: ReactionMark | undefined
   selectionMode?: boolean
   isSelected?: boolean
   /** The card can't be pressed meanwhile. */
@@ -43,7 +43,7 @@ export interface AeroMealCardProps {
 }
 
 export const AeroMealCard = memo(function AeroMealCard(props: AeroMealCardProps) {
-  const { size = 'full-width', square = false, src, title, isTried, isBabyAllergic, badgeText, onPress, style } = props
+  const { size = 'full-width', square = false, src, title, isTried, reaction, badgeText, onPress, style } = props
   const { selectionMode, isSelected = false, selectionModeLoading = false, closeButtonLoading = false } = props
   const buttons = [selectionMode, props.showFavouriteButton, props.closeButton].filter(Boolean).length
   return (
@@ -67,10 +67,10 @@ export const AeroMealCard = memo(function AeroMealCard(props: AeroMealCardProps)
         <View style={[styles.titleArea, square ? styles.squareTitleArea : null]}>
           <Text numberOfLines={2} text={title} style={[text.semibold[square ? 'base' : 'xl'], styles.title]} />
         </View>
-        {isTried || isBabyAllergic ? (
+        {isTried || reaction ? (
           <View style={[styles.badges, { right: EDGE + buttons * (CARD_BUTTON + GAP) }]}>
             {isTried && <AeroStatusBadgeComponent status="tried" withText />}
-            {isBabyAllergic && <AeroStatusBadgeComponent status="babyAllergic" withText />}
+            {reaction && <AeroStatusBadgeComponent status={reaction} withText />}
           </View>
         ) : null}
       </Pressable>

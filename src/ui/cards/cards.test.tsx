@@ -17,11 +17,11 @@ it.each([
   [{ isTried: true, isAllergen: true, expandBadges: true }, ['TRIED', 'Allergen']],
   [{ isAllergen: true }, ['ALLERGEN']],
   [{ isAllergen: true, onDeletePress: () => {} }, ['Allergen']],
-  [{ isAllergen: true, isBabyAllergic: true }, ['ALLERGIC']],
-  [{ isHighRisk: true, isBabyAllergic: true }, ['High Risk', 'Allergic']],
+  [{ isAllergen: true, reaction: 'babyAllergic' as const }, ['ALLERGIC']],
+  [{ isHighRisk: true, reaction: 'babyAllergic' as const }, ['High Risk', 'Allergic']],
   [all, ['Tried', 'Allergen', 'High Risk']],
 ])('marks a food with %j by %j', (props, expected) => {
-  render(<AeroFoodCard title="Egg" isBabyAllergic={undefined} {...props} />)
+  render(<AeroFoodCard title="Egg" reaction={undefined} {...props} />)
   expect(marks()).toEqual(expected)
 })
 
@@ -31,7 +31,7 @@ it('ignores presses on a meal, but not on its own button, while its selection is
   render(
     <AeroMealCard
       title="Soup"
-      isBabyAllergic={false}
+      reaction={undefined}
       selectionMode
       selectionModeLoading
       selectionButtonOnPress={select}

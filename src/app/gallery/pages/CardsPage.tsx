@@ -22,7 +22,7 @@ export const CardsPage = () => {
       <Sample name="AeroFoodCard">
         <View style={styles.grid}>
           <AeroFoodCard
-            isBabyAllergic={false}
+            reaction={undefined}
             width={half}
             src={imageRegistry.allergenEgg}
             title={name('egg')}
@@ -31,7 +31,7 @@ export const CardsPage = () => {
             {...favourite}
           />
           <AeroFoodCard
-            isBabyAllergic={false}
+            reaction={undefined}
             width={half}
             src={picture('salmon')}
             title={name('fish')}
@@ -43,13 +43,13 @@ export const CardsPage = () => {
             width={half}
             src={imageRegistry.allergenPeanut}
             title={name('peanut')}
-            isBabyAllergic
+            reaction="babyAllergic"
             isAllergen
             {...choice}
             isSelected={isChosen}
           />
           <AeroFoodCard
-            isBabyAllergic={false}
+            reaction={undefined}
             width={half}
             title={translate('common.exploreFoods')}
             isTried
@@ -59,7 +59,7 @@ export const CardsPage = () => {
             isSelected={!isChosen}
           />
           <AeroFoodCard
-            isBabyAllergic={false}
+            reaction={undefined}
             width={half}
             src={imageRegistry.allergenDairy}
             title={name('dairy')}
@@ -70,7 +70,7 @@ export const CardsPage = () => {
             onDeletePress={nothing}
           />
           <AeroFoodCard
-            isBabyAllergic={false}
+            reaction={undefined}
             width={half}
             src={imageRegistry.allergenFish}
             title={name('fish')}
@@ -82,7 +82,7 @@ export const CardsPage = () => {
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
           {(['egg', 'peanut', 'dairy', 'fish'] as const).map((food) => (
             <AeroFoodCard
-              isBabyAllergic={false}
+              reaction={undefined}
               key={food}
               title={name(food)}
               foodType="vegetable"
@@ -93,7 +93,7 @@ export const CardsPage = () => {
       </Sample>
       <Sample name="AeroMealCard">
         <AeroMealCard
-          isBabyAllergic={false}
+          reaction={undefined}
           src={picture('meal')}
           title={translate('walkthrough.meals.my')}
           isTried
@@ -107,13 +107,13 @@ export const CardsPage = () => {
           src={picture('series')}
           title={translate('common.recipes')}
           badgeText={translate('tastara.homeScreen.allergenIntroduction')}
-          isBabyAllergic
+          reaction="babyAllergic"
           closeButton
           onPress={nothing}
         />
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
           <AeroMealCard
-            isBabyAllergic={false}
+            reaction={undefined}
             size="sm"
             square
             src={picture('square')}
@@ -123,7 +123,7 @@ export const CardsPage = () => {
             closeButtonLoading
           />
           <AeroMealCard
-            isBabyAllergic={false}
+            reaction={undefined}
             size="sm"
             square
             title={translate('common.recipes')}

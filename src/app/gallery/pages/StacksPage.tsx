@@ -34,7 +34,7 @@ const Stack = ({ count }: { count: number }) => {
 
 const renderCard = (name: (typeof names)[number]) => (
   <AeroMealCard
-    isBabyAllergic={false}
+    reaction={undefined}
     src={`${settings.CONTENTFUL_IMAGE_ORIGIN}/gallery/${name}.png?w=600`}
     title={translate(`filters.options.allergens.${name}`)}
     onPress={() => {}}

@@ -90,7 +90,7 @@ export const ExploreAllResults = memo(function ExploreAllResults(props: ExploreA
           <FoundMeal
             meal={meal}
             width={MEAL.width}
-            isBabyAllergic={marksOf(meal).isBabyAllergic}
+            reaction={marksOf(meal).reaction}
             onPress={() => openMeal(meal, finder, position)}
           />
         )}

@@ -1,11 +1,11 @@
 import { memo } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
-import { useAllergyMarks } from '@/common/babies'
+import { useReactionMarks } from '@/common/babies'
 import type { ArticleCard, GuideCard } from '@/content'
 import { mayContainAllergen } from '@/model/allergens'
 import { isOwnFood } from '@/model/foods'
 import type { FoodCard, RecipeCard } from '@/model/records'
-import { AeroFoodCard, AeroMealCard, aeroTheme, Image, Shade, Text } from '@/ui'
+import { AeroFoodCard, AeroMealCard, aeroTheme, Image, type ReactionMark, Shade, Text } from '@/ui'
 import { openFood, pictureOfArticle, titleOfArticle } from './open'
 
 interface FoundFoodProps {
@@ -14,7 +14,7 @@ interface FoundFoodProps {
 }
 
 export const FoundFood = memo(function FoundFood({ food, width }: FoundFoodProps) {
-  const { isAllergicFood } = useAllergyMarks()
+  const { markOfFood } = useReactionMarks()
   return (
     <AeroFoodCard
       width={width}
@@ -22,7 +22,7 @@ export const FoundFood = memo(function FoundFood({ food, width }: FoundFoodProps
       src={isOwnFood(food) ? undefined : food.image.sizes.lg}
       foodType={food.categories[0]?.name}
       isAllergen={mayContainAllergen(food)}
-      isBabyAllergic={isAllergicFood(food)}
+      reaction={markOfFood(food)}
       onPress={() => openFood(food)}
     />
   )
@@ -31,16 +31,16 @@ export const FoundFood = memo(function FoundFood({ food, width }: FoundFoodProps
 interface FoundMealProps {
   meal: RecipeCard
   width: number
-  isBabyAllergic: boolean
+  reaction: ReactionMark | undefined
   onPress: () => void
 }
 
-export const FoundMeal = ({ meal, width, isBabyAllergic, onPress }: FoundMealProps) => (
+export const FoundMeal = ({ meal, width, reaction, onPress }: FoundMealProps) => (
   <AeroMealCard
     square
     src={meal.image?.sizes?.lg}
     title={meal.title}
-    isBabyAllergic={isBabyAllergic}
+    reaction={reaction}
     onPress={onPress}
     style={{ width }}
   />

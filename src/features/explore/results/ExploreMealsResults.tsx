@@ -30,7 +30,7 @@ export function ExploreMealsResults() {
       <FoundMeal
         meal={meal}
         width={width}
-        isBabyAllergic={marksOf(meal).isBabyAllergic}
+        reaction={marksOf(meal).reaction}
         onPress={() => found && openMeal(meal, found, found.results.indexOf(meal))}
       />
     ),

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { ActionsButton } from '@/common/actions/ActionsButton'
-import { useAllergyMarks } from '@/common/babies'
+import { useReactionMarks } from '@/common/babies'
 import { useGetProgressQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { containsAllergen } from '@/model/allergens'
@@ -24,15 +24,15 @@ export const FoodHero = ({ food, onActionsPress }: { food: Food; onActionsPress?
 function Badges({ food }: { food: Food }) {
   const babyId = useAppSelector(selectActiveBabyId)
   const { currentData: progress } = useGetProgressQuery({ babyId })
-  const { isAllergicFood } = useAllergyMarks()
+  const { markOfFood } = useReactionMarks()
   const isTried = progress?.triedFoodIds?.includes(food.id)
-  const isAllergic = isAllergicFood(food)
-  const isAllergen = !isAllergic && containsAllergen(food)
+  const reaction = markOfFood(food)
+  const isAllergen = !reaction && containsAllergen(food)
   return (
     <View style={styles.badges}>
-      {isTried && <AeroStatusBadgeComponent status="tried" withText={!isAllergen && !isAllergic} />}
+      {isTried && <AeroStatusBadgeComponent status="tried" withText={!isAllergen && !reaction} />}
       {isAllergen && <AeroStatusBadgeComponent status="allergen" withText />}
-      {isAllergic && <AeroStatusBadgeComponent status="babyAllergic" withText />}
+      {reaction && <AeroStatusBadgeComponent status={reaction} withText />}
     </View>
   )
 }

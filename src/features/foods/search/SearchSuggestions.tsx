@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
-import { AllergicMark } from '@/common/babies'
+import { ReactionBadge } from '@/common/babies'
 import { translate, useLanguage } from '@/i18n'
 import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
 import type { FoodCard } from '@/model/records'
@@ -40,7 +40,7 @@ export const SearchSuggestions = memo(function SearchSuggestions({ results, onRe
                 {type ? <Text text={type} style={styles.type} /> : null}
               </View>
               <View>
-                <AllergicMark food={item} />
+                <ReactionBadge food={item} />
               </View>
             </TouchableOpacity>
           )

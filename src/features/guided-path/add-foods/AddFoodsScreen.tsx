@@ -9,7 +9,7 @@ import { dataOf, type FoodsAndSeries, type SkillFoodOption, useGetFoodsTriedQuer
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
-import { FIRST_SKILL, isHarmful } from '@/model/path'
+import { FIRST_SKILL, reactionTo } from '@/model/path'
 import { AeroButton, aeroTheme, LoadingFailed, Rows, type RowsHandle, Text, useBottomSheetModalRef } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { type FoodsRow, Placeholder, type PlaceholderRow, placeholders, rowsOfFoods } from '../foodRows'
@@ -130,7 +130,7 @@ function AddFoods({ babyId, skillId, mode }: { babyId: string } & ScreenParams['
                   food={food}
                   width={width}
                   isTried={triedIds.includes(food.sys.id)}
-                  isBabyAllergic={knowledge && isHarmful(food, knowledge)}
+                  reaction={knowledge && reactionTo(food, knowledge)}
                   onPress={pressFood}
                 />
               ))}

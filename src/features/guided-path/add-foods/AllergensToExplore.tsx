@@ -4,7 +4,7 @@ import { selectChoice } from '@/common/skill-choice'
 import type { FoodsAndSeries, Known, SkillFoodOption } from '@/core/rest'
 import { selectHighRiskFoodsIds, useAppSelector } from '@/core/store'
 import { toAllergenId } from '@/model/allergens'
-import { isHarmful, mayBeOffered } from '@/model/path'
+import { mayBeOffered, reactionTo } from '@/model/path'
 import { LoadingFailed, Rows } from '@/ui'
 import { type FoodsRow, Placeholder, type PlaceholderRow, placeholders, rowsOfFoods } from '../foodRows'
 import { byNovelty } from './byNovelty'
@@ -53,7 +53,7 @@ export function AllergensToExplore({ offer, knowledge, needs, triedIds, width, o
       ) : (
         <View style={styles.foods}>
           {row.foods.map((food) => {
-            const isBabyAllergic = knowledge && isHarmful(food, knowledge)
+            const reaction = knowledge && reactionTo(food, knowledge)
             return (
               <FoodChoice
                 key={food.sys.id}
@@ -61,7 +61,7 @@ export function AllergensToExplore({ offer, knowledge, needs, triedIds, width, o
                 width={width}
                 isTried={triedIds.includes(food.sys.id)}
                 isHighRisk={highRisk.includes(food.sys.id)}
-                isBabyAllergic={isBabyAllergic}
+                reaction={reaction}
                 canBeChosen={!knowledge || mayBeOffered(food, knowledge)}
                 onPress={onPress}
               />

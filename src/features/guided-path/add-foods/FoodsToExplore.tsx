@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import type { FoodsAndSeries, Known, SkillFoodOption } from '@/core/rest'
 import { selectHighRiskFoodsIds, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { type AllergenKnowledge, isHarmful, mayBeOffered } from '@/model/path'
+import { type AllergenKnowledge, mayBeOffered, reactionTo } from '@/model/path'
 import { AeroSearchBar, aeroTheme, Loading, LoadingFailed, Rows, Text } from '@/ui'
 import { type FoodsRow, Placeholder, type PlaceholderRow, placeholders, rowsOfFoods } from '../foodRows'
 import { FoodChoice } from './FoodChoice'
@@ -66,7 +66,7 @@ export function FoodsToExplore({ offer, knowledge, needs, triedIds, width, onPre
           return (
             <View style={styles.foods}>
               {row.foods.map((food) => {
-                const isBabyAllergic = knowledge && isHarmful(food, knowledge)
+                const reaction = knowledge && reactionTo(food, knowledge)
                 const hasMeals = withMeals.has(food.sys.id)
                 return (
                   <FoodChoice
@@ -75,7 +75,7 @@ export function FoodsToExplore({ offer, knowledge, needs, triedIds, width, onPre
                     width={width}
                     isTried={triedIds.includes(food.sys.id)}
                     isHighRisk={highRisk.includes(food.sys.id)}
-                    isBabyAllergic={isBabyAllergic}
+                    reaction={reaction}
                     canBeChosen={hasMeals && (!knowledge || mayBeOffered(food, knowledge))}
                     onPress={() => onPress(food, hasMeals)}
                   />

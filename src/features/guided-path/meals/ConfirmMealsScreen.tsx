@@ -73,7 +73,7 @@ export function ConfirmMealsScreen() {
             key={meal.sys.id}
             src={getImageUrl(meal.featureImage, '?w=800&h=580')}
             title={meal.title}
-            isBabyAllergic={false}
+            reaction={undefined}
             badgeText={meal.isFromSerie ? translate('tastara.homeScreen.allergenIntroduction') : undefined}
             onPress={() => openMeal(meal, skillId)}
           />

@@ -1,7 +1,7 @@
 import Plus from 'lucide-react-native/icons/plus'
 import { useMemo, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { useAllergyMarks } from '@/common/babies'
+import { useReactionMarks } from '@/common/babies'
 import { openFood, RemovalSheet, ReportAllergenBottomSheet, removeItem } from '@/common/path'
 import { openAddFoods } from '@/common/skill-choice'
 import { useSilenced } from '@/common/useSilenced'
@@ -34,7 +34,7 @@ const pictureOf = ({ image }: SkillFood, size: string) => getImageUrl(image, siz
 export function FoodsContent({ babyId, skills, words }: ContentProps) {
   const triedIds = useGetProgressQuery({ babyId }).currentData?.triedFoodIds
   const width = (useFrameWidth() - 56) / 2
-  const { isAllergicFood } = useAllergyMarks()
+  const { markOfFood } = useReactionMarks()
   const [chosen, setChosen] = useState<Chosen>()
   const isAllergen = chosen !== undefined && isFoodAllergen(chosen.food)
   const { removing, failure, remove, forget } = useRemoval({
@@ -92,7 +92,7 @@ export function FoodsContent({ babyId, skills, words }: ContentProps) {
             foodType={item.food.foodType?.[0] ?? translate(`${texts}.foodTypeDefault`)}
             isTried={triedIds?.includes(item.food.id)}
             isAllergen={isFoodAllergen(item.food)}
-            isBabyAllergic={isAllergicFood(item.food)}
+            reaction={markOfFood(item.food)}
             isDeleting={removing === item.food.id}
             onDeletePress={() => askOrRemove(item)}
             onPress={() => openFood(item.food)}

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { useAllergyMarks } from '@/common/babies'
+import { useReactionMarks } from '@/common/babies'
 import {
   DeleteAllergenBottomSheet,
   openMeal,
@@ -40,7 +40,7 @@ const tell = (text: TranslationKey) => CustomToast.show({ type: 'success', text1
 /** The meals of each skill, those of a series among them. */
 export function MealsContent({ babyId, skills, words }: ContentProps) {
   const triedIds = useGetProgressQuery({ babyId }).currentData?.triedRecipeIds
-  const { isAllergicMeal } = useAllergyMarks()
+  const { markOfMeal } = useReactionMarks()
   const [chosen, setChosen] = useState<Meal>()
   const { removing, failure, remove, forget } = useRemoval({
     babyId,
@@ -92,7 +92,7 @@ export function MealsContent({ babyId, skills, words }: ContentProps) {
         src={getImageUrl(row.meal.featureImage, '?w=800&h=580')}
         title={row.meal.title}
         isTried={triedIds?.includes(row.meal.sys.id)}
-        isBabyAllergic={isAllergicMeal(row.meal)}
+        reaction={markOfMeal(row.meal)}
         badgeText={row.meal.isFromSerie ? translate('tastara.homeScreen.allergenIntroduction') : undefined}
         closeButton
         closeButtonLoading={removing === row.meal.sys.id}

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { ActionsButton } from '@/common/actions/ActionsButton'
-import { AllergicMark } from '@/common/babies'
+import { ReactionBadge } from '@/common/babies'
 import { openMeal } from '@/common/path'
 import { useLanguage } from '@/i18n'
 import { getImageUrl } from '@/model/records'
@@ -38,7 +38,7 @@ export function CarouselRecipeItemV3({ recipe, isTried, onOptions }: CarouselRec
           {(isTried || (isFromSerie && recipe.status === 'completed')) && (
             <AeroStatusBadgeComponent status="tried" withText={isTried} />
           )}
-          <AllergicMark meal={recipe} />
+          <ReactionBadge meal={recipe} />
         </View>
       </Pressable>
       {!isWaiting && (

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { ActionsButton } from '@/common/actions/ActionsButton'
+import { ReactionBadge } from '@/common/babies'
 import type { OrvantaRecipe } from '@/core/rest'
 import { getImageUrl } from '@/model/records'
 import { aeroTheme, Image, StatusBadge, Text } from '@/ui'
-import { ProposalMark } from './ProposalMark'
 
 const PICTURE = { medium: 100, large: 135 }
 
@@ -39,7 +39,7 @@ export function ListItem(props: ListItemProps) {
         </View>
         <View style={[styles.words, onPressMore && styles.besideMore]}>
           {status === 'done' && <StatusBadge size="small" status="done" />}
-          <ProposalMark meal={meal} />
+          <ReactionBadge meal={meal} />
           {category}
           <Text numberOfLines={2} text={meal.title} style={styles.title} />
         </View>

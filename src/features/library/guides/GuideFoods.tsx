@@ -1,6 +1,6 @@
 import { useCallback } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { AllergicMark, AllergiesNotKnown } from '@/common/babies'
+import { AllergiesNotKnown, ReactionBadge } from '@/common/babies'
 import type { FoodListGuide } from '@/content'
 import { navigate, Routes } from '@/core/navigation'
 import { BRAZE_EVENTS, logCustomEvent } from '@/core/reports'
@@ -66,7 +66,7 @@ function FoodCard({ food, width }: { food: Food; width: number }) {
       />
       <Shade from="bottom" reach={0.6} strength={0.75} />
       <View style={styles.mark}>
-        <AllergicMark food={food} />
+        <ReactionBadge food={food} />
       </View>
       <View style={styles.words}>
         <Text numberOfLines={1} text={food.title} style={styles.title} />

@@ -47,7 +47,7 @@ export function ConfirmMealsForShoppingListScreen() {
               key={meal.sys.id}
               src={getImageUrl(meal.featureImage)}
               title={meal.title}
-              isBabyAllergic={false}
+              reaction={undefined}
               selectionMode
               isSelected={chosen.includes(meal)}
               selectionButtonOnPress={toggle}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { AllergicMark } from '@/common/babies'
+import { ReactionBadge } from '@/common/babies'
 import { navigate, Routes } from '@/core/navigation'
 import type { ShoppingListSelectedItem } from '@/model/shopping'
 import { aeroTheme, Text } from '@/ui'
@@ -41,7 +41,7 @@ export function PickedRow({ item, lines = 1, below, children }: PickedRowProps) 
             isRound={type === 'food' && !isCustom}
           />
           <Text numberOfLines={lines} text={title} style={styles.title} />
-          <View>{item.type === 'food' ? <AllergicMark food={item} /> : <AllergicMark meal={item} />}</View>
+          <View>{item.type === 'food' ? <ReactionBadge food={item} /> : <ReactionBadge meal={item} />}</View>
         </Pressable>
         {below}
       </View>

@@ -28,7 +28,7 @@ interface MealPickerProps {
 export function MealPicker({ day, isTab, marks, edits }: MealPickerProps) {
   const { currentData: skills } = useGetCurrentSkillsQuery({ babyId: useAppSelector(selectActiveBabyId) })
   const dispatch = useAppDispatch()
-  const { tried, isAllergic } = marks
+  const { tried, markOfMeal } = marks
   const { changing, add, remove } = edits
   const { dayName, date, meals } = day
   useLanguage()
@@ -57,7 +57,7 @@ export function MealPicker({ day, isTab, marks, edits }: MealPickerProps) {
         src={recipe.featureImage?.image.url}
         title={recipe.title}
         isTried={isTried}
-        isBabyAllergic={isAllergic(recipe)}
+        reaction={markOfMeal(recipe)}
         selectionMode
         isSelected={isPlanned}
         selectionModeLoading={changing.includes(id)}

@@ -1,6 +1,5 @@
 import { useCallback, useMemo, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
-import { allergenStatusLabels } from '@/common/path'
 import { ReactionsNotKnown } from '@/common/reactions/answer'
 import { clearMealPlanSelectedDay, handleMealSearch } from '@/common/skill-choice'
 import { goBack, navigate, Routes, useParams } from '@/core/navigation'
@@ -28,7 +27,7 @@ export function MealPlanExploreMoreMealsScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another language has other meals
   const found = useAnswer(useCallback(() => dispatch(handleMealSearch({ term })).unwrap(), [dispatch, term, language]))
   const { plan, changing, add, remove } = usePlan()
-  const { tried, isAllergic, isAvoided } = usePlanMarks()
+  const { tried, markOfMeal } = usePlanMarks()
 
   const results = found.state === 'known' ? found.data.results : NOTHING
   const meals = useMemo(() => {
@@ -44,14 +43,12 @@ export function MealPlanExploreMoreMealsScreen() {
       if (!isPlanned) trackPostHog(POSTHOG_EVENTS.mealAddedFromPlan, { recipeName: title })
       void (isPlanned ? remove({ recipeId: id, date }) : add({ id, title, type: 'recipe', allergens }, date))
     }
-    const hasReaction = isAvoided({ allergens }) && !isAllergic({ allergens })
     return (
       <AeroMealCard
         src={image.sizes.lg}
         title={title}
         isTried={tried.has(id)}
-        isBabyAllergic={isAllergic({ allergens })}
-        badgeText={hasReaction ? translate(allergenStatusLabels.suspected) : undefined}
+        reaction={markOfMeal({ allergens })}
         selectionMode={Boolean(date && planned)}
         isSelected={isPlanned}
         selectionModeLoading={changing.includes(id)}
@@ -77,7 +74,7 @@ export function MealPlanExploreMoreMealsScreen() {
       <ReactionsNotKnown />
       <FlatList
         data={meals}
-        extraData={[planned, changing, isAllergic, isAvoided, date]}
+        extraData={[planned, changing, markOfMeal, date]}
         keyExtractor={({ id }) => id}
         renderItem={renderMeal}
         keyboardDismissMode="on-drag"

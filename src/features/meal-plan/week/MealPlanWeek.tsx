@@ -44,7 +44,7 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
   useLanguage()
 
   const { changing, remove } = edits
-  const { tried, isAllergic, isAvoided, allergies, doubt } = marks
+  const { tried, markOfMeal, allergies, doubt } = marks
   const planned = dataOf(plan)
   const days = useMemo(() => plannedWeek(planned, offset), [planned, offset])
   const filled = days.find(({ date }) => date === selected.date)
@@ -80,15 +80,14 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
         date={date}
         skillId={skillId}
         isTried={tried.has(meal.sys.id)}
-        isAllergic={isAllergic(meal)}
-        isAvoided={isAvoided(meal)}
+        reaction={markOfMeal(meal)}
         isChanging={changing.includes(meal.sys.id)}
         isChosen={chosen?.includes(meal.sys.id)}
         onToggle={toggle}
         onRemove={remove}
       />
     ),
-    [skillId, tried, isAllergic, isAvoided, changing, chosen, toggle, remove],
+    [skillId, tried, markOfMeal, changing, chosen, toggle, remove],
   )
 
   // Until it is known what the baby reacts to, no meal passes as harmless, unless the page says so.
@@ -127,7 +126,7 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
         <Standing style={styles.place}>
           <Pressable
             accessibilityRole="button"
-            onPress={() => begin(mealsToShopFor(planned, offset, (meal) => isAllergic(meal) || isAvoided(meal)))}
+            onPress={() => begin(mealsToShopFor(planned, offset, (meal) => markOfMeal(meal) !== undefined))}
             style={({ pressed }) => [styles.shop, pressed && styles.pressed]}
           >
             <ShoppingCart size={20} color="#FFFFFF" />

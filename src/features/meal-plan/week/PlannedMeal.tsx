@@ -1,12 +1,10 @@
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
-import { allergenStatusLabels } from '@/common/path'
 import { navigate, Routes } from '@/core/navigation'
 import { type MealPlanRecipe, stagesApi } from '@/core/rest'
 import { selectActiveBabyId, store } from '@/core/store'
-import { translate, useLanguage } from '@/i18n'
 import { getImageUrl } from '@/model/records'
-import { AeroMealCard } from '@/ui'
+import { AeroMealCard, type ReactionMark } from '@/ui'
 
 /** The page of a meal that belongs to a skill offers to mark it done there. */
 function openMeal({ sys: { id }, title, featureImage }: MealPlanRecipe, planSkillId: string) {
@@ -32,9 +30,7 @@ interface PlannedMealProps {
   date: string
   skillId?: string
   isTried: boolean
-  isAllergic: boolean
-  /** Something in it may have caused a reaction: the parent has still to say how to go on. */
-  isAvoided: boolean
+  reaction: ReactionMark | undefined
   isChanging: boolean
   /** Whether it is to be shopped for, while the parent chooses that. */
   isChosen?: boolean
@@ -44,9 +40,9 @@ interface PlannedMealProps {
 
 /** A meal on its day. What the baby reacts to can only be taken off the plan. */
 export const PlannedMeal = memo(function PlannedMeal(props: PlannedMealProps) {
-  const { meal, date, skillId = '', isTried, isAllergic, isAvoided, isChanging, isChosen, onToggle, onRemove } = props
+  const { meal, date, skillId = '', isTried, reaction, isChanging, isChosen, onToggle, onRemove } = props
   const { id } = meal.sys
-  useLanguage()
+  const isAllergic = reaction === 'babyAllergic'
   const isChoosing = isChosen !== undefined
   const press = isAllergic ? undefined : () => (isChoosing ? onToggle(meal) : openMeal(meal, skillId))
   return (
@@ -55,8 +51,7 @@ export const PlannedMeal = memo(function PlannedMeal(props: PlannedMealProps) {
       src={getImageUrl(meal.featureImage)}
       title={meal.title}
       isTried={isTried}
-      isBabyAllergic={isAllergic}
-      badgeText={isAvoided && !isAllergic ? translate(allergenStatusLabels.suspected) : undefined}
+      reaction={reaction}
       selectionMode={isChoosing}
       isSelected={isChosen}
       selectionButtonOnPress={press}

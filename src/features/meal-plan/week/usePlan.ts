@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useState } from 'react'
-import { useAllergyMarks, useBabyAllergies } from '@/common/babies'
+import { useBabyAllergies, useReactionMarks } from '@/common/babies'
 import { useReactions } from '@/common/reactions/answer'
 import { partBeforeSending } from '@/common/reactions/beforeSending'
 import { hideLeftOut, tellLeftOut } from '@/common/reactions/LeftOut'
@@ -13,18 +13,17 @@ import {
 } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { type Chosen, type MealToJudge, marksOf, mealHolds } from '@/model/allergens'
+import { type Chosen, marksOf } from '@/model/allergens'
 import { CustomToast } from '@/ui'
 
 /** What the active baby has to do with the meals of the plan. */
 export function usePlanMarks() {
   const { currentData: eaten } = useGetMealsTriedQuery({ babyId: useAppSelector(selectActiveBabyId) })
   const allergies = useBabyAllergies()
-  const { isAllergicMeal: isAllergic } = useAllergyMarks()
+  const { markOfMeal } = useReactionMarks()
   const tried: ReadonlySet<string> = useMemo(() => new Set(eaten?.meals?.recipesTriedIds), [eaten])
-  const { avoided, doubt } = useReactions()
-  const isAvoided = useCallback((meal: MealToJudge) => mealHolds(meal, avoided), [avoided])
-  return { tried, isAllergic, isAvoided, allergies, doubt }
+  const { doubt } = useReactions()
+  return { tried, markOfMeal, allergies, doubt }
 }
 
 type Entry = { recipeId: string; date: string }

@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { useAllergyMarks } from '@/common/babies'
+import { useReactionMarks } from '@/common/babies'
 import type { TriedFood } from '@/core/rest'
 import { selectHighRiskFoodsIds, useAppSelector } from '@/core/store'
 import { AeroFoodCard } from '@/ui'
@@ -17,7 +17,7 @@ interface TriedFoodCardProps {
 
 export const TriedFoodCard = memo(function TriedFoodCard(props: TriedFoodCardProps) {
   const { babyId, food, width, wentWell, isDeleting, onDelete } = props
-  const { isAllergicFood } = useAllergyMarks()
+  const { markOfFood } = useReactionMarks()
   const isHighRisk = useAppSelector((state) => selectHighRiskFoodsIds(state).includes(food.sys.id))
   return (
     <AeroFoodCard
@@ -27,7 +27,7 @@ export const TriedFoodCard = memo(function TriedFoodCard(props: TriedFoodCardPro
       foodType={isOwnFoods(food) ? 'Other' : food.foodType?.[0]}
       isTried={wentWell}
       isAllergen={hasAllergen(food)}
-      isBabyAllergic={isAllergicFood(toJudge(food))}
+      reaction={markOfFood(toJudge(food))}
       isHighRisk={isHighRisk}
       isDeleting={isDeleting}
       onDeletePress={() => onDelete(food)}

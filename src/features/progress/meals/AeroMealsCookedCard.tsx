@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { AllergicMark } from '@/common/babies'
+import { ReactionBadge } from '@/common/babies'
 import { AeroStatusBadgeComponent, aeroTheme, Image, imageRegistry, Text } from '@/ui'
 
 interface AeroMealsCookedCardProps {
@@ -22,7 +22,7 @@ export const AeroMealsCookedCard = ({ title, image, allergens, wentWell, onPress
       <Image uri={image?.url} source={imageRegistry.foodIconPlaceholder} style={styles.picture} />
       <View style={styles.badges}>
         {wentWell && <AeroStatusBadgeComponent status="tried" withText />}
-        <AllergicMark meal={{ allergens }} />
+        <ReactionBadge meal={{ allergens }} />
       </View>
     </Pressable>
     <Text text={title} style={styles.title} />

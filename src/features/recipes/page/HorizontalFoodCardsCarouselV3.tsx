@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useAllergyMarks } from '@/common/babies'
+import { useReactionMarks } from '@/common/babies'
 import { useFoodFavourites } from '@/common/favourites'
 import { tellIfRefused } from '@/common/tellIfRefused'
 import { Routes, useNavigation } from '@/core/navigation'
@@ -8,7 +8,7 @@ import { useGetProgressQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { mayContainAllergen } from '@/model/allergens'
 import type { RecipePageFood } from '@/model/records'
-import { AeroFoodCard, aeroTheme, SnapRow, Text } from '@/ui'
+import { AeroFoodCard, aeroTheme, type ReactionMark, SnapRow, Text } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 
 interface HorizontalFoodCardsCarouselV3Props {
@@ -21,7 +21,7 @@ const GAP = 16
 /** Foods in a row. Each opens a page of its own, from which the parent comes back here. */
 export function HorizontalFoodCardsCarouselV3(props: HorizontalFoodCardsCarouselV3Props) {
   const { carouselleTitle, arrayOfItems } = props
-  const { isAllergicFood } = useAllergyMarks()
+  const { markOfFood } = useReactionMarks()
   const { push } = useNavigation()
   const { currentData: progress } = useGetProgressQuery({ babyId: useAppSelector(selectActiveBabyId) })
   const width = (useFrameWidth() - 56) / 2
@@ -35,7 +35,7 @@ export function HorizontalFoodCardsCarouselV3(props: HorizontalFoodCardsCarousel
               item={food}
               width={width}
               isTried={progress?.triedFoodIds?.includes(food.id) ?? false}
-              isBabyAllergic={isAllergicFood(food)}
+              reaction={markOfFood(food)}
               onPress={() => push(Routes.food, { screen: Routes.foodDetails, params: food })}
             />
           </View>
@@ -49,7 +49,7 @@ interface HorizontalFoodCardTileV3Props {
   item: RecipePageFood
   width: number
   isTried: boolean
-  isBabyAllergic: boolean
+  reaction: ReactionMark | undefined
   onPress: () => void
 }
 

@@ -15,7 +15,7 @@ interface RecipePictureProps {
 /** The recipe's picture with what the baby has to do with it. */
 export function RecipePicture({ recipe, warning, children }: RecipePictureProps) {
   const { picture } = recipe
-  const { isTried, isBabyAllergic } = useMealMarks().marksOf(recipe)
+  const { isTried, reaction } = useMealMarks().marksOf(recipe)
   return (
     <View style={styles.picture}>
       {/* The card that was pressed has loaded the small one: it shows until the large one has come. */}
@@ -23,7 +23,7 @@ export function RecipePicture({ recipe, warning, children }: RecipePictureProps)
       <Image uri={picture?.xl} style={StyleSheet.absoluteFill} />
       <View style={styles.badges}>
         {isTried && <AeroStatusBadgeComponent status="tried" size="sm" withText />}
-        {isBabyAllergic && <AeroStatusBadgeComponent status="babyAllergic" size="sm" withText />}
+        {reaction && <AeroStatusBadgeComponent status={reaction} size="sm" withText />}
       </View>
       {children}
       <View style={styles.foot}>

@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import type { RecipeCard } from '@/model/records'
-import { AeroMealCard } from '@/ui'
+import { AeroMealCard, type ReactionMark } from '@/ui'
 
 interface RecipeItemProps {
   recipe: RecipeCard
@@ -8,7 +8,7 @@ interface RecipeItemProps {
   size?: 'full-width' | 'sm'
   isTried: boolean
   isFavourite: boolean
-  isBabyAllergic: boolean
+  reaction: ReactionMark | undefined
   toggleFavourite?: (recipe: RecipeCard, isFavourite: boolean) => void
   /** Takes the recipe out of what it stands in. */
   onRemove?: (recipe: RecipeCard) => void

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useAllergyMarks } from '@/common/babies'
+import { useReactionMarks } from '@/common/babies'
 import { useFavouriteIds, useToggleFavourite } from '@/common/favourites'
 import { FoodIcon } from '@/common/foods'
 import { useFoodHistory } from '@/common/logging/foodHistory'
@@ -20,7 +20,7 @@ interface FoodsRowProps {
 
 /** Logged foods side by side. */
 export function FoodsRow({ tiles, foodOf, onNotesPress }: FoodsRowProps) {
-  const { isAllergicFood } = useAllergyMarks()
+  const { markOfFood } = useReactionMarks()
   const favouriteIds = useFavouriteIds()
   const toggle = useToggleFavourite()
   const logsOf = dataOf(useFoodHistory())
@@ -46,7 +46,7 @@ export function FoodsRow({ tiles, foodOf, onNotesPress }: FoodsRowProps) {
             title={food.title}
             text={food.categories?.[0]?.name}
             occurrences={logs.length}
-            isBabyAllergic={isAllergicFood(food)}
+            reaction={markOfFood(food)}
             onPress={() => openFood(food)}
             onNotesPress={hasNotes ? () => onNotesPress(food) : undefined}
             isFavorite={favouriteIds.has(food.id)}

@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { AllergicMark } from '@/common/babies'
+import { ReactionBadge } from '@/common/babies'
 import { tellIfRefused } from '@/common/tellIfRefused'
 import { bookmarksApi, dataOf, known, useGetBookmarksForBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
@@ -57,7 +57,7 @@ function LaterFood({ foodId, food }: LaterFoodProps) {
             recyclingKey={foodId}
             style={StyleSheet.absoluteFill}
           />
-          {food && <AllergicMark food={food} />}
+          {food && <ReactionBadge food={food} />}
         </View>
         <View style={styles.texts}>
           {food ? (

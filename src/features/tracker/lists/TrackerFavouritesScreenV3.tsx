@@ -1,6 +1,6 @@
 import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { AllergiesNotKnown, useAllergyMarks } from '@/common/babies'
+import { AllergiesNotKnown, useReactionMarks } from '@/common/babies'
 import { tellIfRefused } from '@/common/tellIfRefused'
 import { tellOfHeart } from '@/common/tellOfHeart'
 import { known, useCreateFavouriteMutation, useDeleteFavouriteMutation, useGetFavouritesFoodsQuery } from '@/core/rest'
@@ -22,7 +22,7 @@ export function TrackerFavouritesScreenV3() {
   const babyId = useAppSelector(selectActiveBabyId)
   const answer = useGetFavouritesFoodsQuery(babyId)
   const favourites = known(answer)
-  const { isAllergicFood } = useAllergyMarks()
+  const { markOfFood } = useReactionMarks()
   const remove = useRemoval(babyId)
   const [isRefreshing, refresh] = useBusy(answer.refetch)
   const foods = favourites.state === 'known' ? favourites.data.foods : []
@@ -37,12 +37,12 @@ export function TrackerFavouritesScreenV3() {
         width={width}
         title={food.title ?? ''}
         foodType={food.categories?.[0]?.name}
-        isBabyAllergic={isAllergicFood(food)}
+        reaction={markOfFood(food)}
         onPress={() => openFood({ ...food, title: food.title ?? '' })}
         onDeletePress={() => remove(food)}
       />
     ),
-    [width, isAllergicFood, remove],
+    [width, markOfFood, remove],
   )
 
   if (favourites.state === 'failed') return <LoadingFailed onRetry={favourites.retry} />

@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
-import { AllergiesNotKnown, useAllergyMarks } from '@/common/babies'
+import { AllergiesNotKnown, useReactionMarks } from '@/common/babies'
 import { useFavouriteIds, useToggleFavourite } from '@/common/favourites'
 import { englishDay } from '@/common/logging/englishDates'
 import { tellIfRefused } from '@/common/tellIfRefused'
@@ -41,7 +41,7 @@ export function TrackerReactionsScreenV3() {
   const logs = useMemo(() => readFoodLogs(all ?? []).filter(({ reactions }) => reactions.length > 0), [all])
   const rows = useMemo(() => rowsOf(logs), [logs])
   const foodOf = useFoodsOf(logs)
-  const { isAllergicFood } = useAllergyMarks()
+  const { markOfFood } = useReactionMarks()
   const onScroll = useTrackerHeader(logs.length > FEW)
   const [isRefreshing, refresh] = useBusy(answer.refetch)
   useLanguage()
@@ -55,7 +55,9 @@ export function TrackerReactionsScreenV3() {
         subject={{ food }}
         text={getReactionsString(log.reactions)}
         warning={
-          food && isAllergicFood(food) ? translate('tastara.tracker.reactionsTab.markedAsPossibleAllergic') : undefined
+          food && markOfFood(food) === 'babyAllergic'
+            ? translate('tastara.tracker.reactionsTab.markedAsPossibleAllergic')
+            : undefined
         }
         onPicturePress={() => openFood(food)}
         onEdit={() => food && editLogged.reactions({ log, food })}

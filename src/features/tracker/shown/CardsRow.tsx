@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useAllergyMarks } from '@/common/babies'
+import { useReactionMarks } from '@/common/babies'
 import type { TranslationKey } from '@/i18n'
 import { possibleAllergensIn } from '@/model/allergens'
 import { AeroFoodCard, AeroMealCard, AeroSkeletonView, aeroTheme, Text } from '@/ui'
@@ -49,7 +49,7 @@ interface FoodCardProps {
 }
 
 export function LoggedFoodCard({ food, width, isTried, onPress, onDelete, ...heart }: FoodCardProps) {
-  const { isAllergicFood } = useAllergyMarks()
+  const { markOfFood } = useReactionMarks()
   if (!food) return <Placeholder width={width} height={0.88 * width} />
   return (
     <AeroFoodCard
@@ -61,7 +61,7 @@ export function LoggedFoodCard({ food, width, isTried, onPress, onDelete, ...hea
       foodType={food.categories?.[0]?.name}
       isTried={isTried}
       isAllergen={possibleAllergensIn(food).length > 0}
-      isBabyAllergic={isAllergicFood(food)}
+      reaction={markOfFood(food)}
       expandBadges
       onPress={onPress}
       onDeletePress={onDelete}
@@ -78,7 +78,7 @@ interface MealCardProps {
 }
 
 export function LoggedMealCard({ meal, width, isTried, onPress, onDelete }: MealCardProps) {
-  const { isAllergicMeal } = useAllergyMarks()
+  const { markOfMeal } = useReactionMarks()
   if (!meal) return <Placeholder width={width} height={124} />
   return (
     <View style={{ width }}>
@@ -87,7 +87,7 @@ export function LoggedMealCard({ meal, width, isTried, onPress, onDelete }: Meal
         src={meal.image?.sizes.xl}
         title={meal.title}
         isTried={isTried}
-        isBabyAllergic={isAllergicMeal(meal)}
+        reaction={markOfMeal(meal)}
         onPress={onPress}
         closeButton
         closeButtonOnPress={onDelete}

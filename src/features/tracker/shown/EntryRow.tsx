@@ -1,6 +1,6 @@
 import NotebookText from 'lucide-react-native/icons/notebook-text'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { useAllergyMarks } from '@/common/babies'
+import { useReactionMarks } from '@/common/babies'
 import { RoundPicture } from '@/common/path'
 import { possibleAllergensIn } from '@/model/allergens'
 import type { PickedFood } from '@/model/foods'
@@ -54,7 +54,7 @@ export function EntryRow(props: EntryRowProps) {
 }
 
 function Picture({ subject }: Pick<EntryRowProps, 'subject'>) {
-  const { isAllergicFood } = useAllergyMarks()
+  const { markOfFood } = useReactionMarks()
   if ('note' in subject) {
     return (
       <View style={[styles.picture, styles.round]}>
@@ -82,7 +82,7 @@ function Picture({ subject }: Pick<EntryRowProps, 'subject'>) {
       />
     )
   }
-  const mark = isAllergicFood(food) ? 'reaction' : possibleAllergensIn(food).length > 0 ? 'caution' : undefined
+  const mark = markOfFood(food) ? 'reaction' : possibleAllergensIn(food).length > 0 ? 'caution' : undefined
   return <RoundPicture uri={food.image?.sizes?.md} mark={mark} />
 }
 

@@ -1,4 +1,4 @@
-import { AllergicMark, AllergiesNotKnown, useBabyInFront } from '@/common/babies'
+import { AllergiesNotKnown, ReactionBadge, useBabyInFront } from '@/common/babies'
 import { AddRow } from '@/common/logging/AddRow'
 import { DatePill } from '@/common/logging/DatePill'
 import { pickReactions } from '@/common/reactions'
@@ -63,7 +63,7 @@ export function TrackerConfirmFoodsScreenV3() {
           title={food.title}
           picture={food.image?.sizes?.md}
           shape="round"
-          badge={<AllergicMark food={food} />}
+          badge={<ReactionBadge food={food} />}
           onRemove={() => remove(food)}
         >
           <Remarks

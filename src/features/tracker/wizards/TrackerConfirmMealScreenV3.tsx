@@ -2,7 +2,7 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import ChevronUp from 'lucide-react-native/icons/chevron-up'
 import CookingPot from 'lucide-react-native/icons/cooking-pot'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { AllergicMark, AllergiesNotKnown, useBabyInFront } from '@/common/babies'
+import { AllergiesNotKnown, ReactionBadge, useBabyInFront } from '@/common/babies'
 import { AddRow } from '@/common/logging/AddRow'
 import { DatePill } from '@/common/logging/DatePill'
 import { hasAllergen } from '@/common/logging/suspects'
@@ -82,7 +82,7 @@ export function TrackerConfirmMealScreenV3() {
           title={meal.title}
           picture={meal.image?.sizes.md}
           shape="square"
-          badge={<AllergicMark meal={meal} />}
+          badge={<ReactionBadge meal={meal} />}
           onRemove={() => remove(meal)}
         >
           <MealsFoods meal={meal} log={log} />
@@ -122,7 +122,7 @@ function MealsFoods({ meal, log }: { meal: TrackerSelectedMeal; log: MealLog }) 
           {foodsOfMeal(log, meal).map((food) => (
             <View key={food.id} style={styles.food}>
               <Text aria-hidden numberOfLines={2} text={food.title} style={styles.foodTitle} />
-              <AllergicMark food={food} />
+              <ReactionBadge food={food} />
               <TickButton
                 title={food.title}
                 isChosen={log.selectedFoodIdsByMeal[meal.id]?.includes(food.id) ?? false}

@@ -1,5 +1,5 @@
 import { useCallback, useMemo } from 'react'
-import { AllergicMark, AllergiesNotKnown, useBabyInFront } from '@/common/babies'
+import { AllergiesNotKnown, ReactionBadge, useBabyInFront } from '@/common/babies'
 import { PickerPage, PickerRow, usePickedSearch } from '@/common/picking'
 import { apiGetRecipeByIdAWS, recipesSearch } from '@/content'
 import { navigate, Routes } from '@/core/navigation'
@@ -50,7 +50,7 @@ export function TrackerSelectMealsScreenV3() {
           title={meal.title}
           picture={meal.image.sizes.md}
           shape="square"
-          badge={<AllergicMark meal={meal} />}
+          badge={<ReactionBadge meal={meal} />}
           isChosen={isChosen}
           onToggle={() => dispatch(tickTrackerMeals(isChosen ? others : [...chosen, toChosen(meal)]))}
         />

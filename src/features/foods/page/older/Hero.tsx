@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { AllergicMark } from '@/common/babies'
+import { ReactionBadge } from '@/common/babies'
 import { LikeButton } from '@/common/foods'
 import { TourStep } from '@/common/tours'
 import { isOwnFood, type PickedFood } from '@/model/foods'
@@ -21,7 +21,7 @@ export function Hero({ food, picture, isPictureKnown, url }: HeroProps) {
     <View>
       <FoodPicture picture={picture} isKnown={isPictureKnown} aspectRatio={4 / 3} />
       <View style={styles.mark}>
-        <AllergicMark food={food} />
+        <ReactionBadge food={food} />
       </View>
       {url && !isOwn && (
         <View style={styles.share}>

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { mayContainAllergen } from '@/model/allergens'
 import { isOwnFood } from '@/model/foods'
-import { AeroFoodCard } from '@/ui'
+import { AeroFoodCard, type ReactionMark } from '@/ui'
 import type { ListedFood } from './customFoods'
 import { openListed } from './openListed'
 
@@ -9,7 +9,7 @@ interface FoodCellProps {
   food: ListedFood
   width: number
   isTried: boolean
-  isBabyAllergic: boolean
+  reaction: ReactionMark | undefined
   isFavourite: boolean
   toggleFavourite: (food: ListedFood, isFavourite: boolean) => void
 }

@@ -1,5 +1,5 @@
 import { memo, useCallback, useMemo } from 'react'
-import { useAllergyMarks } from '@/common/babies'
+import { useReactionMarks } from '@/common/babies'
 import { useFavouriteIds, useToggleFavourite } from '@/common/favourites'
 import { tellIfRefused } from '@/common/tellIfRefused'
 import { useGetProgressQuery } from '@/core/rest'
@@ -20,7 +20,7 @@ function useTriedIds(): ReadonlySet<string> {
 export const FoodSearchListV3 = memo(function FoodSearchListV3() {
   const listed = useListedFoods()
   const triedIds = useTriedIds()
-  const { isAllergicFood } = useAllergyMarks()
+  const { markOfFood } = useReactionMarks()
   const favouriteIds = useFavouriteIds()
   const toggle = useToggleFavourite('foods-search-results')
   const width = (useFrameWidth() - 48) / 2
@@ -38,12 +38,12 @@ export const FoodSearchListV3 = memo(function FoodSearchListV3() {
         food={food}
         width={width}
         isTried={triedIds.has(food.id)}
-        isBabyAllergic={isAllergicFood(food)}
+        reaction={markOfFood(food)}
         isFavourite={favouriteIds.has(food.id)}
         toggleFavourite={toggleFavourite}
       />
     ),
-    [width, triedIds, isAllergicFood, favouriteIds, toggleFavourite],
+    [width, triedIds, markOfFood, favouriteIds, toggleFavourite],
   )
   return <FoodGrid listed={listed} cardWidth={width} renderItem={renderItem} tabHeader={useFoodsTabContext()} />
 })

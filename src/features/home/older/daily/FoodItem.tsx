@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native'
+import { ReactionBadge } from '@/common/babies'
 import { useFoodFavourites } from '@/common/favourites'
 import { tellIfRefused } from '@/common/tellIfRefused'
 import type { KnownFood } from '@/model/foods'
 import { aeroTheme, Image, Text } from '@/ui'
 import { FavouriteButton } from '@/ui/cards/cardButtons'
-import { ProposalMark } from '../ProposalMark'
 
 interface FoodItemProps {
   food: KnownFood
@@ -29,7 +29,7 @@ export function FoodItem({ food, title, category, image, onPress }: FoodItemProp
         <Text numberOfLines={2} text={title} style={styles.title} />
         <Text text={category} style={styles.category} />
         <View style={styles.mark}>
-          <ProposalMark food={food} />
+          <ReactionBadge food={food} />
         </View>
       </Pressable>
       <View style={styles.heart}>

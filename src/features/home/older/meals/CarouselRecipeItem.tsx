@@ -2,7 +2,7 @@ import Clock from 'lucide-react-native/icons/clock'
 import { memo } from 'react'
 import { PixelRatio, Pressable, StyleSheet, View } from 'react-native'
 import { ActionsButton } from '@/common/actions/ActionsButton'
-import { AllergicMark } from '@/common/babies'
+import { ReactionBadge } from '@/common/babies'
 import { useIsFavouriteRecipe, useToggleFavouriteRecipe } from '@/common/recipes'
 import { tellIfRefused } from '@/common/tellIfRefused'
 import type { ChapterMeal } from '@/core/rest'
@@ -48,7 +48,7 @@ export const CarouselRecipeItem = memo(function CarouselRecipeItem(props: Carous
               <Text maxFontSizeMultiplier={growth.mark} text={cookTime} style={styles.time} />
             </View>
           ) : null}
-          <AllergicMark meal={recipe} />
+          <ReactionBadge meal={recipe} />
         </View>
       </Pressable>
       {!recipe.isFromSerie && (
