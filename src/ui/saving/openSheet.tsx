@@ -10,7 +10,7 @@ import {
 import { translate } from '@/i18n'
 import { watched } from '@/platform/watched'
 import type { SheetHandle } from '../sheets/types'
-import { forgetRefusal, forgetSaves, type Outcome, reasonOf, stateOf } from './saves'
+import { forgetRefusal, forgetSaves, leadBack, type Outcome, reasonOf, stateOf } from './saves'
 import { useSave } from './useSave'
 
 interface Opened {
@@ -109,10 +109,11 @@ export function useOpenSheet(refusal = translate('library.errorTitle'), wayBack 
   const one = use(OpenedContext)
   if (!one) throw new Error('The sheet was not opened with openSheet')
   const { name, sheet } = one
+  const comeBack = wayBack(() => present(one))
   const { isSaving, failure, save } = useSave(refusal, {
     name,
     isInSight: () => isOpen(one),
-    comeBack: wayBack(() => present(one)),
+    comeBack,
   })
   useEffect(() => sheet.current?.present(), [sheet])
 
@@ -139,6 +140,7 @@ export function useOpenSheet(refusal = translate('library.errorTitle'), wayBack 
         leaving.delete(name)
         if (gone) gone()
         else if (!stateOf(name) || reasonOf(name)) giveUp(name)
+        else if (stateOf(name) === 'refused') leadBack({ name, refusal, comeBack })
       },
     },
   }

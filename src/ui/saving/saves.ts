@@ -61,18 +61,23 @@ export async function startSave({ name, send, refusal, isInSight, comeBack }: Sa
   if (reason) reasons.set(name, reason)
   const isHeardElsewhere = !isStored && !isInSight()
   setState(name, isStored || (isHeardElsewhere && !comeBack) ? undefined : 'refused')
-  if (isHeardElsewhere) {
-    const words = comeBack
-      ? {
-          ...(reason ? { message: reason } : { title: refusal, message: translate('common.nothingIsLost') }),
-          action: { text: translate('common.backToUnsaved'), onPress: comeBack },
-          // The phone may lie on the table, and there is no other way back.
-          visibilityTime: Number.POSITIVE_INFINITY,
-        }
-      : { message: reason ?? refusal, visibilityTime: SEEN_MS }
-    CustomToast.show({ type: 'error', about: name, ...words })
+  if (isHeardElsewhere && comeBack) leadBack({ name, refusal, comeBack })
+  else if (isHeardElsewhere) {
+    CustomToast.show({ type: 'error', about: name, message: reason ?? refusal, visibilityTime: SEEN_MS })
   }
   return isStored
+}
+
+/** The phone may lie on the table, and there is no other way back to what was typed. */
+export function leadBack({ name, refusal, comeBack }: Pick<Save, 'name' | 'refusal'> & { comeBack: () => void }): void {
+  const reason = reasonOf(name)
+  CustomToast.show({
+    type: 'error',
+    about: name,
+    ...(reason ? { message: reason } : { title: refusal, message: translate('common.nothingIsLost') }),
+    action: { text: translate('common.backToUnsaved'), onPress: comeBack },
+    visibilityTime: Number.POSITIVE_INFINITY,
+  })
 }
 
 /** For a parent who is doing something else by then. */

@@ -62,9 +62,17 @@ it('keeps what was typed into a form that was left, until that is stored', async
   await press('Go back to it')
   await settle()
   expect(field()?.props.value).toBe('Ate half')
+
+  // The same way leads back for who has read the refusal and closed the sheet.
+  await press('Save')
+  await answer(false)
+  fireEvent.press(screen.getByTestId('backdrop'))
+  await press('Go back to it')
+  await settle()
+  expect(field()?.props.value).toBe('Ate half')
   await press('Save')
   await answer(true)
-  expect(sent.map(({ text }) => text)).toEqual(['Ate half', 'Ate half'])
+  expect(sent.map(({ text }) => text)).toEqual(['Ate half', 'Ate half', 'Ate half'])
   expect(field()).toBeNull()
   await open('one')
   expect(field()?.props.value).toBe('')
