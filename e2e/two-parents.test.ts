@@ -222,6 +222,8 @@ test('an old page takes nothing back that the other parent has told of a reactio
   const statuses = async () => (await lab.state()).babies['baby-mia'].allergenStatus
   const tick = (name: string | RegExp) => page.getByRole('checkbox', { name }).click()
   const sheet = page.getByRole('dialog')
+  // An answer that is still on its way would tell the page before the press.
+  const allIsKnown = () => page.waitForLoadState('networkidle')
   // The first allergen comes next.
   const { foodLogs, skills } = (await lab.state()).babies['baby-vera']
   const begun = { foodLogs, skills: skills.slice(0, 1), mealLogs: [], allergenStatus: { egg: 'done' } }
@@ -232,8 +234,8 @@ test('an old page takes nothing back that the other parent has told of a reactio
     await signIn()
     await page.getByText('Allergens Introduced').locator('..').getByText('View all').click()
     await press(page, 'Try again: Egg')
+    await allIsKnown()
     await lab.patchState({ babies: { 'baby-mia': { allergenStatus: { egg: 'reported' } } } })
-    await page.clock.fastForward(5000)
     await press(page, 'Repeat the series')
     await expect(sheet.getByRole('alert')).toHaveText('Marked as a possible allergy: Egg')
     await expect(sheet.getByRole('checkbox')).not.toBeChecked()
@@ -266,8 +268,8 @@ test('an old page takes nothing back that the other parent has told of a reactio
     await tick('Dairy')
     await press(page, 'Done')
     await expect(sheet).toContainText('Great news!')
+    await allIsKnown()
     await logHives(lab, 'baby-mia', 'food-yogurt')
-    await page.clock.fastForward(5000)
     await press(page, 'Mark as tolerated')
     await expect(sheet).toContainText('Reaction to: Dairy')
     await expect(sheet).not.toContainText('Great news!')
