@@ -4,6 +4,7 @@ import { apiSlice, trackerApi } from '@/core/rest'
 import { setActiveBabyId, setTokens } from '@/core/session'
 import { provideStore } from '@/core/store/access'
 import { setOffline } from '@/core/store/uiSlice'
+import { lookedAfter } from '../open/lookedAfter'
 import { reactionsSorted } from '../open/slice'
 import { certaintyOf } from './certainty'
 import { reactionsAfter } from './reactionsAfter'
@@ -115,7 +116,10 @@ it('reads for a write what stands against an allergen now, however young the las
     sort(...reactions)
     return stands
   }
-  expect((await ask('egg'))?.suspected.has('egg')).toBe(true)
+  const answer = ask('egg')
+  expect(lookedAfter.has('mia')).toBe(true)
+  expect((await answer)?.suspected.has('egg')).toBe(true)
+  expect(lookedAfter.has('mia')).toBe(false)
   await jest.advanceTimersByTimeAsync(10_000)
   logs.status = 500
   expect(await ask()).toBeUndefined()

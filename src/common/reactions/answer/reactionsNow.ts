@@ -1,6 +1,7 @@
 import { askedAt } from '@/core/rest'
 import { store } from '@/core/store'
 import { inTime, LATE_PATIENCE_MS } from '@/platform'
+import { lookAfter } from '../open/lookedAfter'
 import { type Knowledge, selectReactions } from './knowledge'
 import { isCertainSince, onceInStore } from './reactionsAfter'
 import { refetchReactions, sourcesOf } from './sources'
@@ -24,12 +25,14 @@ interface Options {
 
 /**
  * For a write that would do harm after a reaction: asks for all that tells of reactions, and answers what stands against
- * which allergen at this moment. Nothing when nobody can tell in time. The baby's `ReactionKeeper` has to be there.
+ * which allergen at this moment. Nothing when nobody can tell in time.
  */
 export async function reactionsNow(
   babyId: string,
   { since = Date.now(), patience = LATE_PATIENCE_MS }: Options = {},
 ): Promise<Knowledge | undefined> {
+  const stopLooking = lookAfter(babyId)
   const isKnown = await inTime(isKnownSince(babyId, since, Date.now() + patience), patience).catch(() => false)
+  stopLooking()
   return isKnown ? selectReactions(store.getState(), babyId) : undefined
 }

@@ -2,6 +2,7 @@ import { useCallback, useMemo, useState, useSyncExternalStore } from 'react'
 import { type Known, useReads } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { type AllergenAnswer, answerFor, type BabyAllergies } from '@/model/allergens'
+import { useLookedAfter } from '../open/lookedAfter'
 import { type Certainty, certaintyOf, watchCertainty } from './certainty'
 import { selectReactions } from './knowledge'
 import { refetchReactions, SOURCES } from './sources'
@@ -35,6 +36,7 @@ export function useReactions(ofBaby?: string): Reactions {
   const active = useAppSelector(selectActiveBabyId)
   const babyId = ofBaby ?? active
   useReads(SOURCES)
+  useLookedAfter(ofBaby)
   const reactions = useAppSelector((state) => selectReactions(state, babyId))
   const certainty = useCertainty(babyId)
   return useMemo(

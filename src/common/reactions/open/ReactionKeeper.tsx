@@ -1,21 +1,26 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
 import { askedAt, useGetCurrentSkillsQuery, useGetLogsForBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, store, useAppDispatch, useAppSelector } from '@/core/store'
 import { suspectsOf } from '@/model/allergens'
 import { whenQuiet } from '@/ui/quiet'
 import { wayBack } from '../pickReactions'
 import { askAboutReactions } from './askAboutReactions'
+import { lookedAfter } from './lookedAfter'
 import { askedAboutSaved, reactionsSorted } from './slice'
 import { useSorted } from './useSorted'
 
-/**
- * Looks through the logs of a baby for reactions, and asks about one that was just stored. The active baby always has one;
- * a page about another baby brings its own.
- */
-export function ReactionKeeper({ ofBaby }: { ofBaby?: string }) {
-  const dispatch = useAppDispatch()
+/** Looks through the logs of the active baby for reactions, and of whatever other baby somebody reads them. */
+export function ReactionKeeper() {
   const active = useAppSelector(selectActiveBabyId)
-  const babyId = ofBaby ?? active
+  const readers = useSyncExternalStore(lookedAfter.subscribe, lookedAfter.get)
+  return [...new Set([active, ...readers.map(({ babyId }) => babyId)])].map((babyId) => (
+    <KeeperOfBaby key={babyId} babyId={babyId} />
+  ))
+}
+
+/** It also asks about a reaction that was just stored. */
+function KeeperOfBaby({ babyId }: { babyId: string }) {
+  const dispatch = useAppDispatch()
   const saved = useAppSelector(({ openReactions }) => openReactions.saved)
   const logs = useGetLogsForBabyQuery(babyId)
   const skills = useGetCurrentSkillsQuery({ babyId })
@@ -32,7 +37,7 @@ export function ReactionKeeper({ ofBaby }: { ofBaby?: string }) {
   const ask = useEffectEvent(async (openBefore: readonly string[]) => {
     const fresh = () =>
       store.getState().openReactions.byBaby[babyId]?.open?.filter(({ name }) => !openBefore.includes(name)) ?? []
-    const isInFront = () => ofBaby !== undefined || selectActiveBabyId(store.getState()) === babyId
+    const isInFront = () => selectActiveBabyId(store.getState()) === babyId || lookedAfter.has(babyId)
     // The page or sheet that has saved it is closing.
     await wayBack()
     // Until then it stands on Today.

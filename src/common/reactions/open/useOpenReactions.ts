@@ -1,6 +1,7 @@
 import { type Known, known, useGetLogsForBabyQuery, useReads } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import type { OpenReaction } from '@/model/allergens'
+import { useLookedAfter } from './lookedAfter'
 
 const LOGS = ['getLogsForBaby']
 
@@ -10,6 +11,7 @@ const LOGS = ['getLogsForBaby']
  */
 export function useOpenReactions(ofBaby?: string): readonly OpenReaction[] | undefined {
   useReads(LOGS)
+  useLookedAfter(ofBaby)
   return useAppSelector((state) => state.openReactions.byBaby[ofBaby ?? selectActiveBabyId(state)]?.open)
 }
 

@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { BackChevron } from '@/common/headers/BackChevron'
 import { AllergenBadge, allergenDrawings, allergenStatusLabels } from '@/common/path'
 import { askAboutReactions } from '@/common/reactions/open/askAboutReactions'
-import { ReactionKeeper } from '@/common/reactions/open/besideTabs'
 import { useKnownReactions } from '@/common/reactions/open/useOpenReactions'
 import { Routes, useParams } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
@@ -108,7 +107,6 @@ export function AllergensV3Screen() {
             allergiesOf(suspectsOf(needed.data.reactions)),
           ).map((row) => <Row key={row.id} {...row} onAction={ask} />)}
       </Screen>
-      {babyId !== active && <ReactionKeeper ofBaby={babyId} />}
       <RetryAllergenSheet babyId={babyId} retry={retry} onRetried={tell} onDismiss={() => setRetry(undefined)} />
     </View>
   )

@@ -1,11 +1,10 @@
 import { useState } from 'react'
 import { clearAllergens, tellObjection } from '@/common/path'
 import { askAboutReactions } from '@/common/reactions/open/askAboutReactions'
-import { ReactionKeeper } from '@/common/reactions/open/besideTabs'
 import { useKnownReactions } from '@/common/reactions/open/useOpenReactions'
 import { navigate, Routes } from '@/core/navigation'
 import { known, together, useGetBabyQuery } from '@/core/rest'
-import { selectActiveBabyId, selectIsBusy, setIsBusy, useAppDispatch, useAppSelector } from '@/core/store'
+import { selectIsBusy, setIsBusy, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { CollapsibleProfileItem, ErrorHandler, LoadingFailed, useBottomSheetModalRef } from '@/ui'
 import { AllergenRow } from './AllergenRow'
@@ -24,7 +23,6 @@ interface AllergensStateListProps {
 /** How far each allergen has been introduced to a baby, and the way back to one that it is allergic to. */
 export const AllergensStateList = ({ babyId, isUnsaved }: AllergensStateListProps) => {
   const dispatch = useAppDispatch()
-  const isActive = useAppSelector(selectActiveBabyId) === babyId
   const needed = together({
     baby: known(useGetBabyQuery(babyId, { refetchOnMountOrArgChange: true })),
     reactions: useKnownReactions(babyId),
@@ -54,7 +52,6 @@ export const AllergensStateList = ({ babyId, isUnsaved }: AllergensStateListProp
 
   return (
     <>
-      {!isActive && <ReactionKeeper ofBaby={babyId} />}
       <CollapsibleProfileItem
         title={translate('babyUpdateScreen.questionsAllergens.title')}
         disabled={needed.state === 'loading'}
