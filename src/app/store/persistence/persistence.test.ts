@@ -130,7 +130,7 @@ describe('the parted storage', () => {
     const { found } = await open(now - 1000)
     const { logs, foods } = (found as unknown as { api: typeof api }).api.queries
     expect([logs.data, foods]).toEqual(['Fig', api.queries.foods])
-    expect(now - logs.fulfilledTimeStamp).toBeGreaterThanOrEqual(60_000)
+    expect(api.queries.logs.fulfilledTimeStamp - logs.fulfilledTimeStamp).toBeGreaterThanOrEqual(60_000)
     // No write changes what a search finds.
     expect(found?.cachedSearchApi?.queries).toEqual(cachedSearchApi.queries)
   })
