@@ -59,6 +59,4 @@ export const {
   useLazyGetMigrationEligibilityQuery,
   useDismissMigrationMutation,
   useDismissMigrationBannerMutation,
-  useMigrateBabiesMutation,
-  useRollbackBabiesMutation,
 } = migrationApi

@@ -45,5 +45,4 @@ export const readinessQuizApi = apiSlice.injectEndpoints({
   }),
 })
 
-export const { useUpdateOnboardingMutation } = onboardingV3Api
 export const { useUpdateReadinessQuizMutation, useGetReadyArticlesQuery } = readinessQuizApi

@@ -175,5 +175,4 @@ export const {
   useGetRecipeFavouritesQuery,
   useCreateRecipeFavouriteMutation,
   useGetAllRecipeLogsQuery,
-  useLogCustomizedRecipeMutation,
 } = recipesApi

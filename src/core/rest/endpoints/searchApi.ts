@@ -26,4 +26,4 @@ export const searchApi = apiSlice.injectEndpoints({
   }),
 })
 
-export const { useGetFoodQuery, useLazyGetFoodQuery, useGetFoodOfTheDayQuery } = searchApi
+export const { useGetFoodQuery, useGetFoodOfTheDayQuery } = searchApi

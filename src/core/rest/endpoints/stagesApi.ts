@@ -235,11 +235,5 @@ export const {
   useGetMealsQuery,
   useGetFlagsQuery,
   useCreateBabyV3Mutation,
-  useCreateSkillMutation,
-  useUpdateSkillContentMutation,
-  useMarkItemAsCompletedMutation,
-  useMarkRecipeAsDoneV3Mutation,
-  useReportAllergenV3Mutation,
-  useMarkAllergenReportedMutation,
   useCompleteFirstSkillFromOnboardingMutation,
 } = stagesApi

@@ -255,19 +255,5 @@ export const trackerApi = queries.injectEndpoints({
   }),
 })
 
-export const {
-  useGetLogsForBabyQuery,
-  useGetAllergensQuery,
-  useGetNoteLogsQuery,
-  useGetNoteLogsByMonthQuery,
-  useCreateLogMutation,
-  useCreateLogsMutation,
-  useEditLogMutation,
-  useDeleteLogMutation,
-  useDeleteFoodMutation,
-  useLogRecipeMutation,
-  useLogRecipesMutation,
-  useLogNoteMutation,
-  useEditNoteMutation,
-  useDeleteNoteMutation,
-} = trackerApi
+export const { useGetLogsForBabyQuery, useGetAllergensQuery, useGetNoteLogsByMonthQuery, useDeleteFoodMutation } =
+  trackerApi
