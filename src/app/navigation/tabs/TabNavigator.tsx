@@ -15,7 +15,7 @@ import { translate, useLanguage } from '@/i18n'
 import { createTabNavigator } from '@/platform/navigators'
 import { getColor, UpperEdge, WalkthroughProvider } from '@/ui'
 import { onceDrawn } from '../../startUp'
-import { useRefreshUserData } from '../../useRefreshUserData'
+import { useIdentifyUser } from '../../useIdentifyUser'
 import { inBoundary } from '../ScreenBoundary'
 import { ProfileNavigator } from '../stacks'
 import { TabHeader } from './TabHeader'
@@ -64,7 +64,7 @@ export const TabNavigator = () => {
   const { bottom } = useSafeAreaInsets()
   useLanguage()
   const isDrawn = useIsDrawn()
-  useRefreshUserData()
+  useIdentifyUser()
 
   const barOf = (route: RouteProp<Record<string, object | undefined>>) =>
     isTabBarHidden(getFocusedRouteNameFromRoute(route))
