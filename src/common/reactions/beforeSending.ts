@@ -16,7 +16,7 @@ export async function reactionsBeforeSending(babyId: string, holdsAllergen: bool
 
 const A_LITTLE = 5000
 
-/** For a plan and a list, which mark what they hold as soon as it is known: they don't wait long, nor fail for it. */
+/** For a plan and a shopping list: they don't wait long, nor fail for it. */
 export async function partBeforeSending<Item extends Chosen>(babyId: string, choice: readonly Item[]) {
   const holdsAllergen = choice.some((item) => allergensOfChosen(item).length > 0)
   const { reactions } = await reactionsBeforeSending(babyId, holdsAllergen, A_LITTLE)
