@@ -42,9 +42,10 @@ rmSync(at('test-results'), { recursive: true, force: true })
 mkdirSync(at('test-results'))
 
 const chromium = await ensureChromium()
-const [, , isBuilt] = await Promise.all([
+const [, , , isBuilt] = await Promise.all([
   check('types', command(node('typescript/bin/tsc', '--noEmit'))),
   check('lint and format', command(node('@biomejs/biome/bin/biome', 'check', '--error-on-warnings'))),
+  check('layers', command([process.execPath, [at('scripts/layers.mjs')]])),
   check('browser build', () => buildWeb().then(() => ({ code: 0, output: '' }))),
   check(
     'unit and component tests',
