@@ -62,30 +62,29 @@ test('a returning parent reads why the sign-in failed, keeps what was typed and 
 
 test('a parent gets in with a new password: forgotten, reset by the provider, or replaced at its demand', async ({
   page,
+  press,
+  field,
+  type,
   worker: { lab },
   problems,
 }) => {
-  const email = page.getByLabel('Email').last()
-  const signIn = async (address: string, password: string) => {
-    await email.fill(address)
-    await page.getByLabel('Password', { exact: true }).last().fill(password)
-    await page.getByRole('button', { name: 'Log In' }).click()
-  }
   const fill = async (fields: Record<string, string>) => {
-    for (const [placeholder, text] of Object.entries(fields)) {
-      await page.getByPlaceholder(placeholder, { exact: true }).last().fill(text)
-    }
+    for (const [name, text] of Object.entries(fields)) await type(name, text)
   }
-  const update = () => page.getByRole('button', { name: 'Update Password' }).click()
+  const signIn = async (address: string, password: string) => {
+    await fill({ Email: address, Password: password })
+    await press('Log In')
+  }
+  const update = () => press('Update Password')
 
   await page.goto('/')
-  await page.getByRole('button', { name: 'English' }).click()
+  await press('English')
   await page.getByRole('link', { name: 'Log In' }).click()
 
   await test.step('forgotten', async () => {
-    await email.fill('lia@example.test')
+    await type('Email', 'lia@example.test')
     await page.getByRole('link', { name: 'Forgot your password?' }).click()
-    await page.getByRole('button', { name: 'Reset Password' }).click()
+    await press('Reset Password')
     await fill({ Code: '000000', 'New Password': 'café-123', 'Confirm New Password': 'other' })
     await update()
     await expect(page.getByText('Password must contain only Latin characters')).toBeVisible()
@@ -110,14 +109,12 @@ test('a parent gets in with a new password: forgotten, reset by the provider, or
 
   await test.step('replaced at its demand, also for whoever took it for a new account', async () => {
     await page.goto('/')
-    await page.getByRole('button', { name: 'Get Started' }).click()
-    await page.getByLabel('What is your first name?').fill('Ana')
-    await email.fill('force@example.test')
-    await page.getByLabel('Password', { exact: true }).fill('Morsella-1')
-    await page.getByRole('button', { name: 'Next' }).click()
+    await press('Get Started')
+    await fill({ 'What is your first name?': 'Ana', Email: 'force@example.test', Password: 'Morsella-1' })
+    await press('Next')
     await expect(page.getByText('An account with this email address already exists.')).toBeVisible()
-    await page.getByRole('link', { name: 'Log In' }).last().click()
-    await expect(email).toHaveValue('force@example.test')
+    await press(page.getByRole('link', { name: 'Log In' }))
+    await expect(field('Email')).toHaveValue('force@example.test')
     await signIn('force@example.test', 'Morsella-1')
     await fill({ 'Old Password': 'wrong-one', 'New Password': 'Forced-12', 'Confirm New Password': 'Forced-12' })
     await update()

@@ -1,12 +1,14 @@
+import { inReach } from './support/parent.ts'
 import { expect, test } from './support/test.ts'
 
 test('a parent logs a food from its page, corrects the log and deletes it', async ({
   page,
+  button,
+  press,
   signIn,
   problems,
   worker: { lab },
 }) => {
-  const press = (name: string) => page.getByRole('button', { name }).last().click()
   const note = page.getByRole('textbox', { name: 'How did baby respond?' })
   const log = { method: 'POST', path: '/babies/baby-mia/logs' }
   await signIn()
@@ -39,6 +41,7 @@ test('a parent logs a food from its page, corrects the log and deletes it', asyn
     // The message of the first save leads to the tracker, that of the correction to the food's logs.
     await expect(page.getByText('Changes saved')).toBeVisible()
     await expect(page.getByText('Food added')).toBeHidden()
+    await expect(button('Mark as possible allergy')).toBeVisible()
     await press('Go to Tracker')
     await expect(page.getByText('Allergic reaction: Mild itching')).toBeVisible()
   })
@@ -53,18 +56,18 @@ test('a parent logs a food from its page, corrects the log and deletes it', asyn
 
 test('a meal is logged with the foods that were eaten, and filed in a list made on the way', async ({
   page,
+  press,
   signIn,
   worker: { lab },
 }) => {
-  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click()
-  const food = (name: string) => page.getByRole('checkbox', { name }).last()
+  const food = (name: string) => page.getByRole('checkbox', { name })
   await signIn()
   await page.goto('/meals/recipe-egg-strips')
   await press('Mark as tried')
   await food('Olive oil').click()
   await press('Add other food')
   await press('Write the name of the new food')
-  await page.getByRole('textbox').last().fill('Soup')
+  await inReach(page.getByRole('textbox')).fill('Soup')
   await page.keyboard.press('Enter')
   await press('Confirm selection (1 food)')
   await expect(food('Soup')).toBeChecked()
@@ -73,7 +76,7 @@ test('a meal is logged with the foods that were eaten, and filed in a list made 
   await press('Next')
   await press('Add to list')
   await press('Create new list')
-  await page.getByRole('textbox').last().fill('Quick lunches')
+  await inReach(page.getByRole('textbox')).fill('Quick lunches')
   await press('Add new list')
   await press('Done')
   await press('Save')

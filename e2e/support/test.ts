@@ -3,15 +3,15 @@ import { test as base, expect, type Locator, type Page } from '@playwright/test'
 import { serveApp } from '../../scripts/serve.mjs'
 import { startServices } from '../../scripts/services.mjs'
 import { type Lab, lab } from './lab.ts'
+import { inReach, type Parent, parentAt } from './parent.ts'
 
 type Worker = { app: string; lab: Lab }
 
 /** Every worker has an app and local services of its own, so that tests side by side never meet. */
 export const test = base.extend<
-  {
+  Parent & {
     problems: string[]
     signIn: (email?: string, address?: string) => Promise<void>
-    button: (name: string | RegExp) => Locator
     inSheet: Locator
   },
   { worker: Worker }
@@ -46,8 +46,12 @@ export const test = base.extend<
     },
     { auto: true },
   ],
-  button: async ({ page }, use) => use((name) => page.getByRole('button', { name, exact: true })),
-  inSheet: async ({ page }, use) => use(page.getByRole('dialog')),
+  button: async ({ page }, use) => use(parentAt(page).button),
+  field: async ({ page }, use) => use(parentAt(page).field),
+  press: async ({ page }, use) => use(parentAt(page).press),
+  type: async ({ page }, use) => use(parentAt(page).type),
+  see: async ({ page }, use) => use(parentAt(page).see),
+  inSheet: async ({ page }, use) => use(inReach(page.getByRole('dialog'))),
   signIn: async ({ page }, use) => {
     await use(async (email, address = '/') => {
       await page.goto(address)

@@ -1,0 +1,75 @@
+import { type ElementHandle, expect, type Locator, type Page } from '@playwright/test'
+
+type Name = string | RegExp
+
+/** Screen readers pass by a page as soon as another covers it, and by a sheet that closes or has one above it. */
+const IN_REACH = ':not([inert], [inert] *, [aria-hidden="true"], [aria-hidden="true"] *)'
+
+/** Of what is found, all that a parent can see and touch. */
+export const inReach = (found: Locator): Locator => found.and(found.page().locator(IN_REACH)).visible()
+
+/** Runs in the browser: whether an element gets out of reach before anything has happened to it. */
+const leavesUntouched = (element: Element, reachable: string) =>
+  new Promise<boolean>((resolve) => {
+    const watch = setInterval(() => {
+      if (!element.matches(reachable) || !element.checkVisibility({ visibilityProperty: true })) end(true)
+    }, 20)
+    const end = (hasLeft: boolean) => {
+      clearInterval(watch)
+      resolve(hasLeft)
+    }
+    for (const event of ['pointerdown', 'input']) element.addEventListener(event, () => end(false), true)
+  })
+
+/** Runs in the browser: whether an element is still in reach once all is drawn that was on its way. */
+const stays = (element: Element, reachable: string) =>
+  new Promise<boolean>((resolve) => {
+    requestAnimationFrame(() => requestAnimationFrame(() => resolve(element.matches(reachable))))
+  })
+
+/**
+ * The runner looks an element up once and then waits for that one, even when another page has covered it. Here it is
+ * looked up anew, but only as long as nothing has happened to it: no press comes twice.
+ */
+async function act(target: Locator, action: (element: ElementHandle, signal: AbortSignal) => Promise<void>) {
+  for (;;) {
+    const element = (await target.elementHandle()) as ElementHandle<Element>
+    const left = new AbortController()
+    element.evaluate(leavesUntouched, IN_REACH).then(
+      (hasLeft) => hasLeft && left.abort(),
+      // The action has led to a new document.
+      () => {},
+    )
+    try {
+      await action(element, left.signal)
+      return element
+    } catch (error) {
+      if (!left.signal.aborted && !/not attached/.test(String(error))) throw error
+    }
+  }
+}
+
+/** What a parent does and sees on a page. A string is the whole name, a pattern may be a part of it. */
+export function parentAt(page: Page) {
+  const button = (name: Name) => inReach(page.getByRole('button', { name, exact: true }))
+  /** By its label or its placeholder. */
+  const field = (name: Name) =>
+    inReach(page.getByLabel(name, { exact: true }).or(page.getByPlaceholder(name, { exact: true })))
+  return {
+    button,
+    field,
+    /** A button, or whatever else is given. */
+    press: async (target: Name | Locator) => {
+      const isName = typeof target === 'string' || target instanceof RegExp
+      await act(isName ? button(target) : inReach(target), (element, signal) => element.click({ signal }))
+    },
+    /** What was typed into a page that another one was just about to cover is typed again. */
+    type: async (name: Name, text: string) => {
+      const fill = () => act(field(name), (element, signal) => element.fill(text, { signal }))
+      while (!(await (await fill()).evaluate(stays, IN_REACH)));
+    },
+    see: (text: Name) => expect(inReach(page.getByText(text)).first()).toBeVisible(),
+  }
+}
+
+export type Parent = ReturnType<typeof parentAt>
