@@ -1,7 +1,7 @@
 import { isAnyOf, isRejectedWithValue, type Middleware, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit'
 import { leavePagesOfBaby } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
-import { babiesApi, forceRefetch, forgetOtherBabies, stagesApi } from '@/core/rest'
+import { askNow, babiesApi, forgetOtherBabies, stagesApi } from '@/core/rest'
 import { setActiveBabyId } from '@/core/session'
 import { type RootState, selectActiveBabyId } from '@/core/store'
 
@@ -68,7 +68,7 @@ export const babyLifecycleMiddleware: Middleware<object, RootState, ThunkDispatc
         })
       } else if (deleteBaby.matchFulfilled(action)) takeOut(action.meta.arg.originalArgs)
       else if (isUnknown(action, selectActiveBabyId(getState()))) {
-        dispatch(getBabies.initiate(undefined, forceRefetch))
+        dispatch(askNow(getBabies, undefined))
       }
       return next(action)
     }

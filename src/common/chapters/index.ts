@@ -1,6 +1,5 @@
 export { setCongratsShown, setDismissDiscardAlert, setHasDoneInstructive, setMigratedFromGuide } from './flags'
 export { goToNextChapter } from './goToNextChapter'
-export { readChapter } from './readChapter'
 export {
   congratsShownSelector,
   dismissDiscardAlertSelector,

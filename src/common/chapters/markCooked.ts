@@ -1,7 +1,7 @@
 import {
   type AnsweredFood,
   apiSlice,
-  forceRefetch,
+  askNow,
   type OrvantaItem,
   orvantaApi,
   recipesApi,
@@ -9,7 +9,6 @@ import {
 } from '@/core/rest'
 import { store } from '@/core/store'
 import { readMealLogs } from '@/model/logs'
-import { readChapter } from './readChapter'
 
 type Chapter = OrvantaItem | null | undefined
 
@@ -24,7 +23,7 @@ const DAY_MS = 24 * 60 * 60 * 1000
 
 /** The foods of a meal that the baby has had lately. */
 async function findLogged(babyId: string, recipeId: string): Promise<{ data?: AnsweredFood[]; error?: unknown }> {
-  const { data, error } = await store.dispatch(recipesApi.endpoints.getAllRecipeLogs.initiate(babyId, forceRefetch))
+  const { data, error } = await store.dispatch(askNow(recipesApi.endpoints.getAllRecipeLogs, babyId))
   if (error) return { error }
   const log = readMealLogs(data?.recipes ?? []).find((meal) => meal.recipeId === recipeId)
   const isRecent = log && Date.now() - log.ts * 1000 < DAY_MS
@@ -46,7 +45,9 @@ interface CookedMeal {
 export async function markCooked({ shown, ...meal }: CookedMeal): Promise<{ data?: AnsweredFood[]; error?: unknown }> {
   const { babyId, recipeId } = meal
   if (isOpenIn(shown, recipeId)) {
-    const { data: chapter, error } = await readChapter(babyId)
+    const { data: chapter, error } = await store.dispatch(
+      askNow(orvantaApi.endpoints.getCurrentOrvantaItem, { babyId }),
+    )
     if (error) return { error }
     const logged = isOpenIn(chapter, recipeId) ? {} : await findLogged(babyId, recipeId)
     // The parent is shown the way to the tracker, which may not know of it yet.

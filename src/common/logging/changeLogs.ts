@@ -1,4 +1,4 @@
-import { forceRefetch, GONE, inTurn, recipesApi, trackerApi } from '@/core/rest'
+import { askNow, GONE, inTurn, recipesApi, trackerApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { getTsFromCalendarKey } from '@/model/days'
 import { type EatenMeal, type FoodLog, readFoodLogs, readMealLogs, writeNotes } from '@/model/logs'
@@ -64,7 +64,7 @@ export function changeFoodLog(babyId: string, seen: Seen, changes: LogChanges & 
 /** The same for a meal. */
 export function changeMealLog(babyId: string, seen: Seen, changes: LogChanges): Answer {
   return inTurn(async () => {
-    const { data, error } = await store.dispatch(getAllRecipeLogs.initiate(babyId, forceRefetch))
+    const { data, error } = await store.dispatch(askNow(getAllRecipeLogs, babyId))
     if (error) return { error }
     const stored = readMealLogs(data?.recipes ?? []).find(({ id }) => id === seen.id)
     if (!stored) return ofMissing(changes)

@@ -1,4 +1,4 @@
-import { forceRefetch, isLost, recipesApi } from '@/core/rest'
+import { askNow, isLost, recipesApi } from '@/core/rest'
 import { store } from '@/core/store'
 
 /** As long a parent may take to press again; the same meal later than that is another meal. */
@@ -7,10 +7,8 @@ export const SAME_MEAL_MS = 5 * 60_000
 const firstTries = new Map<string, { at: number; earlierLogIds: readonly string[] }>()
 
 async function earlierLogs(babyId: string): Promise<readonly string[] | undefined> {
-  const ask = recipesApi.endpoints.getAllRecipeLogs.initiate(babyId, forceRefetch)
-  const { data, error } = await store.dispatch(ask)
-  // After a refusal the device still knows older ones.
-  return error ? undefined : data?.recipes.flatMap(({ logs }) => logs.map(({ id }) => id))
+  const { data } = await store.dispatch(askNow(recipesApi.endpoints.getAllRecipeLogs, babyId))
+  return data?.recipes.flatMap(({ logs }) => logs.map(({ id }) => id))
 }
 
 /**

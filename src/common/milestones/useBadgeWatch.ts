@@ -1,5 +1,5 @@
 import { captureException } from '@/core/reports'
-import { type AnsweredFood, forceRefetch, milestonesApi, stagesApi } from '@/core/rest'
+import { type AnsweredFood, askNow, milestonesApi, stagesApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { cleaned, type Milestones, withFood } from '@/model/milestones'
 import { showBadge } from './showBadge'
@@ -15,7 +15,7 @@ const recordNow = async (babyId: string) =>
   getMilestones.select(babyId)(store.getState()).data ??
   (await store.dispatch(getMilestones.initiate(babyId, { subscribe: false })).unwrap())
 
-const refetchRecord = (babyId: string) => store.dispatch(getMilestones.initiate(babyId, forceRefetch)).unwrap()
+const refetchRecord = (babyId: string) => store.dispatch(askNow(getMilestones, babyId)).unwrap()
 
 const hasChanged = (before: Milestones, after: Milestones) =>
   (Object.keys(before) as (keyof Milestones)[]).some((list) => before[list].length !== after[list].length)

@@ -60,7 +60,7 @@ export async function clearAllergens(
   status: Exclude<SaidOfAllergen, 'reported'>,
   confirmed: Confirmed,
 ): Promise<Cleared> {
-  let since = Date.now()
+  let since: number | undefined
   for (const allergen of allergens) {
     // Before each: on a slow line many take long.
     const reactions = await reactionsNow(babyId, { since })

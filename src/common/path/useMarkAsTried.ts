@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { SAME_MEAL_MS } from '@/common/logging/sendMealLog'
 import { useBadgeWatch } from '@/common/milestones'
 import { incrementCustomUserAttribute } from '@/core/reports'
-import { type CurrentSkills, forceRefetch, stagesApi } from '@/core/rest'
+import { askNow, type CurrentSkills, stagesApi } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { CustomToast } from '@/ui'
@@ -34,7 +34,7 @@ export function tellThatNotMarked(): void {
 async function hasEnded(babyId: string, skillId: string, before: CurrentSkills | undefined): Promise<boolean> {
   const isOpenIn = (skills: CurrentSkills) => skills.activeSkills.some((skill) => skill.skillId === skillId)
   if (!before || !isOpenIn(before)) return false
-  const { data } = await store.dispatch(getCurrentSkills.initiate({ babyId }, forceRefetch))
+  const { data } = await store.dispatch(askNow(getCurrentSkills, { babyId }))
   return data !== undefined && !isOpenIn(data)
 }
 

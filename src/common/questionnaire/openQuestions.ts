@@ -1,4 +1,4 @@
-import { babiesApi, foodsTriedApi, forceRefetch, mealsTriedApi } from '@/core/rest'
+import { askNow, babiesApi, foodsTriedApi, mealsTriedApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { type BabyRecord, isOnboardingComplete } from '@/model/babies'
 
@@ -8,13 +8,14 @@ export async function babyWithOpenQuestions(babyId: string): Promise<BabyRecord 
   const { getBaby } = babiesApi.endpoints
   // One that has been finished stays so.
   if (isOnboardingComplete(getBaby.select(babyId)(getState()).data, { hasTrackedFoodsOrMeals: false })) return undefined
-  const baby = await dispatch(getBaby.initiate(babyId, forceRefetch)).unwrap()
+  const baby = await dispatch(askNow(getBaby, babyId)).unwrap()
   if (isOnboardingComplete(baby, { hasTrackedFoodsOrMeals: false })) return undefined
-  // Without these counts the baby's own answers decide.
-  const [foods, meals] = await Promise.all([
-    dispatch(foodsTriedApi.endpoints.getFoodsTried.initiate({ babyId }, forceRefetch)),
-    dispatch(mealsTriedApi.endpoints.getMealsTried.initiate({ babyId }, forceRefetch)),
-  ])
-  const tracked = (foods.data?.foods?.foodsTriedCount ?? 0) + (meals.data?.meals?.recipesTriedCount ?? 0)
+  const { getFoodsTried } = foodsTriedApi.endpoints
+  const { getMealsTried } = mealsTriedApi.endpoints
+  await Promise.all([dispatch(askNow(getFoodsTried, { babyId })), dispatch(askNow(getMealsTried, { babyId }))])
+  // After a refusal the last counts still tell of something; without any the baby's own answers decide.
+  const { foods } = getFoodsTried.select({ babyId })(getState()).data ?? {}
+  const { meals } = getMealsTried.select({ babyId })(getState()).data ?? {}
+  const tracked = (foods?.foodsTriedCount ?? 0) + (meals?.recipesTriedCount ?? 0)
   return tracked > 0 ? undefined : baby
 }

@@ -1,7 +1,7 @@
 import { goBack } from '@/core/navigation'
 import { logAppOpen, MIXPANEL_EVENTS, mixpanelGetPeople, trackMixpanel } from '@/core/reports'
 import { trackOnboardingLanguageSelected } from '@/core/reports/firstInstall'
-import { babiesApi, forceRefetch, forgetWords, recipesApi } from '@/core/rest'
+import { askNow, babiesApi, forgetWords, recipesApi } from '@/core/rest'
 import { isLoggedInSelector } from '@/core/session'
 import { store } from '@/core/store'
 import { whileBusy } from '@/core/store/whileBusy'
@@ -17,9 +17,9 @@ const REFETCH_DELAY_MS = 500
 function refetchLists() {
   // To the others the refusal would show as a failure once they have signed in.
   if (!isLoggedInSelector(store.getState())) return
-  store.dispatch(babiesApi.endpoints.getBabies.initiate(undefined, forceRefetch))
-  store.dispatch(recipesApi.endpoints.getIdeasLists.initiate(undefined, forceRefetch))
-  store.dispatch(recipesApi.endpoints.getAllRecipes.initiate(undefined, forceRefetch))
+  store.dispatch(askNow(babiesApi.endpoints.getBabies, undefined))
+  store.dispatch(askNow(recipesApi.endpoints.getIdeasLists, undefined))
+  store.dispatch(askNow(recipesApi.endpoints.getAllRecipes, undefined))
 }
 
 /** Puts a choice into force everywhere and closes the chooser. */

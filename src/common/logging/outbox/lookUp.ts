@@ -1,13 +1,4 @@
-import {
-  babiesApi,
-  findMealLog,
-  findNewLog,
-  findWholeMeal,
-  forceRefetch,
-  isGone,
-  recipesApi,
-  trackerApi,
-} from '@/core/rest'
+import { askNow, babiesApi, findMealLog, findNewLog, findWholeMeal, isGone, recipesApi, trackerApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { type EatenMeal, type MealLogs, readFoodLogs, readMealLogs } from '@/model/logs'
 import { isCorrected } from '../changeLogs'
@@ -27,9 +18,9 @@ async function foodLogs(babyId: string) {
   if (!foods) throw error
   return { foods }
 }
-const mealLogs = (babyId: string) => store.dispatch(getAllRecipeLogs.initiate(babyId, forceRefetch)).unwrap()
+const mealLogs = (babyId: string) => store.dispatch(askNow(getAllRecipeLogs, babyId)).unwrap()
 const notesOf = async ({ babyId, calendarKey }: { babyId: string; calendarKey: string }) =>
-  (await store.dispatch(getNoteLogs.initiate({ babyId, calendarKey }, forceRefetch)).unwrap()).notes
+  (await store.dispatch(askNow(getNoteLogs, { babyId, calendarKey })).unwrap()).notes
 
 /** Takes away again what is stored. */
 type Removal = () => PromiseLike<{ error?: unknown }>
@@ -97,7 +88,7 @@ type Look<Answer> = (args: Write['args']) => Promise<Answer>
 
 async function lookFor(kept: OutboxLog): Promise<Found> {
   const { write, args } = kept
-  const babies = await store.dispatch(babiesApi.endpoints.getBabiesData.initiate(undefined, forceRefetch)).unwrap()
+  const babies = await store.dispatch(askNow(babiesApi.endpoints.getBabiesData, undefined)).unwrap()
   if (!babies.some(({ id }) => id === args.babyId)) return 'gone'
   try {
     if (isCorrection(write)) return await (corrected[write] as Look<Found>)(args)

@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit'
 import { rootReducer } from '@/app/store/create'
-import { apiSlice, trackerApi } from '@/core/rest'
+import { apiSlice, askedAt, trackerApi } from '@/core/rest'
 import { setActiveBabyId, setTokens } from '@/core/session'
 import { provideStore } from '@/core/store/access'
 import { setOffline } from '@/core/store/uiSlice'
@@ -27,7 +27,7 @@ const sort = (...allergens: string[]) =>
       babyId: 'mia',
       open: allergens.map((name) => ({ name, allergens: [name] })),
       answers: [],
-      asOf: Date.now(),
+      asOf: askedAt(trackerApi.endpoints.getLogsForBaby.select('mia')(store.getState())),
     }),
   )
 

@@ -2,13 +2,13 @@ import { askedAt } from '@/core/rest'
 import { selectActiveBabyId, store } from '@/core/store'
 import { type AllergenAnswer, answerFor } from '@/model/allergens'
 import { selectReactions } from './knowledge'
-import { areLogsSorted, isSilent, sourcesOf } from './sources'
+import { areReactionsTold, sourcesOf } from './sources'
 
 /** Whoever signs in later is told nothing of this baby. */
 const owner = () => store.getState().user.id
 
 /** Whether all that tells of reactions was asked for after a moment, and looked through; undefined while that goes on. */
-export function isCertainSince(babyId: string, moment: number): boolean | undefined {
+function isCertainSince(babyId: string, moment: number): boolean | undefined {
   const state = store.getState()
   const answers = Object.values(sourcesOf(state, babyId))
   const isRefused = answers.some(
@@ -16,8 +16,7 @@ export function isCertainSince(babyId: string, moment: number): boolean | undefi
   )
   if (isRefused) return false
   if (answers.some((answer) => askedAt(answer) < moment)) return undefined
-  if (isSilent(state, babyId)) return false
-  return areLogsSorted(state, babyId) || undefined
+  return areReactionsTold(state, babyId)
 }
 
 /** Resolves once the store gives an answer. */

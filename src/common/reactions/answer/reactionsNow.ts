@@ -3,18 +3,19 @@ import { store } from '@/core/store'
 import { inTime, LATE_PATIENCE_MS } from '@/platform'
 import { lookAfter } from '../open/lookedAfter'
 import { type Knowledge, selectReactions } from './knowledge'
-import { isCertainSince, onceInStore } from './reactionsAfter'
-import { refetchReactions, sourcesOf } from './sources'
+import { onceInStore } from './reactionsAfter'
+import { areReactionsTold, refetchReactions, sourcesOf } from './sources'
 
 const isOld = (babyId: string, since: number) =>
   Object.values(sourcesOf(store.getState(), babyId)).some((answer) => askedAt(answer) < since)
 
-async function isKnownSince(babyId: string, since: number, end: number): Promise<boolean> {
-  if (isOld(babyId, since)) await refetchReactions(babyId)
-  // What was on its way already may have been asked for long before.
-  if (isOld(babyId, since)) await refetchReactions(babyId)
+async function isKnownSince(babyId: string, since: number | undefined, end: number): Promise<boolean> {
+  if (since === undefined || isOld(babyId, since)) {
+    const answers = await refetchReactions(babyId, since)
+    if (answers.some(({ error }) => error)) return false
+  }
   // Nobody listens any more once it took too long.
-  return onceInStore(() => (Date.now() > end ? false : isCertainSince(babyId, since)))
+  return onceInStore(() => (Date.now() > end ? false : areReactionsTold(store.getState(), babyId)))
 }
 
 interface Options {
@@ -29,7 +30,7 @@ interface Options {
  */
 export async function reactionsNow(
   babyId: string,
-  { since = Date.now(), patience = LATE_PATIENCE_MS }: Options = {},
+  { since, patience = LATE_PATIENCE_MS }: Options = {},
 ): Promise<Knowledge | undefined> {
   const stopLooking = lookAfter(babyId)
   const isKnown = await inTime(isKnownSince(babyId, since, Date.now() + patience), patience).catch(() => false)

@@ -1,5 +1,5 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
-import { askedAt, babiesApi, forceRefetch, stagesApi, trackerApi } from '@/core/rest'
+import { askedAt, askNow, babiesApi, stagesApi, trackerApi } from '@/core/rest'
 import { type RootState, store } from '@/core/store'
 
 const { getLogsForBaby } = trackerApi.endpoints
@@ -27,11 +27,11 @@ export function isSilent(state: RootState, babyId: string): boolean {
   return logs.data?.isSilent === true || (skills.data !== undefined && !skills.data.babyAllergens)
 }
 
-export const refetchReactions = (babyId: string) =>
+export const refetchReactions = (babyId: string, since?: number) =>
   Promise.all([
-    store.dispatch(getLogsForBaby.initiate(babyId, forceRefetch)),
-    store.dispatch(getCurrentSkills.initiate({ babyId }, forceRefetch)),
-    store.dispatch(getBaby.initiate(babyId, forceRefetch)),
+    store.dispatch(askNow(getLogsForBaby, babyId, since)),
+    store.dispatch(askNow(getCurrentSkills, { babyId }, since)),
+    store.dispatch(askNow(getBaby, babyId, since)),
   ])
 
 /** Whether the baby has reacted to something of which nobody knows yet what is in it. */
@@ -42,6 +42,6 @@ export const isPartial = (state: RootState, babyId: string): boolean =>
 export const logsLookedAt = (state: RootState, babyId: string): number =>
   isPartial(state, babyId) ? 0 : (state.openReactions.byBaby[babyId]?.asOf ?? 0)
 
-/** Whether the newest logs in the cache have been looked through. */
-export const areLogsSorted = (state: RootState, babyId: string): boolean =>
-  logsLookedAt(state, babyId) >= askedAt(sourcesOf(state, babyId).logs)
+/** Whether the answers in the cache tell the baby's reactions; undefined until their logs have been looked through. */
+export const areReactionsTold = (state: RootState, babyId: string): boolean | undefined =>
+  !isSilent(state, babyId) && (logsLookedAt(state, babyId) === askedAt(sourcesOf(state, babyId).logs) || undefined)

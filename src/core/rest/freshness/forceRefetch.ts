@@ -1,5 +1,2 @@
-/**
- * For `initiate`: asks the service whatever is at hand, and keeps nobody waiting for later answers. After a refusal the last
- * answer still stands beside the `error`, so look at that first, or `unwrap()` it.
- */
+/** For `initiate`: asks the service whatever is at hand. It joins a request that is under way, which `askNow` doesn't. */
 export const forceRefetch = { forceRefetch: true, subscribe: false } as const

@@ -2,7 +2,7 @@ import { createAsyncThunk, type ThunkDispatch, type UnknownAction } from '@redux
 import { foodSearch } from '@/content/state'
 import { captureException, identifyUser, mixpanelGetPeople, setCustomerUserId } from '@/core/reports'
 import { attempt } from '@/core/reports/attempt'
-import { babiesApi, forceRefetch, stagesApi } from '@/core/rest'
+import { askNow, babiesApi, stagesApi } from '@/core/rest'
 import {
   resetAuth,
   resetBabies,
@@ -47,7 +47,7 @@ async function readUser(id: string) {
 /** An account without a baby gets a first one, whose name and birth date the questionnaire fills in. */
 async function activateFirstBaby(dispatch: Dispatch): Promise<{ isNewUser: boolean }> {
   // The cache may still hold the list of whoever was signed in before.
-  const babies = await dispatch(babiesApi.endpoints.getBabies.initiate(undefined, forceRefetch)).unwrap()
+  const babies = await dispatch(askNow(babiesApi.endpoints.getBabies, undefined)).unwrap()
   const isNewUser = Array.isArray(babies) && babies.length === 0
   if (isNewUser) {
     const [{ icon, color: colour }] = AVATARS

@@ -1,4 +1,4 @@
-import { apiSlice, babiesApi, forceRefetch, trackerApi } from '@/core/rest'
+import { apiSlice, askNow, babiesApi, trackerApi } from '@/core/rest'
 import { isLoggedInSelector } from '@/core/session'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { ErrorHandler, useBusy } from '@/ui'
@@ -13,8 +13,8 @@ export function useProfileRefresh() {
       if (!isLoggedIn) return
       dispatch(apiSlice.util.invalidateTags(['Baby', 'Bookmarks', 'Favourites']))
       await Promise.all([
-        dispatch(babiesApi.endpoints.getBabies.initiate(undefined, forceRefetch)).unwrap(),
-        babyId && dispatch(trackerApi.endpoints.getLogsForBaby.initiate(babyId, forceRefetch)).unwrap(),
+        dispatch(askNow(babiesApi.endpoints.getBabies, undefined)).unwrap(),
+        babyId && dispatch(askNow(trackerApi.endpoints.getLogsForBaby, babyId)).unwrap(),
       ])
     } catch (error) {
       ErrorHandler({ error, hideAlert: true })

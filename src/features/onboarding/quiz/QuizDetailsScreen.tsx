@@ -1,6 +1,8 @@
 import { useRoute } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { Routes, useNavigation } from '@/core/navigation'
+import { askNow, babiesApi } from '@/core/rest'
+import { store } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { isReadinessQuizComplete } from '@/model/babies'
 import { AeroButton, aeroTheme, ErrorHandler, Image, Text, useBusy } from '@/ui'
@@ -8,7 +10,6 @@ import { useScreenViewed } from '../asking/reports'
 import { useAskedBaby } from '../asking/useAskedBaby'
 import { heading } from '../page/heading'
 import { Page } from '../page/Page'
-import { askBaby } from './askBaby'
 import { type QuizDetails, quizDetails } from './questions'
 import { useQuizMode } from './useQuizMode'
 
@@ -26,7 +27,7 @@ export function QuizDetailsScreen() {
     if (next) return navigate(next, given)
     if (!isStillAsked()) return
     try {
-      const { readinessquiz } = await askBaby(babyId)
+      const { readinessquiz } = await store.dispatch(askNow(babiesApi.endpoints.getBaby, babyId)).unwrap()
       navigate(
         isReadinessQuizComplete(readinessquiz) ? Routes.onboardingV3SuccessQuiz : Routes.onboardingV3QuizNotReady,
         ofResult,

@@ -3,13 +3,13 @@ import { useCallback, useEffect, useEffectEvent } from 'react'
 import { StyleSheet } from 'react-native'
 import { FailedScreen } from '@/common/FailedScreen'
 import { Routes } from '@/core/navigation'
-import { useAnswer } from '@/core/rest'
+import { askNow, babiesApi, useAnswer } from '@/core/rest'
+import { store } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { shouldShowReadinessQuiz } from '@/model/babies'
 import { aeroTheme, CentredPage, foodDrawings, Text, useTurns } from '@/ui'
 import { useScreenViewed } from '../asking/reports'
 import { useAskedBaby } from '../asking/useAskedBaby'
-import { askBaby } from './askBaby'
 import { useQuizMode } from './useQuizMode'
 
 const drawings = [
@@ -34,7 +34,11 @@ export function OnboardingV3ReadinessQuizLoadingScreen() {
   useScreenViewed(given.fromSummary ? undefined : 'readiness-quiz-loading')
   useLanguage()
 
-  const baby = useAnswer(useCallback(() => wait(AT_LEAST).then(() => askBaby(babyId)), [babyId]))
+  const askForAnswers = useCallback(async () => {
+    await wait(AT_LEAST)
+    return store.dispatch(askNow(babiesApi.endpoints.getBaby, babyId)).unwrap()
+  }, [babyId])
+  const baby = useAnswer(askForAnswers)
   const showResult = useEffectEvent((isNotReady: boolean) => {
     if (!navigation.isFocused()) return
     const result = isNotReady ? Routes.onboardingV3QuizNotReady : Routes.onboardingV3SuccessQuiz

@@ -2,7 +2,7 @@ import { useScrollToTop } from '@react-navigation/native'
 import { type ReactNode, useRef } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
-import { forceRefetch, type Known, type NoteLog, recipesApi, trackerApi } from '@/core/rest'
+import { askNow, type Known, type NoteLog, recipesApi, trackerApi } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import type { EatenMeal, FoodLog } from '@/model/logs'
@@ -77,11 +77,9 @@ function useRefresh(day: string) {
   const babyId = useAppSelector(selectActiveBabyId)
   return useBusy(() =>
     Promise.all([
-      store.dispatch(trackerApi.endpoints.getLogsForBaby.initiate(babyId, forceRefetch)),
-      store.dispatch(recipesApi.endpoints.getAllRecipeLogs.initiate(babyId, forceRefetch)),
-      store.dispatch(
-        trackerApi.endpoints.getNoteLogsByMonth.initiate({ babyId, yearMonth: day.slice(0, 7) }, forceRefetch),
-      ),
+      store.dispatch(askNow(trackerApi.endpoints.getLogsForBaby, babyId)),
+      store.dispatch(askNow(recipesApi.endpoints.getAllRecipeLogs, babyId)),
+      store.dispatch(askNow(trackerApi.endpoints.getNoteLogsByMonth, { babyId, yearMonth: day.slice(0, 7) })),
     ]),
   )
 }

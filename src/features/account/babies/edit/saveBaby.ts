@@ -1,6 +1,6 @@
 import { MIXPANEL_EVENTS, mixpanelGetPeople, setCustomUserAttribute } from '@/core/reports'
 import { attempt } from '@/core/reports/attempt'
-import { babiesApi, forceRefetch, inTurn } from '@/core/rest'
+import { askNow, babiesApi, inTurn } from '@/core/rest'
 import { store } from '@/core/store'
 import { type BabyRecord, birthDateText } from '@/model/babies'
 import { merged } from '@/model/merged'
@@ -17,8 +17,7 @@ const { getBaby, updateBaby } = babiesApi.endpoints
 
 /** They are stored as one list: what the other parent has changed of it meanwhile stays. */
 async function dietsWith(edited: readonly string[], seen: BabyRecord): Promise<string[]> {
-  const ask = getBaby.initiate(seen.id, forceRefetch)
-  const { dietary } = await store.dispatch(ask).unwrap()
+  const { dietary } = await store.dispatch(askNow(getBaby, seen.id)).unwrap()
   return merged(dietary ?? [], seen.dietary ?? [], edited)
 }
 

@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native'
-import { readChapter } from '@/common/chapters'
 import { reportAllergens } from '@/common/path'
 import { openSevereReactionArticle } from '@/common/reactions'
 import { navigate, Routes } from '@/core/navigation'
 import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
-import { orvantaApi } from '@/core/rest'
+import { askNow, orvantaApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { toAllergenId } from '@/model/allergens'
@@ -19,7 +18,7 @@ const openMildReactionArticle = () => navigate(Routes.article, { id: MILD_REACTI
 /** The service may keep the series of an allergen that is reported by its name: it is then stopped as well. */
 async function reportAllergen(babyId: string, allergen: string): Promise<boolean> {
   if (!(await reportAllergens(babyId, [allergen]))) return false
-  const { data: chapter, error } = await readChapter(babyId)
+  const { data: chapter, error } = await store.dispatch(askNow(orvantaApi.endpoints.getCurrentOrvantaItem, { babyId }))
   if (error) return false
   if (toAllergenId(chapter?.currentSerie?.allergen ?? '') !== toAllergenId(allergen)) {
     trackMixpanel(MIXPANEL_EVENTS.OrvantaReportAllergen, { babyId })

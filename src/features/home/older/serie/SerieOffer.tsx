@@ -1,8 +1,7 @@
 import { useState } from 'react'
-import { readChapter } from '@/common/chapters'
 import { objectionTo, tellObjection } from '@/common/path'
 import { reactionsNow } from '@/common/reactions/answer'
-import { type OfferedSerie, orvantaApi } from '@/core/rest'
+import { askNow, type OfferedSerie, orvantaApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { translate } from '@/i18n'
 import { calculateIsBabyAllergic, nameOfAllergen } from '@/model/allergens'
@@ -15,7 +14,10 @@ const { endpoints } = orvantaApi
 
 /** The other parent may have begun a series meanwhile, which this one would end, or told of a reaction. */
 async function startSerie(babyId: string, { serieId, serieAllergen = '' }: OfferedSerie): Promise<boolean> {
-  const [chapter, reactions] = await Promise.all([readChapter(babyId), reactionsNow(babyId)])
+  const [chapter, reactions] = await Promise.all([
+    store.dispatch(askNow(endpoints.getCurrentOrvantaItem, { babyId })),
+    reactionsNow(babyId),
+  ])
   if (chapter.error || !reactions) return false
   const objection = objectionTo(babyId, [serieAllergen], reactions)
   if (objection) {
