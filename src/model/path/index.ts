@@ -1,6 +1,6 @@
 export * from './allergenCheck'
 export * from './choice'
 export * from './made'
-export { serieToStop } from './running'
+export { runningSeries, serieToStop } from './running'
 export { ALLERGEN_SKILL, FIRST_SKILL } from './skillIds'
 export * from './skills'

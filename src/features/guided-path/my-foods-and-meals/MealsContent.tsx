@@ -8,6 +8,7 @@ import {
   ReportAllergenBottomSheet,
   removeItem,
   reportSerie,
+  stopSerie,
 } from '@/common/path'
 import { useSilenced } from '@/common/useSilenced'
 import { type SkillRecipe, useGetProgressQuery } from '@/core/rest'
@@ -64,10 +65,10 @@ export function MealsContent({ babyId, skills, words }: ContentProps) {
     if (isSilenced && !meal.isFromSerie) void removeMeal(meal)
     else setChosen(meal)
   }
-  const stopSerie = async () => {
+  const discardSerie = async () => {
     if (!chosen?.serieId) return
-    const { sys, serieId, skillId, isFromSkill } = chosen
-    if (!(await remove(sys.id, () => removeItem({ babyId, skillId }, 'serie', { id: serieId, isFromSkill })))) return
+    const { sys, serieId: id, serieAllergen: allergen = '', skillId, isFromSkill } = chosen
+    if (!(await remove(sys.id, () => stopSerie(babyId, { id, allergen, skillId, isFromSkill })))) return
     close()
     tell(`${messages}.allergenMealDiscardedSuccessfully`)
   }
@@ -141,7 +142,7 @@ export function MealsContent({ babyId, skills, words }: ContentProps) {
               recipe={ofSerie.shown}
               isBusy={removing !== undefined}
               failure={failure}
-              onDiscard={stopSerie}
+              onDiscard={discardSerie}
               onReportAllergen={() => setReaction(chosen)}
             />
           )}

@@ -1,4 +1,4 @@
-import { removeItem } from '@/common/path'
+import { removeItem, stopSerie } from '@/common/path'
 import type { SkillFood, SkillSerie } from '@/core/rest'
 import { serieToStop } from '@/model/path'
 
@@ -14,7 +14,7 @@ export async function stopIntroducing(place: Place, food: SkillFood, skills: Ski
   const running = serieToStop(food, place.skillId, skills)
   if (!running) return removeItem(place, 'food', food)
   const { skillId, serie } = running
-  if (!(await removeItem({ ...place, skillId }, 'serie', serie))) return false
+  if (!(await stopSerie(place.babyId, { ...serie, skillId }))) return false
   const isGone = skillId === place.skillId && serie.allergenFood?.id === food.id
   return isGone || removeItem(place, 'food', food)
 }

@@ -1,4 +1,4 @@
-import { DeleteAllergenBottomSheet, RemovalSheet, removeItem } from '@/common/path'
+import { DeleteAllergenBottomSheet, RemovalSheet, removeItem, stopSerie } from '@/common/path'
 import { useSilenced } from '@/common/useSilenced'
 import { translate, useLanguage } from '@/i18n'
 import { getImageUrl } from '@/model/records'
@@ -20,13 +20,13 @@ type SerieMeal = PathMeal & RunningSerie
 
 const isOfSerie = (meal: HomeRecipeItem): meal is SerieMeal => !meal.isFromMealPlan && meal.serieId !== undefined
 
-/** Takes the meal from its skill, and a whole series with any of its meals. */
-async function removeFromPath(babyId: string, { sys, skillId, serieId, isFromSkill }: PathMeal): Promise<boolean> {
-  const place = { babyId, skillId }
-  const isGone = serieId
-    ? await removeItem(place, 'serie', { id: serieId, isFromSkill })
-    : await removeItem(place, 'recipe', { id: sys.id, isFromSkill })
-  const text1 = serieId
+/** Takes the meal from its skill, and with a meal of a series all that introduces its allergen. */
+async function removeFromPath(babyId: string, meal: PathMeal): Promise<boolean> {
+  const { sys, skillId, isFromSkill } = meal
+  const isGone = isOfSerie(meal)
+    ? await stopSerie(babyId, { id: meal.serieId, allergen: meal.serieAllergen, skillId, isFromSkill })
+    : await removeItem({ babyId, skillId }, 'recipe', { id: sys.id, isFromSkill })
+  const text1 = isOfSerie(meal)
     ? 'You have stopped introducing this allergen.'
     : translate('tastara.homeScreen.deleteMealBottomSheet.successMessage')
   if (isGone) CustomToast.show({ type: 'success', text1 })

@@ -1,5 +1,5 @@
 import type { CurrentSkills, HomeMealPlan, ItemStatus } from '@/core/rest'
-import { findActiveSeries, getSkillsToProcess } from '@/model/path'
+import { findActiveSeries, getSkillsToProcess, runningSeries } from '@/model/path'
 import type { PictureSource } from '@/model/records'
 
 type Shown = {
@@ -123,8 +123,6 @@ export function homeMeals(current: CurrentSkills, plan: HomeMealPlan | undefined
 
 /** The first series that isn't finished, under its own skill: a reaction now is taken for one to its allergen. */
 export function runningSerie(current: CurrentSkills): RunningSerie | undefined {
-  const running = getSkillsToProcess(current)
-    .flatMap(({ skillId, series }) => series.map((serie) => ({ skillId, serie })))
-    .find(({ serie }) => !isDone(serie))
+  const [running] = runningSeries(getSkillsToProcess(current))
   return running && { skillId: running.skillId, serieId: running.serie.id, serieAllergen: running.serie.allergen }
 }
