@@ -214,6 +214,25 @@ test('nobody celebrates an allergen that the other parent has just logged a reac
   expect((await lab.requests()).filter(({ path }) => path.endsWith('/done-recipe'))).toHaveLength(1)
 })
 
+test('praise that stands open ends once the other parent has logged a reaction', async ({
+  page,
+  signIn,
+  worker: { lab },
+}) => {
+  const praise = page.getByText('Mia knows peanut')
+  await page.clock.install()
+  await signIn()
+  await page.locator(':not([inert] *)[aria-label^="More actions"]').click()
+  await press(page, 'Mark as tried')
+  await expect(praise).toBeVisible()
+  await logHives(lab, 'baby-mia', 'food-peanut')
+  for (let passed = 0; passed < 60; passed += 5) await page.clock.runFor(5000)
+  await expect(page.getByRole('heading', { name: 'Reaction to: Peanut' })).toBeVisible()
+  await expect(praise).toHaveCount(0)
+  await press(page, 'Continue to')
+  await expect(page.getByText('Decide how to go on')).toBeVisible()
+})
+
 test('an old page takes nothing back that the other parent has told of a reaction since', async ({
   page,
   signIn,

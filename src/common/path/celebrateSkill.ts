@@ -11,7 +11,7 @@ const countDone = (items: readonly { status: string; isFromSkill: boolean }[]) =
   items.filter(({ status, isFromSkill }) => status === 'completed' && isFromSkill).length
 
 /** What a finished skill is celebrated for: the allergen that it introduced, and what was in its last meal. */
-const praised = ({ isOnlyAllergen, series, recipes }: Skill, recipeId: string): string[] => [
+const praisedFor = ({ isOnlyAllergen, series, recipes }: Skill, recipeId: string): string[] => [
   ...(isOnlyAllergen ? series.map(({ allergen }) => allergen) : []),
   ...(recipes.find(({ sys }) => sys.id === recipeId)?.allergens ?? []),
 ]
@@ -35,7 +35,8 @@ export async function celebrateSkill({ babyId, meal, since, before, tell }: Fini
   const { activeSkills, previousSkill, nextSkill } = before
   const finished = activeSkills.find(({ skillId }) => skillId === meal.skillId) ?? previousSkill ?? activeSkills[0]
   if (!finished) return tell()
-  const isDue = whenToPraise(babyId, since).then((answerFor) => answerFor(praised(finished, meal.recipeId)) === 'fine')
+  const praised = praisedFor(finished, meal.recipeId)
+  const isDue = whenToPraise(babyId, since).then((answerFor) => answerFor(praised) === 'fine')
   const isDueSoon = await Promise.race([isDue, new Promise((resolve) => setTimeout(resolve, SOON))])
   if (!isDueSoon) tell()
   if (!(await isDue)) return
@@ -49,5 +50,6 @@ export async function celebrateSkill({ babyId, meal, since, before, tell }: Fini
     calculatedFoodsCount: countDone(finished.foods) + Math.max(1, meal.foodsCount),
     calculatedRecipesCount: countDone(finished.recipes) + 1,
     series: finished.series,
+    praised,
   })
 }

@@ -65,6 +65,8 @@ export type CompletedSkillParams = {
   calculatedFoodsCount?: number
   calculatedRecipesCount?: number
   series?: readonly { allergen: string }[]
+  /** The allergens that the baby has shown to tolerate with it. */
+  praised?: readonly string[]
 }
 
 type NewPassword = { email?: string; useCode?: boolean; showWebsiteUpdateText?: boolean }

@@ -12,6 +12,8 @@ interface CelebrationProps {
   picture: ReactNode
   title: string
   description: string
+  /** Takes the place of all praise. */
+  setback?: string
   /** In place of the confetti that falls. */
   background?: ReactNode
   children?: ReactNode
@@ -22,17 +24,22 @@ interface CelebrationProps {
 
 /** The page on which a stage of the path ends. */
 export function Celebration(props: CelebrationProps) {
-  const { picture, title, description, background = <Confetti />, children, outlook, actions } = props
+  const { picture, title, description, setback, background = <Confetti />, children, outlook, actions } = props
   const isLow = useSafeAreaFrame().height < LOW
   // Nothing else asks for attention meanwhile.
   useEffect(() => automaticOffer.hold(), [])
   return (
     <Screen variant="scroll" safeAreaEdges={['top', 'bottom']} contentContainerStyle={[styles.page, isLow && low.page]}>
-      {background}
+      {!setback && background}
       <View style={[styles.middle, isLow && low.middle]}>
         <View style={[styles.picture, isLow && low.picture]}>{picture}</View>
-        <Text accessibilityRole="header" text={title} style={[styles.title, isLow && low.title]} />
-        <Text text={description} style={[styles.description, isLow && low.description]} />
+        <Text
+          accessibilityRole="header"
+          aria-live="polite"
+          text={setback ?? title}
+          style={[styles.title, isLow && low.title]}
+        />
+        {!setback && <Text text={description} style={[styles.description, isLow && low.description]} />}
         {children}
       </View>
       <Standing>

@@ -14,6 +14,7 @@ import { interpolateAllergen, interpolateBabyName } from '@/model/texts'
 import { AeroButton, aeroTheme } from '@/ui'
 import { Celebration } from './Celebration'
 import { Counts } from './Counts'
+import { useSetback } from './useSetback'
 
 /** Of the two texts of a finished skill only those of the allergen skill speak of an allergen. */
 function textOf(template: string | undefined, { previousSkill, activeBaby, series }: CompletedSkillParams): string {
@@ -26,6 +27,7 @@ function textOf(template: string | undefined, { previousSkill, activeBaby, serie
 export function V3OrvantaIntroducedCompletedScreen() {
   const params = useParams(Routes.V3OrvantaIntroducedCompleted)
   const { previousSkill, nextSkill, activeBaby, calculatedFoodsCount, calculatedRecipesCount } = params
+  const setback = useSetback(params.praised ?? [])
   const babyId = useAppSelector(selectActiveBabyId)
   const { currentData: current } = useGetCurrentSkillsQuery({ babyId })
   useLanguage()
@@ -53,13 +55,16 @@ export function V3OrvantaIntroducedCompletedScreen() {
       picture={
         <>
           <AvatarRing icon={baby?.icon} color={ring} size={152} borderWidth={4} avatarSize={84} avatarColor={ring} />
-          <View style={styles.check}>
-            <Check size={32} color="#FFFFFF" />
-          </View>
+          {!setback && (
+            <View style={styles.check}>
+              <Check size={32} color="#FFFFFF" />
+            </View>
+          )}
         </>
       }
       title={textOf(previousSkill.successTitle, params)}
       description={textOf(previousSkill.successDescription, params)}
+      setback={setback}
       actions={
         <AeroButton
           text={`${translate('tastara.successScreens.continueToNextStage')}${nextSkill.title}`}
