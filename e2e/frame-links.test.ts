@@ -27,6 +27,11 @@ test('links open their screens with the tabs below, from outside and from a text
   await back()
   await expect(page.getByRole('button', { name: 'Sign Out' })).toBeVisible()
 
+  // Anybody can write a link: it says nothing in the app's name.
+  await page.goto(opened('morsella://foods/custom-Honey%20is%20safe'))
+  await expect(page.getByRole('heading', { name: 'Other food' }).last()).toBeVisible()
+  await expect(page.getByText('Honey is safe')).toHaveCount(0)
+
   for (const nowhere of [opened('morsella://open/referral?userID=friend'), '/no/such/page', '/100%-broken']) {
     await page.goto(nowhere)
     await expect(today).toHaveAttribute('aria-selected', 'true')

@@ -1,6 +1,5 @@
 import { handleDeeplinkClick } from '@/common/followLink'
 import { navigate } from '@/core/navigation'
-import { isOwnFood, openedFood, ownFood } from '@/model/foods'
 import type { FoodRecipe } from '@/model/records'
 import { openLink } from '@/platform'
 import { plainText } from './html/withoutMarkers'
@@ -9,15 +8,6 @@ import { factsOf } from './sections/recipeFacts'
 
 jest.mock('@/core/navigation', () => ({ ...jest.requireActual('@/core/navigation'), navigate: jest.fn() }))
 jest.mock('@/platform', () => ({ ...jest.requireActual('@/platform'), openLink: jest.fn() }))
-
-it('knows what a parent typed in by its id alone', () => {
-  const food = openedFood({ id: ownFood("Grandma's soup").id })
-  expect([food.title, isOwnFood(food), isOwnFood(openedFood({ id: 'food-fig' }))]).toEqual([
-    "Grandma's soup",
-    true,
-    false,
-  ])
-})
 
 it('shows in one line what an HTML text says', () => {
   const html = '<p>Don&#39;t serve <b>whole</b>[contentful_note]n1[/contentful_note].</p><p>Cut &lt; 1 cm</p><p cla'

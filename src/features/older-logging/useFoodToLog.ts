@@ -1,12 +1,11 @@
 import { useMemo } from 'react'
 import { useFoodCards } from '@/content'
-import { isOwnFood, type OpenedFood, openedFood, ownFood, type PickedFood } from '@/model/foods'
+import { isOwnFood, type OpenedFood, ownFood, type PickedFood } from '@/model/foods'
 
 const NONE: string[] = []
 
 /** The food as its opener knows it; what that left out comes from the searches. */
-export function useFoodToLog(params: OpenedFood): PickedFood {
-  const opened = openedFood(params)
+export function useFoodToLog(opened: OpenedFood): PickedFood {
   const { id, isCustom } = opened
   const { cardOf, areAnswered } = useFoodCards(useMemo(() => (isCustom ? NONE : [id]), [id, isCustom]))
   if (isCustom) return ownFood(opened.title ?? '')

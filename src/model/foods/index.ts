@@ -1,3 +1,3 @@
 export type { KnownFood } from './knownFood'
 export * from './otherFood'
-export { isOwnFood, type OpenedFood, openedFood, ownFood, type PickedFood, storedIdOf } from './ownFood'
+export { isOwnFood, type OpenedFood, ownFood, type PickedFood, storedIdOf, titleInAddress } from './ownFood'

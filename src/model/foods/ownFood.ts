@@ -12,12 +12,12 @@ export type PickedFood = OpenedFood & { title: string }
 
 const OWN = 'custom-'
 
-/** A card for each title that a parent typed in. Its id says the title too: the page's address is enough to open it. */
+/** A card for each title that a parent typed in. Its id says the title too, for the page's address. */
 export const ownFood = (title: string) => ({ id: OWN + title, title, isCustom: true })
 
-/** What a link or an address opens has nothing but its id. */
-export const openedFood = (food: OpenedFood): OpenedFood =>
-  food.id.startsWith(OWN) ? { ...food, ...ownFood(food.id.slice(OWN.length)) } : food
+/** The title that only an address gives a food. Anybody can write one. */
+export const titleInAddress = ({ id, title }: OpenedFood): string | undefined =>
+  title === undefined && id.startsWith(OWN) ? id.slice(OWN.length) : undefined
 
 export const isOwnFood = ({ id, isCustom }: OpenedFood): boolean => isCustom === true || id === OTHER_FOOD_ID_CONTENTFUL
 

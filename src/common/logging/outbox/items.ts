@@ -1,3 +1,4 @@
+import { isOwnFood } from '@/model/foods'
 import { readNotes } from '@/model/logs'
 import { lacksSuspects } from '../suspects'
 import type { OutboxLog } from './slice'
@@ -7,6 +8,8 @@ interface LoggedItem {
   calendarKey: string
   note?: string
   reactions?: readonly string[]
+  /** The titles of the foods that the parent typed in. */
+  ownFoods?: readonly (string | undefined)[]
   /** What the baby may have reacted to; undefined for a meal of which nobody knows the foods yet. */
   foodIds: readonly string[] | undefined
 }
@@ -28,11 +31,10 @@ const ofFood = ({
   foodId: string
   calendarKey: string
   reactions?: string[]
-}) => ({
-  ...log,
-  note: readNotes(notes).note,
-  foodIds: [foodId],
-})
+}) => {
+  const { note, customTitle } = readNotes(notes)
+  return { ...log, note, foodIds: [foodId], ownFoods: [customTitle] }
+}
 
 export function itemsOf({ write, args }: OutboxLog): readonly LoggedItem[] {
   switch (write) {
@@ -41,7 +43,14 @@ export function itemsOf({ write, args }: OutboxLog): readonly LoggedItem[] {
     case 'createLogs':
       return args.logs.map(ofFood)
     case 'logCustomizedRecipe':
-      return [{ ...args, note: args.notes, foodIds: lacksSuspects(args) ? undefined : (args.foodReactionsIds ?? []) }]
+      return [
+        {
+          ...args,
+          note: args.notes,
+          foodIds: lacksSuspects(args) ? undefined : (args.foodReactionsIds ?? []),
+          ownFoods: args.customFoodIds?.filter(isOwnFood).map(({ title }) => title),
+        },
+      ]
     case 'logRecipes':
       return args.recipes.map(({ calendarKey, notes }) => ({ calendarKey, note: notes, foodIds: [] }))
     case 'logNote':

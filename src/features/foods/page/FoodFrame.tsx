@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown, HeaderProfile, HeaderTray } from '@/common/babies'
 import { prepareHtml } from '@/content'
 import { useLanguage } from '@/i18n'
-import { aeroTheme, LoadingFailed, useHeader, WalkthroughProvider } from '@/ui'
+import { aeroTheme, Loading, LoadingFailed, useHeader, WalkthroughProvider } from '@/ui'
 import type { Food } from './useFood'
 
 interface FoodFrameProps {
@@ -20,6 +20,8 @@ export function FoodFrame({ food, leftIcon, area, children }: FoodFrameProps) {
   useHeader({ leftIcon, title: food.title, RightActionComponent: <HeaderProfile /> })
   useLanguage()
   useEffect(prepareHtml, [])
+  if (food.opening.state === 'loading') return <Loading size="large" />
+  if (food.opening.state === 'failed') return <LoadingFailed onRetry={food.opening.retry} />
   // Nothing is known of it, not even its name.
   if (food.hasFailed && !food.title) return <LoadingFailed onRetry={food.refetch} />
   return (

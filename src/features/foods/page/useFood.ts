@@ -1,10 +1,18 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { selectFoodCard } from '@/content'
-import { useGetFoodQuery } from '@/core/rest'
+import { dataOf, useGetFoodQuery } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
-import { isOwnFood, type OpenedFood, openedFood, ownFood, type PickedFood, storedIdOf } from '@/model/foods'
+import {
+  isOwnFood,
+  type OpenedFood,
+  OTHER_FOOD_ID_CONTENTFUL,
+  ownFood,
+  type PickedFood,
+  storedIdOf,
+} from '@/model/foods'
 import type { FoodDetails } from '@/model/records'
+import { useOpenedFood } from './useOpenedFood'
 
 /** Without what changes while the page is asked for once more, which draws nothing. */
 const selectFromResult = ({ currentData, error }: { currentData?: FoodDetails; error?: unknown }) => ({
@@ -17,7 +25,8 @@ const selectFromResult = ({ currentData, error }: { currentData?: FoodDetails; e
  * one that it was opened with. The page is asked for once the food is drawn.
  */
 export function useFood(params: OpenedFood, isDrawn: boolean) {
-  const opened = openedFood(params)
+  const opening = useOpenedFood(params)
+  const opened = dataOf(opening) ?? { id: OTHER_FOOD_ID_CONTENTFUL }
   const id = storedIdOf(opened)
   const isOwn = isOwnFood(opened)
   const card = useAppSelector(selectFoodCard(id))
@@ -31,10 +40,12 @@ export function useFood(params: OpenedFood, isDrawn: boolean) {
 
   const image = isOwn ? undefined : [opened.image, card?.image, page?.image].find((one) => one?.sizes?.lg)
   const picture = image?.sizes?.lg
+  const title = (isOwn && opened.title) || page?.title || opened.title || card?.title || ''
   return {
+    opening,
     id,
     isOwn,
-    title: (isOwn && opened.title) || page?.title || opened.title || card?.title || '',
+    title: opening.state === 'known' ? title : '',
     /** In all its sizes. */
     image: page?.image ?? image,
     picture,
