@@ -1,6 +1,8 @@
+import type { Middleware, UnknownAction } from '@reduxjs/toolkit'
 import { reactionsNow } from '@/common/reactions/answer'
+import { openReactionsReducer, reactionsSorted } from '@/common/reactions/open/slice'
 import { startFakeService } from '@/core/rest/fakeService'
-import type { AppStore } from '@/core/store'
+import { type AppStore, store } from '@/core/store'
 import { provideStore } from '@/core/store/access'
 import { allergiesOf } from '@/model/allergens'
 import { clearAllergens } from './clearAllergens'
@@ -12,8 +14,13 @@ const saved = { body: { success: true, message: '', allergen: '' } }
 
 /** What is asked of the service, as "call: allergen". */
 function answerWith(answers: object[]) {
-  const { store, sent } = startFakeService(() => answers.shift() ?? { status: 500 })
-  provideStore(store as unknown as AppStore)
+  let openReactions = openReactionsReducer(undefined, { type: '' })
+  const follow: Middleware = () => (next) => (action) => {
+    openReactions = openReactionsReducer(openReactions, action as UnknownAction)
+    return next(action)
+  }
+  const { store, sent } = startFakeService(() => answers.shift() ?? { status: 500 }, follow)
+  provideStore({ ...store, getState: () => ({ ...store.getState(), openReactions }) } as unknown as AppStore)
   return () => sent.map(({ call, body }) => `${call.split('/').at(-1)}: ${(body as { allergen: string }).allergen}`)
 }
 
@@ -42,16 +49,33 @@ const hives = { suspected: ['egg'] }
 const both = ['mark-allergen-tolerated: dairy', 'mark-allergen-tolerated: egg']
 
 it.each([
-  ['nothing', {}, 'done', 'nothing', 'saved', both],
-  ['a report of another allergen', { allergic: ['Soy'] }, 'done', 'nothing', 'saved', both],
-  ['a report that was not shown', reported, 'done', 'nothing', { status: 'allergic', allergens: ['Egg'] }, []],
-  ['a report that was not shown', reported, 'resumed', 'nothing', { status: 'allergic', allergens: ['Egg'] }, []],
-  ['a report that was', reported, 'not-started', 'allergy', 'saved', ['retry-allergen: dairy', 'retry-allergen: egg']],
-  ['a reaction since the report', hives, 'not-started', 'allergy', { status: 'suspected', allergens: ['Egg'] }, []],
-  ['nobody knows what', undefined, 'not-started', 'allergy', 'refused', []],
-] as const)('against it stands %s: %j, %s, confirmed is %s', async (_, found, status, confirmed, answer, written) => {
+  ['nothing', {}, 'done', undefined, 'saved', both],
+  ['a report of another allergen', { allergic: ['Soy'] }, 'done', undefined, 'saved', both],
+  ['a report that was not shown', reported, 'done', undefined, { status: 'allergic', allergens: ['Egg'] }, []],
+  ['a report that was not shown', reported, 'resumed', undefined, { status: 'allergic', allergens: ['Egg'] }, []],
+  ['a report that was', reported, 'not-started', [], 'saved', ['retry-allergen: dairy', 'retry-allergen: egg']],
+  ['a reaction since the report', hives, 'not-started', [], { status: 'suspected', allergens: ['Egg'] }, []],
+  ['nobody knows what', undefined, 'not-started', [], 'refused', []],
+] as const)('against it stands %s: %j, %s, confirmed is %j', async (_, found, status, confirmed, answer, written) => {
   stands(found as Parameters<typeof stands>[0])
   const sent = answerWith([saved, saved])
   expect(await clearAllergens('mia', ['dairy', 'Egg'], status, confirmed)).toEqual(answer)
   expect(sent()).toEqual(written)
+})
+
+it('begins an allergen anew only in spite of the reactions that the parent knew of', async () => {
+  stands(reported)
+  const all = [
+    { name: 'log-1 Hives', allergens: ['egg'] },
+    { name: 'log-2 Hives', allergens: ['egg', 'dairy'] },
+    { name: 'log-3 Hives', allergens: ['soy'] },
+  ]
+  const sent = answerWith([saved])
+  store.dispatch(reactionsSorted({ babyId: 'mia', all, open: [], answers: [], asOf: 1, allergiesAsOf: 1 }))
+  const objection = { status: 'suspected', allergens: ['egg'] }
+  expect(await clearAllergens('mia', ['egg'], 'not-started', all.slice(0, 1))).toEqual(objection)
+  expect(sent()).toEqual([])
+  expect(await clearAllergens('mia', ['egg'], 'not-started', all.slice(0, 2))).toBe('saved')
+  // Nobody is asked about them again.
+  expect(store.getState().openReactions.byBaby.mia?.answers).toEqual(['log-1 Hives', 'log-2 Hives'])
 })

@@ -1,12 +1,16 @@
 import { reactionsNow } from '@/common/reactions/answer'
+import { reactionsAnswered } from '@/common/reactions/open/slice'
 import { stagesApi } from '@/core/rest'
 import { store } from '@/core/store'
 import {
   type AllergenDisplayStatus,
   answerFor,
   getAllergenStatus,
+  type NamedReaction,
+  notAmong,
   nutsLeftOut,
   type ReactionKnowledge,
+  reactionsTo,
 } from '@/model/allergens'
 import { reportAllergens, type SaidOfAllergen, sayOfAllergen } from './reportAllergens'
 
@@ -30,18 +34,15 @@ function statusAgainst(
   return getAllergenStatus(allergen, statusesOf(babyId), new Set()) === 'reported' ? 'reported' : answer
 }
 
-/** What the page has shown against the allergens, and the parent has confirmed that it no longer holds. */
-type Confirmed = 'nothing' | 'allergy'
-
 export function objectionTo(
   babyId: string,
   allergens: readonly string[],
   reactions: ReactionKnowledge,
-  confirmed: Confirmed = 'nothing',
+  isAllergyConfirmed = false,
 ): Objection | undefined {
   const found = allergens.flatMap((allergen) => {
     const status = statusAgainst(babyId, allergen, reactions)
-    return status && (status === 'suspected' || confirmed === 'nothing') ? { allergen, status } : []
+    return status && (status === 'suspected' || !isAllergyConfirmed) ? { allergen, status } : []
   })
   const status = found[0]?.status
   if (!status) return undefined
@@ -53,12 +54,14 @@ export type Cleared = 'saved' | 'refused' | Objection
 /**
  * Calls allergens harmless or begins them anew. The other parent may have told of a reaction since the page was opened:
  * then nothing is written, and the answer is what the page has to show. One after another, as with reports.
+ *
+ * `confirmed`: the page has shown an allergy, and the parent says that it no longer holds, in spite of these reactions.
  */
 export async function clearAllergens(
   babyId: string,
   allergens: readonly string[],
   status: Exclude<SaidOfAllergen, 'reported'>,
-  confirmed: Confirmed,
+  confirmed?: readonly NamedReaction[],
 ): Promise<Cleared> {
   let since: number | undefined
   for (const allergen of allergens) {
@@ -66,13 +69,19 @@ export async function clearAllergens(
     const reactions = await reactionsNow(babyId, { since })
     since = Date.now()
     if (!reactions) return 'refused'
-    const objection = objectionTo(babyId, allergens, reactions, confirmed)
+    const objection = objectionTo(babyId, allergens, reactions, confirmed !== undefined)
     if (objection) return objection
+    const { seen = [], open = [] } = store.getState().openReactions.byBaby[babyId] ?? {}
+    const isNew = confirmed && reactionsTo([allergen], notAmong(confirmed, seen)).length > 0
+    if (isNew) return { status: 'suspected', allergens: [allergen] }
     // What counts as an allergy only because every other nut does would be cleared without anybody having said so.
     const isSaved =
       (await reportAllergens(babyId, nutsLeftOut(statusesOf(babyId)))) &&
       (await sayOfAllergen(babyId, allergen, status))
     if (!isSaved) return 'refused'
+    // Without the allergy they would be asked about. Those that are open are, for what else may have caused them.
+    const answered = reactionsTo([allergen], notAmong(open, confirmed ?? []))
+    if (confirmed) store.dispatch(reactionsAnswered({ babyId, names: answered.map(({ name }) => name) }))
   }
   return 'saved'
 }

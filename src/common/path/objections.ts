@@ -1,7 +1,7 @@
 import { askAboutReactions } from '@/common/reactions/open/askAboutReactions'
 import { store } from '@/core/store'
 import { translate } from '@/i18n'
-import { allergiesOf, calculateIsBabyAllergic, namesOfAllergens, type OpenReaction } from '@/model/allergens'
+import { namesOfAllergens, reactionsTo } from '@/model/allergens'
 import { CustomToast } from '@/ui'
 import type { Objection } from './clearAllergens'
 
@@ -20,14 +20,13 @@ export const tellObjection = (objection: Objection) =>
 /** What a `QuestionSheet` shows in place of its own question after a reaction that nobody has judged yet. */
 export function questionOfSuspects(babyId: string, allergens: readonly string[], close: () => void) {
   const objection = { status: 'suspected', allergens } as const
-  const isMeant = (reaction: OpenReaction) => calculateIsBabyAllergic(allergens, allergiesOf(reaction.allergens))
   return {
     title: wordsOf(objection),
     text: translate('tastara.homeScreen.alertBanners.reaction.description'),
     answer: translate('tastara.homeScreen.alertBanners.reaction.cta'),
     onAnswer() {
       close()
-      const reactions = store.getState().openReactions.byBaby[babyId]?.open?.filter(isMeant) ?? []
+      const reactions = reactionsTo(allergens, store.getState().openReactions.byBaby[babyId]?.open ?? [])
       // One in a log that isn't stored yet can't be asked about.
       if (reactions.length > 0) askAboutReactions(babyId, reactions)
       else tellObjection(objection)

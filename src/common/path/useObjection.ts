@@ -6,8 +6,8 @@ import { type Objection, objectionTo } from './clearAllergens'
 export const useObjection = (
   babyId: string,
   allergen: string | undefined,
-  confirmed: Parameters<typeof objectionTo>[3],
+  isAllergyConfirmed: boolean,
 ): Objection['status'] | undefined =>
   useAppSelector(
-    (state) => allergen && objectionTo(babyId, [allergen], selectReactions(state, babyId), confirmed)?.status,
+    (state) => allergen && objectionTo(babyId, [allergen], selectReactions(state, babyId), isAllergyConfirmed)?.status,
   ) || undefined

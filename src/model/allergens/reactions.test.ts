@@ -39,12 +39,13 @@ it.each([
 })
 
 it('doesn’t ask again about a reported reaction once the parent tries the allergen anew', () => {
-  const { answered } = sortReactions([peanut], [], allergiesOf(['peanut']))
-  expect(sortReactions([peanut], answered, allergiesOf([]))).toEqual({ open: [], answered, unknown: [] })
+  const { open, explained } = sortReactions([peanut], [], allergiesOf(['peanut']))
+  expect(open).toEqual([])
+  expect(sortReactions([peanut], explained, allergiesOf([]))).toMatchObject({ open: [], answered: [nameOf(peanut)] })
 })
 
 it('forgets no answer about a food while nobody knows what it holds', () => {
   const { unknown: names } = sortReactions([unknown], [], allergiesOf([]))
   expect(names).toHaveLength(1)
-  expect(sortReactions([unknown], names, allergiesOf([]))).toEqual({ open: [], answered: names, unknown: [] })
+  expect(sortReactions([unknown], names, allergiesOf([]))).toMatchObject({ open: [], answered: names, unknown: [] })
 })

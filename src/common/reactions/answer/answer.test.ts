@@ -9,7 +9,7 @@ import { reactionsSorted } from '../open/slice'
 import { certaintyOf } from './certainty'
 import { reactionsAfter } from './reactionsAfter'
 import { reactionsNow } from './reactionsNow'
-import { refetchReactions } from './sources'
+import { allergiesAskedAt, refetchReactions } from './sources'
 
 const logs = { status: 200, wait: 0, answer: {} }
 
@@ -28,6 +28,7 @@ const sort = (...allergens: string[]) =>
       open: allergens.map((name) => ({ name, allergens: [name] })),
       answers: [],
       asOf: askedAt(trackerApi.endpoints.getLogsForBaby.select('mia')(store.getState())),
+      allergiesAsOf: allergiesAskedAt(store.getState(), 'mia'),
     }),
   )
 
@@ -97,7 +98,9 @@ it('is certain of nothing as long as nobody knows what is in a food that the bab
   await known()
   await jest.advanceTimersByTimeAsync(1000)
   const begun = Date.now()
-  store.dispatch(reactionsSorted({ babyId: 'mia', open: [], unknown: ['soup'], answers: [], asOf: begun }))
+  store.dispatch(
+    reactionsSorted({ babyId: 'mia', open: [], unknown: ['soup'], answers: [], asOf: begun, allergiesAsOf: begun }),
+  )
   expect(certaintyOf('mia', begun)).toBe('awaited')
   await jest.advanceTimersByTimeAsync(6000)
   logs.wait = 10_000
@@ -150,4 +153,22 @@ it.each([
   await jest.advanceTimersByTimeAsync(0)
   expect(answer).toBe(expected)
   expect(trackerApi.endpoints.getLogsForBaby.select('mia')(store.getState()).data).toBeDefined()
+})
+
+it('takes no reaction for explained by an allergy that was taken back since', async () => {
+  await known()
+  await jest.advanceTimersByTimeAsync(10_000)
+  const allergiesAsOf = allergiesAskedAt(store.getState(), 'mia')
+  let suspected: boolean | undefined
+  void reactionsNow('mia').then((reactions) => {
+    suspected = reactions?.suspected.has('egg')
+  })
+  await jest.advanceTimersByTimeAsync(1000)
+  const asOf = askedAt(trackerApi.endpoints.getLogsForBaby.select('mia')(store.getState()))
+  store.dispatch(reactionsSorted({ babyId: 'mia', open: [], answers: [], asOf, allergiesAsOf }))
+  await jest.advanceTimersByTimeAsync(0)
+  expect(suspected).toBeUndefined()
+  sort('egg')
+  await jest.advanceTimersByTimeAsync(0)
+  expect(suspected).toBe(true)
 })

@@ -42,6 +42,20 @@ export const isPartial = (state: RootState, babyId: string): boolean =>
 export const logsLookedAt = (state: RootState, babyId: string): number =>
   isPartial(state, babyId) ? 0 : (state.openReactions.byBaby[babyId]?.asOf ?? 0)
 
-/** Whether the answers in the cache tell the baby's reactions; undefined until their logs have been looked through. */
-export const areReactionsTold = (state: RootState, babyId: string): boolean | undefined =>
-  !isSilent(state, babyId) && (logsLookedAt(state, babyId) === askedAt(sourcesOf(state, babyId).logs) || undefined)
+/** The moment for which the known allergies speak. */
+export const allergiesAskedAt = (state: RootState, babyId: string): number => {
+  const { skills, baby } = sourcesOf(state, babyId)
+  return Math.min(askedAt(skills), askedAt(baby))
+}
+
+/**
+ * Whether the answers in the cache tell the baby's reactions; undefined until their logs have been looked through, and
+ * compared with their allergies.
+ */
+export function areReactionsTold(state: RootState, babyId: string): boolean | undefined {
+  if (isSilent(state, babyId)) return false
+  const isSorted =
+    logsLookedAt(state, babyId) === askedAt(sourcesOf(state, babyId).logs) &&
+    state.openReactions.byBaby[babyId]?.allergiesAsOf === allergiesAskedAt(state, babyId)
+  return isSorted || undefined
+}

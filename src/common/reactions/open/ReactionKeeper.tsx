@@ -3,8 +3,10 @@ import { askedAt, useGetCurrentSkillsQuery, useGetLogsForBabyQuery } from '@/cor
 import { selectActiveBabyId, store, useAppDispatch, useAppSelector } from '@/core/store'
 import { suspectsOf } from '@/model/allergens'
 import { whenQuiet } from '@/ui/quiet'
+import { allergiesAskedAt } from '../answer/sources'
 import { wayBack } from '../pickReactions'
 import { askAboutReactions } from './askAboutReactions'
+import { isAskedAbout } from './asking'
 import { lookedAfter } from './lookedAfter'
 import { askedAboutSaved, reactionsSorted } from './slice'
 import { useSorted } from './useSorted'
@@ -27,16 +29,20 @@ function KeeperOfBaby({ babyId }: { babyId: string }) {
   // What is remembered stays when an answer says nothing of logs.
   const sorted = useSorted(babyId, logs.currentData?.isSilent ? undefined : logs.currentData?.foods)
   const asOf = askedAt(logs)
+  const allergiesAsOf = useAppSelector((state) => allergiesAskedAt(state, babyId))
 
   useEffect(() => {
-    if (babyId) dispatch(reactionsSorted({ babyId, ...sorted, unsaved: suspectsOf(sorted.unsaved), asOf }))
-  }, [dispatch, babyId, sorted, asOf])
+    const unsaved = suspectsOf(sorted.unsaved)
+    if (babyId) dispatch(reactionsSorted({ babyId, ...sorted, unsaved, asOf, allergiesAsOf }))
+  }, [dispatch, babyId, sorted, asOf, allergiesAsOf])
 
   // A parent may have reported the allergen while they logged the reaction, so both answers have to be new.
   const isUpToDate = saved?.babyId === babyId && [logs, skills].every((answer) => askedAt(answer) >= saved.at)
   const ask = useEffectEvent(async (openBefore: readonly string[]) => {
     const fresh = () =>
-      store.getState().openReactions.byBaby[babyId]?.open?.filter(({ name }) => !openBefore.includes(name)) ?? []
+      store
+        .getState()
+        .openReactions.byBaby[babyId]?.open?.filter((one) => !openBefore.includes(one.name) && !isAskedAbout(one)) ?? []
     const isInFront = () => selectActiveBabyId(store.getState()) === babyId || lookedAfter.has(babyId)
     // The page or sheet that has saved it is closing.
     await wayBack()

@@ -1,6 +1,7 @@
 import type { Middleware } from '@reduxjs/toolkit'
 import { recipesApi, trackerApi } from '@/core/rest'
 import { startFakeService } from '@/core/rest/fakeService'
+import { allergiesOf, sortReactions, suspectsOf } from '@/model/allergens'
 import { openReactionsReducer, reactionsAnswered, reactionsSorted } from './slice'
 
 const { createLog, createLogs, editLog } = trackerApi.endpoints
@@ -62,27 +63,24 @@ it.each(Object.entries(ways))('asks about a reaction stored with %s, and about n
   expect(state.saved).toMatchObject({ babyId })
 })
 
+/** What the keeper tells of the logs. */
+const sorted = (now: Partial<Parameters<typeof reactionsSorted>[0]>, before = openReactionsReducer(undefined, none)) =>
+  openReactionsReducer(before, reactionsSorted({ babyId, answers: [], asOf: 5, allergiesAsOf: 5, ...now }))
+
 it('doesn’t go back to what older logs held, which come first after a restart', () => {
   const open = [{ name: 'log-1 Hives', allergens: ['peanut'] }]
-  const seen = openReactionsReducer(undefined, reactionsSorted({ babyId, open, answers: [], asOf: 2 }))
-  expect(openReactionsReducer(seen, reactionsSorted({ babyId, open: [], answers: [], asOf: 1 }))).toEqual(seen)
+  const seen = sorted({ open, asOf: 2 })
+  expect(sorted({ open: [], asOf: 1 }, seen)).toEqual(seen)
   const answered = openReactionsReducer(seen, reactionsAnswered({ babyId, names: ['log-1 Hives'] }))
   expect(answered.byBaby[babyId]).toMatchObject({ open: [], answers: ['log-1 Hives'] })
 
   // Unless the later ones are from a clock that has been set back since.
-  const wrong = openReactionsReducer(
-    undefined,
-    reactionsSorted({ babyId, answers: [], open: [], asOf: Date.now() + 60_000 }),
-  )
-  const right = openReactionsReducer(wrong, reactionsSorted({ babyId, answers: [], open, asOf: Date.now() }))
+  const wrong = sorted({ open: [], asOf: Date.now() + 60_000 })
+  const right = sorted({ open, asOf: Date.now() }, wrong)
   expect(right.byBaby[babyId]).toMatchObject({ open })
 })
 
 it('keeps what is known while nobody knows what is in one of the foods', () => {
-  const sorted = (
-    now: Partial<Parameters<typeof reactionsSorted>[0]>,
-    before = openReactionsReducer(undefined, none),
-  ) => openReactionsReducer(before, reactionsSorted({ babyId, answers: [], asOf: 5, ...now }))
   const egg = { name: 'log-1 Hives', allergens: ['egg'] }
   const peanut = { name: 'log-2 Hives', allergens: ['peanut'] }
   const seen = sorted({ open: [egg], unsaved: ['sesame'] })
@@ -93,11 +91,12 @@ it('keeps what is known while nobody knows what is in one of the foods', () => {
     unsaved: [],
     answers: [],
     asOf: 5,
+    allergiesAsOf: 5,
   })
 
   // Its card is gone from the device, but its reaction was looked through before.
   const remembered = sorted({ open: [peanut], unknown: [egg.name], asOf: 6 }, seen).byBaby[babyId]
-  expect(remembered).toEqual({ open: [peanut, egg], unsaved: [], answers: [], asOf: 6 })
+  expect(remembered).toEqual({ open: [peanut, egg], unsaved: [], answers: [], asOf: 6, allergiesAsOf: 5 })
   const partial = sorted({ open: [egg, peanut], unknown: ['log-3 Hives'], asOf: 6 }, seen).byBaby[babyId]
   expect(partial).toMatchObject({ open: [egg, peanut], unsaved: ['sesame'], isPartial: true })
 
@@ -111,4 +110,45 @@ it('keeps what is known while nobody knows what is in one of the foods', () => {
       asOf: 5,
     })
   expect(sorted({ unsaved: ['milk'] }).byBaby[babyId]).toMatchObject({ unsaved: ['milk'], asOf: 0 })
+})
+
+/** What a phone suspects after some looks at the same logs: when it looked, and the allergies with the moment they were asked for. */
+it.each([
+  ['nothing as long as an allergy explains the reaction', [[10, 5, 'egg']], []],
+  [
+    'nothing once the allergy was known after it, whatever is tried anew later',
+    [
+      [10, 5, 'egg'],
+      [20, 15, 'egg'],
+      [30, 25],
+    ],
+    [],
+  ],
+  [
+    'what was begun anew before the reaction',
+    [
+      [10, 5, 'egg'],
+      [20, 15],
+    ],
+    ['egg'],
+  ],
+  [
+    'the same after an old answer that comes late',
+    [
+      [10, 5, 'egg'],
+      [20, 9, 'egg'],
+      [30, 25],
+    ],
+    ['egg'],
+  ],
+] as [string, [number, number, string?][], string[]][])('suspects %s', (_, looks, suspects) => {
+  const hives = { id: 'log-1', reactions: ['Hives'], allergens: ['egg'] }
+  let state = openReactionsReducer(undefined, none)
+  for (const [now, allergiesAsOf, allergen] of looks) {
+    jest.spyOn(Date, 'now').mockReturnValue(now)
+    const allergies = allergiesOf(allergen ? [allergen] : [])
+    const { answered: answers, ...found } = sortReactions([hives], state.byBaby[babyId]?.answers ?? [], allergies)
+    state = sorted({ ...found, answers, asOf: now, allergiesAsOf }, state)
+  }
+  expect(suspectsOf(state.byBaby[babyId]?.open ?? [])).toEqual(suspects)
 })

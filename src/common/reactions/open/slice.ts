@@ -1,19 +1,26 @@
-import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit'
+import { createSlice, isAnyOf, original, type PayloadAction } from '@reduxjs/toolkit'
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query'
 import { recipesApi, trackerApi } from '@/core/rest'
 import { resetUser } from '@/core/session'
-import type { OpenReaction } from '@/model/allergens'
+import type { NamedReaction, OpenReaction } from '@/model/allergens'
+
+type SeenReaction = NamedReaction & { since: number }
 
 type OfBaby = {
+  /** Every reaction that the logs tell of, and since when this device knows it. */
+  seen?: SeenReaction[]
   /** What the parent has still to say something about; undefined until the logs have been looked at. */
   open?: OpenReaction[]
   /** The allergens behind reactions that no list of logs tells of yet. Nobody is asked about them before it does. */
   unsaved?: string[]
   /** The baby has reacted to something of which nobody knows yet what is in it: that may be anything. */
   isPartial?: boolean
-  /** The reactions about which they have, by name. */
+  /** The reactions about which they have, or a known allergy has in their place, by name. */
   answers: string[]
   /** When the logs were asked for that this was worked out from. */
   asOf: number
+  /** The same of the allergies; earlier versions didn't note it. */
+  allergiesAsOf?: number
 }
 
 interface State {
@@ -30,8 +37,13 @@ const { logCustomizedRecipe, updateRecipeLog } = recipesApi.endpoints
 const isSaved = isAnyOf(createLog.matchFulfilled, logCustomizedRecipe.matchFulfilled)
 const isCorrected = isAnyOf(editLog.matchFulfilled, updateRecipeLog.matchFulfilled)
 
-interface Sorted extends Omit<OfBaby, 'isPartial'> {
+interface Sorted extends Omit<OfBaby, 'isPartial' | 'seen'> {
   babyId: string
+  allergiesAsOf: number
+  /** Every reaction in the logs. */
+  all?: NamedReaction[]
+  /** The names of those that a known allergy explains. */
+  explained?: readonly string[]
   /** Missing as long as the logs or the allergies aren't known. */
   open?: OpenReaction[]
   /** Logged reactions to what nobody knows the allergens of, by name. */
@@ -50,8 +62,8 @@ const openReactions = createSlice({
     reactionsSorted: {
       prepare: (payload: Sorted) => ({ payload, meta: { now: Date.now() } }),
       reducer({ byBaby }, { payload, meta }: PayloadAction<Sorted, string, { now: number }>) {
-        const { babyId, unknown = [], isUnsavedUnknown = false, unsaved = [], ...next } = payload
-        const before = byBaby[babyId]
+        const { babyId, all, explained = [], unknown = [], isUnsavedUnknown = false, unsaved = [], ...next } = payload
+        const before = byBaby[babyId] && original(byBaby[babyId])
         // After a restart older logs come back first, until they have been asked for again. What was looked through in the
         // future is older still: the clock was set back.
         const isOlder = before !== undefined && next.asOf < before.asOf && before.asOf <= meta.now
@@ -60,15 +72,27 @@ const openReactions = createSlice({
         const isSeen = isLess || (before?.open && !before.isPartial && before.asOf === next.asOf)
         const remembered = before?.open?.filter(({ name }) => unknown.includes(name)) ?? []
         const isPartial = isUnsavedUnknown || (isSeen ? before?.isPartial : unknown.length > remembered.length)
-        const { open, answers, asOf } = isLess ? before : { ...next, open: next.open && [...next.open, ...remembered] }
+        const since = new Map(before?.seen?.map((reaction) => [reaction.name, reaction.since]))
+        const sinceWhen = (name: string) => since.get(name) ?? meta.now
+        // An allergy answers a reaction only if it was still known after that: the other parent may have begun the allergen
+        // anew before they logged it.
+        const answered = explained.filter((name) => sinceWhen(name) <= next.allergiesAsOf)
+        const sorted = isLess
+          ? before
+          : {
+              ...next,
+              seen: all?.map((reaction) => ({ ...reaction, since: sinceWhen(reaction.name) })),
+              open: next.open && [...next.open, ...remembered],
+              answers: [...next.answers, ...answered],
+            }
         const now: OfBaby = {
-          open,
+          ...sorted,
           unsaved: [...new Set([...unsaved, ...((isPartial && before?.unsaved) || [])])],
-          ...(isPartial && { isPartial }),
-          answers,
-          asOf: open ? asOf : 0,
+          isPartial: isPartial || undefined,
+          asOf: sorted.open ? sorted.asOf : 0,
         }
-        if (JSON.stringify(before) !== JSON.stringify(now)) byBaby[babyId] = now
+        // Equal lists stay the same ones: no mark is drawn again for a renewal that brings nothing new.
+        byBaby[babyId] = copyWithStructuralSharing(before, now)
       },
     },
     reactionsAnswered({ byBaby }, { payload: { babyId, names } }: PayloadAction<{ babyId: string; names: string[] }>) {
@@ -95,6 +119,7 @@ const openReactions = createSlice({
       .addCase(resetUser, (state) => {
         state.saved = null
         for (const ofBaby of Object.values(state.byBaby)) {
+          delete ofBaby?.seen
           delete ofBaby?.open
           delete ofBaby?.unsaved
           delete ofBaby?.isPartial

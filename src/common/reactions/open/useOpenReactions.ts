@@ -1,6 +1,6 @@
 import { type Known, known, useGetLogsForBabyQuery, useReads } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
-import type { OpenReaction } from '@/model/allergens'
+import type { NamedReaction, OpenReaction } from '@/model/allergens'
 import { useLookedAfter } from './lookedAfter'
 
 const LOGS = ['getLogsForBaby']
@@ -14,6 +14,12 @@ export function useOpenReactions(ofBaby?: string): readonly OpenReaction[] | und
   useLookedAfter(ofBaby)
   return useAppSelector((state) => state.openReactions.byBaby[ofBaby ?? selectActiveBabyId(state)]?.open)
 }
+
+const NONE: readonly NamedReaction[] = []
+
+/** All reactions in a baby's logs, as far as the device knows them. */
+export const useSeenReactions = (babyId: string): readonly NamedReaction[] =>
+  useAppSelector(({ openReactions }) => openReactions.byBaby[babyId]?.seen ?? NONE)
 
 /** The same for a page that can't be drawn without them. */
 export function useKnownReactions(ofBaby?: string): Known<readonly OpenReaction[]> {

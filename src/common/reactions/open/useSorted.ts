@@ -43,6 +43,8 @@ export function useSorted(babyId: string, foods: readonly TrackedFood[] | undefi
     const known = logged && allergies && sortReactions(logged, answers, allergies)
     const kept = sortReactions(waiting, [], allergies ?? NO_REACTIONS.allergic)
     return {
+      all: known?.all,
+      explained: known?.explained,
       open: known?.open,
       answers: known?.answered ?? answers,
       unknown: known?.unknown ?? [],

@@ -33,7 +33,7 @@ export function AllergenToleranceBottomSheet(props: AllergenToleranceBottomSheet
   const named = answered(worst)
 
   const remember = async () => {
-    const cleared = await clear(babyId, allergens, 'done', 'nothing')
+    const cleared = await clear(babyId, allergens, 'done')
     if (cleared === 'saved') onSuccess()
     // By now the sheet itself names it.
     else if (cleared !== 'refused') forget()

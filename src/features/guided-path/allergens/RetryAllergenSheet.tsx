@@ -8,11 +8,13 @@ import {
   RoundPicture,
   useClearAllergens,
   useObjection,
+  wordsOf,
 } from '@/common/path'
+import { useSeenReactions } from '@/common/reactions/open/useOpenReactions'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
-import { nameOfAllergen } from '@/model/allergens'
+import { type NamedReaction, nameOfAllergen, notAmong, reactionsTo } from '@/model/allergens'
 import { aeroTheme, QuestionSheet, Text, Toggle, useSheetOf } from '@/ui'
 
 const MEAL_IDEAS = '3wpfkLaA7ERFoxHByOH95g'
@@ -38,14 +40,20 @@ interface RetryAllergenSheetProps {
 /** Begins an allergen anew. */
 export function RetryAllergenSheet({ babyId, retry, onRetried, onDismiss }: RetryAllergenSheetProps) {
   const { sheet, shown } = useSheetOf(retry)
-  const [isConfirmed, setIsConfirmed] = useState(false)
+  const [isTicked, setIsTicked] = useState(false)
+  const reactions = useSeenReactions(babyId)
+  /** Those that there were when the sheet was opened, or when the parent ticked the box. */
+  const [seen, setSeen] = useState<readonly NamedReaction[]>()
+  if (retry && !seen) setSeen(reactions)
   /** What speaks against it since the sheet was opened, by what the other parent has told. */
   const [found, setFound] = useState<Objection['status']>()
-  const objection = useObjection(babyId, retry?.allergen, retry?.isReported ? 'allergy' : 'nothing')
+  const objection = useObjection(babyId, retry?.allergen, retry?.isReported === true)
   if (objection && objection !== found) setFound(objection)
   const { isSaving, failure, clear, forget } = useClearAllergens(translate('tastara.allergensScreen.notRetried'))
   const { allergen: id = '', food } = shown ?? {}
   const isReported = found !== undefined || shown?.isReported === true
+  const hasNewReaction = seen !== undefined && reactionsTo([id], notAmong(seen, reactions)).length > 0
+  const isConfirmed = isTicked && !hasNewReaction
   const isDeclared = found ? found === 'allergic' : shown?.isDeclared === true
   // What the service calls a retry after a reaction is "reintroduce" in the texts, and the other way round.
   const texts = isReported ? 'reintroduce' : 'tryAgain'
@@ -55,12 +63,12 @@ export function RetryAllergenSheet({ babyId, retry, onRetried, onDismiss }: Retr
 
   const start = async () => {
     trackPostHog(POSTHOG_EVENTS.allergenRepeatIntroductionClicked, { allergen: id })
-    const cleared = await clear(babyId, [id], 'not-started', isReported ? 'allergy' : 'nothing')
+    const cleared = await clear(babyId, [id], 'not-started', isReported ? seen : undefined)
     if (cleared === 'saved') {
       onRetried(allergen, isReported)
       onDismiss()
     } else if (cleared !== 'refused') {
-      setIsConfirmed(false)
+      setIsTicked(false)
       if (cleared.status === 'suspected') forget()
     }
   }
@@ -74,7 +82,8 @@ export function RetryAllergenSheet({ babyId, retry, onRetried, onDismiss }: Retr
     ),
     other: translate(`tastara.allergensScreen.${texts}.cancel`),
     onDismiss() {
-      setIsConfirmed(false)
+      setIsTicked(false)
+      setSeen(undefined)
       setFound(undefined)
       forget()
       onDismiss()
@@ -89,7 +98,7 @@ export function RetryAllergenSheet({ babyId, retry, onRetried, onDismiss }: Retr
       onAnswer={start}
       isDisabled={isReported && !isConfirmed}
       isBusy={isSaving}
-      failure={failure}
+      failure={failure || (hasNewReaction && wordsOf({ status: 'suspected', allergens: [id] }))}
     >
       <Text style={styles.text}>
         {translate(
@@ -113,7 +122,10 @@ export function RetryAllergenSheet({ babyId, retry, onRetried, onDismiss }: Retr
         <Toggle
           labelTx="tastara.allergensScreen.reintroduce.checkboxText"
           value={isConfirmed}
-          onValueChange={setIsConfirmed}
+          onValueChange={(isOn) => {
+            setIsTicked(isOn)
+            setSeen(reactions)
+          }}
           containerStyle={styles.confirmation}
         />
       )}

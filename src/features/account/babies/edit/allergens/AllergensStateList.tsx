@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { clearAllergens, tellObjection } from '@/common/path'
 import { askAboutReactions } from '@/common/reactions/open/askAboutReactions'
-import { useKnownReactions } from '@/common/reactions/open/useOpenReactions'
+import { useKnownReactions, useSeenReactions } from '@/common/reactions/open/useOpenReactions'
 import { navigate, Routes } from '@/core/navigation'
 import { known, together, useGetBabyQuery } from '@/core/rest'
 import { selectIsBusy, setIsBusy, useAppDispatch, useAppSelector } from '@/core/store'
@@ -28,14 +28,16 @@ export const AllergensStateList = ({ babyId, isUnsaved }: AllergensStateListProp
     reactions: useKnownReactions(babyId),
   })
   const isBusy = useAppSelector(selectIsBusy)
-  const [selected, setSelected] = useState('')
+  const seen = useSeenReactions(babyId)
+  /** With the reactions that there were when the parent was asked. */
+  const [selected, setSelected] = useState({ allergen: '', seen })
   const sheet = useBottomSheetModalRef()
   useLanguage()
 
   const retry = async (allergen: string) => {
     dispatch(setIsBusy(true))
     sheet.current?.dismiss()
-    const cleared = await clearAllergens(babyId, [allergen], 'resumed', 'allergy')
+    const cleared = await clearAllergens(babyId, [allergen], 'resumed', selected.seen)
     if (typeof cleared === 'object') {
       dispatch(setIsBusy(false))
       return tellObjection(cleared)
@@ -64,13 +66,13 @@ export const AllergensStateList = ({ babyId, isUnsaved }: AllergensStateListProp
               {...row}
               onDecide={(open) => askAboutReactions(babyId, open)}
               onRetry={() => {
-                setSelected(row.id)
+                setSelected({ allergen: row.id, seen })
                 sheet.current?.present()
               }}
             />
           ))}
       </CollapsibleProfileItem>
-      <TryAgainAllergenDisclaimer ref={sheet} allergen={selected} onRetry={retry} disabled={isBusy} />
+      <TryAgainAllergenDisclaimer ref={sheet} allergen={selected.allergen} onRetry={retry} disabled={isBusy} />
     </>
   )
 }
