@@ -274,6 +274,16 @@ test('an old page takes nothing back that the other parent has told of a reactio
     await lab.patchState({ babies: { 'baby-mia': { allergenStatus: { egg: 'reported' } } } })
     await wait()
     await expect(sheet.getByRole('button', { name: 'Reintroduce this allergen' })).toBeDisabled()
+  })
+
+  await test.step('the doctor’s word stands against no reaction that was logged after it', async () => {
+    await sheet.getByRole('checkbox').click()
+    await allIsKnown()
+    await logHives(lab, 'baby-mia', 'food-egg')
+    await press(page, 'Reintroduce this allergen')
+    await expect(sheet.getByRole('alert')).toHaveText('New reaction to: Egg')
+    await expect(sheet.getByRole('checkbox')).not.toBeChecked()
+    expect(await statuses()).toMatchObject({ egg: 'reported' })
     await press(page, 'Cancel')
   })
 

@@ -72,7 +72,7 @@ it('begins an allergen anew only in spite of the reactions that the parent knew 
   ]
   const sent = answerWith([saved])
   store.dispatch(reactionsSorted({ babyId: 'mia', all, open: [], answers: [], asOf: 1, allergiesAsOf: 1 }))
-  const objection = { status: 'suspected', allergens: ['egg'] }
+  const objection = { status: 'reactedAgain', allergens: ['egg'] }
   expect(await clearAllergens('mia', ['egg'], 'not-started', all.slice(0, 1))).toEqual(objection)
   expect(sent()).toEqual([])
   expect(await clearAllergens('mia', ['egg'], 'not-started', all.slice(0, 2))).toBe('saved')

@@ -18,9 +18,9 @@ const { getCurrentSkills } = stagesApi.endpoints
 
 const statusesOf = (babyId: string) => getCurrentSkills.select({ babyId })(store.getState()).data?.babyAllergens ?? []
 
-/** What speaks against some allergens, by how screens show it. */
+/** What speaks against some allergens, by how screens show it; "reactedAgain" to one that is an allergy already. */
 export type Objection = {
-  status: Extract<AllergenDisplayStatus, 'suspected' | 'reported' | 'allergic'>
+  status: Extract<AllergenDisplayStatus, 'suspected' | 'reported' | 'allergic'> | 'reactedAgain'
   allergens: readonly string[]
 }
 
@@ -73,7 +73,7 @@ export async function clearAllergens(
     if (objection) return objection
     const { seen = [], open = [] } = store.getState().openReactions.byBaby[babyId] ?? {}
     const isNew = confirmed && reactionsTo([allergen], notAmong(confirmed, seen)).length > 0
-    if (isNew) return { status: 'suspected', allergens: [allergen] }
+    if (isNew) return { status: 'reactedAgain', allergens: [allergen] }
     // What counts as an allergy only because every other nut does would be cleared without anybody having said so.
     const isSaved =
       (await reportAllergens(babyId, nutsLeftOut(statusesOf(babyId)))) &&

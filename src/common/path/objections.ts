@@ -1,17 +1,19 @@
 import { askAboutReactions } from '@/common/reactions/open/askAboutReactions'
 import { store } from '@/core/store'
-import { translate } from '@/i18n'
+import { type TranslationKey, translate } from '@/i18n'
 import { namesOfAllergens, reactionsTo } from '@/model/allergens'
 import { CustomToast } from '@/ui'
 import type { Objection } from './clearAllergens'
 
+const words: Record<Objection['status'], TranslationKey> = {
+  suspected: 'tastara.homeScreen.alertBanners.reaction.title',
+  reactedAgain: 'tastara.recipesDisplayAllergenSeriesActions.newReaction',
+  reported: 'tastara.recipesDisplayAllergenSeriesActions.reported',
+  allergic: 'tastara.recipesDisplayAllergenSeriesActions.reported',
+}
+
 export const wordsOf = ({ status, allergens }: Objection): string =>
-  translate(
-    status === 'suspected'
-      ? 'tastara.homeScreen.alertBanners.reaction.title'
-      : 'tastara.recipesDisplayAllergenSeriesActions.reported',
-    { allergens: namesOfAllergens(allergens) },
-  )
+  translate(words[status], { allergens: namesOfAllergens(allergens) })
 
 /** For a page that shows by itself how to go on. */
 export const tellObjection = (objection: Objection) =>

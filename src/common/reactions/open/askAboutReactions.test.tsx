@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 import { rootReducer } from '@/app/store/create'
+import { logPut, logsRemoved } from '@/common/logging/outbox/slice'
 import { reportAllergens } from '@/common/path/reportAllergens'
 import { provideStore } from '@/core/store/access'
 import type { OpenReaction } from '@/model/allergens'
@@ -83,6 +84,16 @@ it('asks only about what is left, in one sheet, and closes by itself', async () 
   await settle()
   expect(next).toHaveBeenCalledWith(false)
   expect(questions()).toHaveLength(0)
+})
+
+it('asks also about what waits on the device, as long as it does', async () => {
+  const kept = { id: 'kept', owner: null, title: 'Egg', write: 'createLog', args: { babyId: 'mia' } }
+  act(() => void store.dispatch(logPut(kept as never)))
+  const end = await ask({ name: 'kept 0 food-egg a1', allergens: ['egg'] })
+  expect(questions()).toHaveLength(1)
+  act(() => void store.dispatch(logsRemoved(['kept'])))
+  await settle()
+  expect(end).toHaveBeenCalledWith(true)
 })
 
 it('loses no answer that is being saved when the logs are gone', async () => {

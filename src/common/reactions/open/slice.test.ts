@@ -80,6 +80,12 @@ it('doesn’t go back to what older logs held, which come first after a restart'
   expect(right.byBaby[babyId]).toMatchObject({ open })
 })
 
+it('keeps an equal list, so that no mark is drawn again for it', () => {
+  const seen = sorted({ open: [{ name: 'log-1 Hives', allergens: ['peanut'] }] })
+  const renewed = sorted({ open: [{ name: 'log-1 Hives', allergens: ['peanut'] }], asOf: 6 }, seen)
+  expect(renewed.byBaby[babyId]?.open).toBe(seen.byBaby[babyId]?.open)
+})
+
 it('keeps what is known while nobody knows what is in one of the foods', () => {
   const egg = { name: 'log-1 Hives', allergens: ['egg'] }
   const peanut = { name: 'log-2 Hives', allergens: ['peanut'] }

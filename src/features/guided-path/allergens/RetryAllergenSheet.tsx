@@ -69,7 +69,8 @@ export function RetryAllergenSheet({ babyId, retry, onRetried, onDismiss }: Retr
       onDismiss()
     } else if (cleared !== 'refused') {
       setIsTicked(false)
-      if (cleared.status === 'suspected') forget()
+      // The sheet tells of it as long as that is new.
+      if (cleared.status === 'suspected' || cleared.status === 'reactedAgain') forget()
     }
   }
 
@@ -98,7 +99,7 @@ export function RetryAllergenSheet({ babyId, retry, onRetried, onDismiss }: Retr
       onAnswer={start}
       isDisabled={isReported && !isConfirmed}
       isBusy={isSaving}
-      failure={failure || (hasNewReaction && wordsOf({ status: 'suspected', allergens: [id] }))}
+      failure={failure || (hasNewReaction && wordsOf({ status: 'reactedAgain', allergens: [id] }))}
     >
       <Text style={styles.text}>
         {translate(

@@ -11,6 +11,7 @@ export const recipesDisplayAllergenSeriesActions = {
   },
   anyNut: 'It could have been any of these nuts. Your doctor can help you find out which one it was.',
   reported: 'Marked as a possible allergy: {{allergens}}',
+  newReaction: 'New reaction to: {{allergens}}',
   notReported: "We couldn't save the reaction. Please try again.",
   judgeFirst: 'Nothing was removed. Please say first whether the reaction may be an allergy.',
 }

@@ -13,6 +13,7 @@ export const recipesDisplayAllergenSeriesActions: typeof english = {
   },
   anyNut: 'Pudo ser cualquiera de estos frutos secos. Tu pediatra puede ayudarte a averiguar cuál fue.',
   reported: 'Marcado como posible alergia: {{allergens}}',
+  newReaction: 'Nueva reacción a: {{allergens}}',
   notReported: 'No pudimos guardar la reacción. Inténtalo de nuevo.',
   judgeFirst: 'Todo sigue como estaba. Di primero si la reacción puede ser una alergia.',
 }
