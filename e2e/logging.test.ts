@@ -51,6 +51,7 @@ test('a parent logs a food from its page, corrects the log and deletes it', asyn
   await press('Delete')
   await press("Don't mark as allergic")
   await expect(page.getByText('Food log deleted successfully')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Mark as possible allergy' })).toHaveCount(0)
   await expect(page.getByText('then a rash')).toBeHidden()
 })
 
