@@ -1,6 +1,6 @@
 import { BabyNotKnown } from '@/common/babies'
 import type { Known } from '@/core/rest'
-import { PATIENCE } from './certainty'
+import { PATIENCE } from './certaintyAt'
 import { useReactions } from './useReactions'
 
 interface ReactionsNotKnownProps {

@@ -56,7 +56,7 @@ const known = async () => {
   sort()
 }
 
-it('holds what is known for a minute, then while a renewal is waited for, and not after a refusal', async () => {
+it('holds what is known for a minute, then while a renewal is waited for, and not after a failure', async () => {
   const begun = Date.now()
   const now = () => certaintyOf('mia', begun)
   expect(now()).toBe('awaited')
@@ -84,10 +84,14 @@ it('holds what is known for a minute, then while a renewal is waited for, and no
   void refetchReactions('mia')
   await jest.advanceTimersByTimeAsync(3000)
   expect(now()).toBe('certain')
-  Object.assign(logs, { status: 500 })
-  void refetchReactions('mia')
-  await jest.advanceTimersByTimeAsync(3000)
+  await jest.advanceTimersByTimeAsync(50_000)
   expect(now()).toBe('refused')
+  logs.wait = 10_000
+  void refetchReactions('mia')
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(now()).toBe('refused')
+  await jest.advanceTimersByTimeAsync(10_000)
+  logs.wait = 0
 
   Object.assign(logs, { status: 200, answer: {} })
   await known()

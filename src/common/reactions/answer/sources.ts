@@ -38,6 +38,12 @@ export const refetchReactions = (babyId: string, since?: number) =>
 export const isPartial = (state: RootState, babyId: string): boolean =>
   state.openReactions.byBaby[babyId]?.isPartial === true
 
+/** The index, which tells what is in them, refuses the foods that were logged. */
+export const areFoodsRefused = ({ cachedSearchApi }: RootState): boolean =>
+  Object.values(cachedSearchApi.queries).some(
+    (query) => query?.endpointName === 'foodsByIds' && query.error !== undefined,
+  )
+
 /** The moment for which the logs speak that have been looked through; 0 while something in them is still unknown. */
 export const logsLookedAt = (state: RootState, babyId: string): number =>
   isPartial(state, babyId) ? 0 : (state.openReactions.byBaby[babyId]?.asOf ?? 0)

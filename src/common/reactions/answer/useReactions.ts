@@ -1,9 +1,10 @@
 import { useCallback, useMemo, useState, useSyncExternalStore } from 'react'
-import { type Known, useReads } from '@/core/rest'
+import { type Known, retryNow, useReads } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { type AllergenAnswer, answerFor, type BabyAllergies } from '@/model/allergens'
 import { useLookedAfter } from '../open/lookedAfter'
-import { type Certainty, certaintyOf, watchCertainty } from './certainty'
+import { certaintyOf, watchCertainty } from './certainty'
+import type { Certainty } from './certaintyAt'
 import { selectReactions } from './knowledge'
 import { refetchReactions, SOURCES } from './sources'
 
@@ -52,6 +53,12 @@ export function useReactions(ofBaby?: string): Reactions {
 }
 
 function doubtOf(certainty: Certainty, babyId: string): Doubt | undefined {
-  if (certainty === 'refused') return { state: 'failed', retry: () => refetchReactions(babyId) }
-  return certainty === 'late' ? { state: 'loading' } : undefined
+  if (certainty === 'late') return { state: 'loading' }
+  if (certainty !== 'refused') return undefined
+  const retry = () => {
+    // It may be the foods that are refused.
+    retryNow()
+    return refetchReactions(babyId, 0)
+  }
+  return { state: 'failed', retry }
 }

@@ -37,3 +37,21 @@ it('answers with what was asked for after the call, whatever was on its way, and
   expect(await refused).toEqual({ error: expect.objectContaining({ status: 500 }) })
   await expect(refused.unwrap()).rejects.toMatchObject({ status: 500 })
 })
+
+it('gets its answer also while an old one is dropped that nobody looks at', async () => {
+  jest.useFakeTimers()
+  const { store, calls } = startFakeService(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 3000))
+    return { body: { name: 'Mia' } }
+  })
+  const ask = async () => {
+    const answer = store.dispatch(askNow(getBaby, 'mia'))
+    await jest.advanceTimersByTimeAsync(3000)
+    return answer
+  }
+  await ask()
+  await jest.advanceTimersByTimeAsync(59_000)
+  expect(await ask()).toMatchObject({ data: { name: 'Mia' } })
+  expect(calls()).toHaveLength(2)
+  jest.useRealTimers()
+})
