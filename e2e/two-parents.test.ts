@@ -1,8 +1,31 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { logHives } from './support/logHives.ts'
 import { expect, logIn, test } from './support/test.ts'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).last().click()
+
+/** The page asks for the logs by itself; what they hold by now arrives only when the test says so. */
+async function holdLogs(page: Page): Promise<() => void> {
+  let arrive = () => {}
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve
+  })
+  let isAsked = false
+  const hold = async (route: Route) => {
+    const response = await route.fetch()
+    isAsked = true
+    await arrival
+    await route.fulfill({ response })
+  }
+  await page.route('**/baby-mia/logs', hold, { times: 1 })
+  await expect
+    .poll(async () => {
+      await page.clock.runFor(5000)
+      return isAsked
+    })
+    .toBe(true)
+  return arrive
+}
 
 test('two parents change the same things at once, and neither undoes the other', async ({
   page: one,
@@ -48,6 +71,7 @@ test('two parents change the same things at once, and neither undoes the other',
       await press(page, 'Done')
       await openLog(page, 'No notes')
     }
+    const arrive = await holdLogs(one)
     await press(other, 'Add allergic reactions')
     await other.getByRole('checkbox', { name: 'Mild itching' }).click()
     await press(other, 'Add allergic reaction')
@@ -56,6 +80,7 @@ test('two parents change the same things at once, and neither undoes the other',
 
     await one.getByRole('textbox', { name: 'How did baby respond?' }).fill('Ate all of it')
     await press(one, 'Save')
+    arrive()
     await press(one, 'Go to Tracker')
     await expect(one.getByText('Allergic reaction: Mild itching')).toBeVisible()
     await expect(one.getByText('Ate all of it')).toBeVisible()
