@@ -19,9 +19,9 @@ export function useNewList(babyId: string, onEnd: (list?: LogRecipe['selectedLis
   const create = () =>
     save(async () => {
       const listTitle = name.trim()
-      const { data } = await createList({ babyId, listTitle, recipeIds: [] })
-      if (data) leave({ listId: data.listId, listTitle })
-      return Boolean(data)
+      const { data, error } = await createList({ babyId, listTitle, recipeIds: [] })
+      if (!error) leave(data.listId ? { listId: data.listId, listTitle } : undefined)
+      return !error
     })
   return { name, setName, failure, isCreating: isSaving, create, leave }
 }

@@ -23,11 +23,15 @@ export async function logWholeMeal(
   const foods = await whileBusy(() => sendMealLog(babyId, recipeId, send))
   if (!foods) return false
   showBadges(foods)
+  const details = translate('common.ingredientsTracked.description')
+  const count = translate('common.ingredientsTracked.title', { ingredients: foods.length })
+  // The service may not have said which foods they are.
+  const [text1, text2] = foods.length > 0 ? [count, details] : [details]
   CustomToast.show({
     type: 'logRecipe',
     about: 'logged meal',
-    text1: translate('common.ingredientsTracked.title', { ingredients: foods.length }),
-    text2: translate('common.ingredientsTracked.description'),
+    text1,
+    text2,
     action: { text: translate('common.ingredientsTracked.cta'), onPress: forBaby(babyId, openTracker) },
   })
   return true

@@ -11,8 +11,8 @@ export async function removeItem(
 ): Promise<boolean> {
   const { updateSkillContent } = stagesApi.endpoints
   const request = updateSkillContent.initiate({ ...place, action: 'remove', type, items: [{ id, isFromSkill }] })
-  const { data } = await store.dispatch(request)
-  return data?.success === true
+  const { error } = await store.dispatch(request)
+  return !error
 }
 
 type Seen = SkillRemoval['items'][number] & { skillId: string; allergen: string }
@@ -37,6 +37,6 @@ export async function stopSerie(babyId: string, seen: Seen): Promise<boolean> {
 /** Stops the series of an allergen after a reaction in it, and marks the allergen as a possible allergy. False as above. */
 export async function reportSerie(babyId: string, skillId: string, serieId: string): Promise<boolean> {
   const { reportAllergenV3 } = stagesApi.endpoints
-  const { data } = await store.dispatch(reportAllergenV3.initiate({ babyId, skillId, serieId }))
-  return data?.success === true
+  const { error } = await store.dispatch(reportAllergenV3.initiate({ babyId, skillId, serieId }))
+  return !error
 }

@@ -16,8 +16,8 @@ export type SaidOfAllergen = keyof typeof writes
 
 /** Asks nothing before: all but reports go through `clearAllergens`. */
 export async function sayOfAllergen(babyId: string, allergen: string, status: SaidOfAllergen): Promise<boolean> {
-  const { data } = await store.dispatch(writes[status].initiate({ babyId, allergen: toAllergenId(allergen) }))
-  return data?.success === true
+  const { error } = await store.dispatch(writes[status].initiate({ babyId, allergen: toAllergenId(allergen) }))
+  return !error
 }
 
 /** After a reaction: it waits for nothing. One after another; false at the first that could not be saved. */

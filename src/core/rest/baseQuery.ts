@@ -9,8 +9,20 @@ import { endSession, hasSession } from './session'
 type State = { auth: AuthState; persistedSettings: PersistedSettings }
 type Refusal = { error: FetchBaseQueryError }
 
+/** Who refuses may do so in words, such as a proxy: what counts then is the status. */
+async function readBody(response: Response): Promise<unknown> {
+  const text = await response.text()
+  try {
+    return text ? JSON.parse(text) : null
+  } catch (error) {
+    if (response.ok) throw error
+    return text
+  }
+}
+
 const send = fetchBaseQuery({
   baseUrl: settings.AWS_API_BASE_URL,
+  responseHandler: readBody,
   // One request that never ends would hold back the refresh of everything else.
   timeout: PATIENCE_MS,
   prepareHeaders: (headers, { getState }) => {

@@ -6,7 +6,12 @@ import { apiSlice } from './apiSlice'
 import { restMiddleware } from './middleware'
 
 export type SentRequest = { call: string; headers: Headers; body: unknown }
-type Answer = { status?: number; body?: unknown }
+type Answer = {
+  status?: number
+  body?: unknown
+  /** In place of a body in JSON. */
+  text?: string
+}
 
 let stop = () => {}
 // Cached answers hold timers, which would keep the finished run alive.
@@ -28,8 +33,8 @@ export function startFakeService(
       body: text && JSON.parse(text),
     }
     sent.push(received)
-    const { status = 200, body = {} } = await answer(received)
-    return new Response(JSON.stringify(body), { status, headers: { 'content-type': 'application/json' } })
+    const { status = 200, body = {}, text: said = JSON.stringify(body) } = await answer(received)
+    return new Response(said || null, { status, headers: { 'content-type': 'application/json' } })
   })
   const store = configureStore({
     reducer: combineReducers({

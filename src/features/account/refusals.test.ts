@@ -21,7 +21,7 @@ it.each([
   [INVALID, 'se cret', 'Password cannot contain spaces'],
   [INVALID, 'secrét', 'Password must contain only Latin characters'],
   [INVALID, 'secret', 'Password not long enough'],
-  [{ message: 'User ID is null' }, 'secret', 'Please contact us for support'],
+  [{ message: 'no' }, 'secret', 'Please contact us for support'],
 ])('explains the refused account %j with the password "%s" by "%s"', (refusal, password, text) => {
   expect(signUpRefusal(refusal, password)).toContain(text)
 })

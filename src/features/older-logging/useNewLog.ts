@@ -38,9 +38,9 @@ export function useNewLog({ babyId, food, day, isFirst = false }: NewLog) {
     const log = newFoodLog({ food, calendarKey, ts, note, reactions, tryAgain: !isFirst && isForLater })
     const isStored = await form.save(async () => {
       const showBadges = watchBadges()
-      const { data } = await sendFromOutbox('createLog', { babyId, ...log }, { form: name, title: food.title })
-      if (data) showBadges([data])
-      return data !== undefined
+      const { data, error } = await sendFromOutbox('createLog', { babyId, ...log }, { form: name, title: food.title })
+      if (!error) showBadges(data && [data])
+      return !error
     })
     if (isStored) void writeMarks(babyId, food, told, marks, isFirst)
     return isStored

@@ -1,5 +1,7 @@
 import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
 import { type EatenFood, type EatenMeal, type MealLogs, readMealLogs, readNotes, writeNotes } from '@/model/logs'
+import { foundIn } from '../lost-answers/ifLost'
+import { path } from '../path'
 import { areSameReactions } from './foodLogs'
 
 export type NewMealLog = {
@@ -44,9 +46,14 @@ export const findMealLog = (
       (!customFoodIds || areSameFoods(customFoodIds, log.customFoodIds)),
   )
 
-/** The foods of a meal that the service has given its moment itself, told by the logs that there were before. */
-export const foodsOfNewMeal = ({ recipes }: MealLogs, recipeId: string, earlierLogIds: readonly string[]) =>
-  recipes
-    .find((recipe) => recipe.recipeId === recipeId)
-    ?.logs.find(({ id }) => !earlierLogIds.includes(id))
-    ?.customFoodIds.map((food) => ({ food }))
+/** For a meal that the service gives its moment itself: its foods, told by the logs that there were before. */
+export const foodsOfNewMeal = (babyId: string, recipeId: string, earlierLogIds: readonly string[]) =>
+  foundIn(
+    path`/v3/recipes/${babyId}/all-logs`,
+    ({ recipes }: MealLogs) =>
+      recipes
+        .find((recipe) => recipe.recipeId === recipeId)
+        ?.logs.find(({ id }) => !earlierLogIds.includes(id))
+        ?.customFoodIds.map((food) => ({ food })),
+    (foods: readonly unknown[]) => foods.length > 0,
+  )

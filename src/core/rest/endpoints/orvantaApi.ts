@@ -1,11 +1,11 @@
 import { BRAZE_EVENTS, logCustomEvent, MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
-import type { MealLogs } from '@/model/logs'
 import type { PictureSource } from '@/model/records'
 import { apiSlice } from '../apiSlice'
 import { foundIn } from '../lost-answers/ifLost'
 import { inside, showAtOnce, showOnceSaved, takeOut } from '../optimistic/showAtOnce'
 import { path } from '../path'
 import { onceSaved, type Tag, TRACKED_TAGS } from '../tags'
+import { listOf } from './listOf'
 import { foodsOfNewMeal } from './mealLogs'
 import type { AnsweredFood } from './trackerApi'
 
@@ -156,10 +156,9 @@ export const orvantaApi = queries.injectEndpoints({
         url: path`/v1/orvanta/${babyId}/done-recipe`,
         method: 'POST',
         body: { recipeId, logRecipe },
-        ifLost: foundIn(path`/v3/recipes/${babyId}/all-logs`, (logs: MealLogs) =>
-          foodsOfNewMeal(logs, recipeId, earlierLogIds),
-        ),
+        ifLost: foodsOfNewMeal(babyId, recipeId, earlierLogIds),
       }),
+      transformResponse: listOf<AnsweredFood>,
       onQueryStarted(meal, write) {
         const recipe = titleInChapter(meal, write)
         trackMixpanel(MIXPANEL_EVENTS.OrvantaMarkRecipeAsDone, { recipe })
@@ -267,15 +266,13 @@ export const orvantaApi = queries.injectEndpoints({
       invalidatesTags: serieTags,
     }),
     /** `allergen` as babies' records name it: "tree nut - pecan". */
-    retryAllergen: build.mutation<{ success: boolean }, OfAllergen>({
+    retryAllergen: build.mutation<unknown, OfAllergen>({
       query: ({ babyId, allergen }) => ({
         url: path`/v1/orvanta/${babyId}/retry-allergen`,
         method: 'POST',
         body: { allergen },
         ifLost: 'repeat',
       }),
-      // It may have no body.
-      transformResponse: (answer: { success?: boolean } | null) => ({ success: answer?.success !== false }),
       onQueryStarted: (retried, write) =>
         onceDone(write, () => trackMixpanel(MIXPANEL_EVENTS.OrvantaRetryAllergen, retried)),
       invalidatesTags: serieTags,

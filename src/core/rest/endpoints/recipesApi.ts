@@ -62,15 +62,18 @@ export const isListSaved = ({ listId }: Pick<RecipeList, 'listId'>): boolean => 
 /** Recipes, a baby's lists and favourites of them, and the meals that were eaten. */
 export const recipesApi = queries.injectEndpoints({
   endpoints: (build) => ({
-    createList: build.mutation<Omit<RecipeList, 'babyId'>, Omit<RecipeList, 'listId'>>({
+    createList: build.mutation<Partial<RecipeList>, Omit<RecipeList, 'listId'>>({
       query: ({ babyId, listTitle, recipeIds }) => ({
         url: path`/v2/recipes/${babyId}/lists`,
         method: 'POST',
         body: { listTitle, recipeIds },
-        ifLost: foundIn(path`/v2/recipes/${babyId}/lists`, (lists: StoredList[]) =>
-          lists
-            .map(toRecipeList)
-            .find((list) => list.listTitle === listTitle && String(list.recipeIds) === String(recipeIds)),
+        ifLost: foundIn(
+          path`/v2/recipes/${babyId}/lists`,
+          (lists: StoredList[]) =>
+            lists
+              .map(toRecipeList)
+              .find((list) => list.listTitle === listTitle && String(list.recipeIds) === String(recipeIds)),
+          ({ listId }: Partial<RecipeList>) => Boolean(listId),
         ),
       }),
       onQueryStarted: ({ babyId, listTitle, recipeIds }, write) => {
@@ -80,7 +83,8 @@ export const recipesApi = queries.injectEndpoints({
           const isTitleTaken = lists.some((other) => other.listTitle === listTitle)
           return isTitleTaken ? undefined : putIn(lists, list, isList)
         })
-        showOnceSaved(write, getLists, babyId, (lists, { listId }: Pick<RecipeList, 'listId'>) => {
+        showOnceSaved(write, getLists, babyId, (lists, { listId }: Partial<RecipeList>) => {
+          if (!listId) return
           takeOut(lists, isList)
           putIn(lists, { ...list, listId }, (other) => other.listId === listId)
         })

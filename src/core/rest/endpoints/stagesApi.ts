@@ -96,13 +96,15 @@ const { getCurrentSkills } = queries.endpoints
 /** The guided path of the current experience, and the flags of a baby. */
 export const stagesApi = queries.injectEndpoints({
   endpoints: (build) => ({
-    createBabyV3: build.mutation<{ id: string }, BabyChanges>({
+    createBabyV3: build.mutation<{ id?: string }, BabyChanges>({
       query: (baby) => ({
         url: '/v3/babies',
         method: 'POST',
         body: babyBody(baby),
-        ifLost: foundIn('/v2/babies/data', (babies: BabyChanges[]) =>
-          babies.find(({ name, dob }) => name === baby.name && dob === baby.dob),
+        ifLost: foundIn(
+          '/v2/babies/data',
+          (babies: BabyChanges[]) => babies.find(({ name, dob }) => name === baby.name && dob === baby.dob),
+          ({ id }: { id?: string }) => Boolean(id),
         ),
       }),
       invalidatesTags: onceSaved(['Babies', 'MigrationEligibility']),

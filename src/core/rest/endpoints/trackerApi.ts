@@ -17,6 +17,7 @@ import {
   transformLogsCalKey,
 } from './foodLogs'
 import { foodsTriedApi } from './foodsTriedApi'
+import { listOf } from './listOf'
 import { findWholeMeal, foodsOfNewMeal } from './mealLogs'
 import { showPlannedMealEaten } from './mealPlanApi'
 
@@ -57,7 +58,8 @@ export type LoggedFood = {
 export type AnsweredFood = Pick<LoggedFood, 'food'> & { item?: Partial<LoggedFood['item']> }
 
 /** A single logged food, with what the parent wrote about it. */
-export type CreatedLog = Omit<LoggedFood, 'item'> & {
+export type CreatedLog = Pick<LoggedFood, 'food'> & {
+  log?: LoggedFood['log']
   key: number
   babyId: string
   item: Partial<LoggedFood['item']> & Omit<NewLog, 'babyId' | 'foodId' | 'ts'> & { key: number }
@@ -73,8 +75,6 @@ type Logs = {
   /** The answer had no list: that doesn't say that nothing was logged. */
   isSilent?: boolean
 }
-
-const listOfNotes = (notes: unknown): NoteLog[] => (Array.isArray(notes) ? notes : [])
 
 const queries = apiSlice.injectEndpoints({
   endpoints: (build) => ({
@@ -96,7 +96,7 @@ const queries = apiSlice.injectEndpoints({
     getNoteLogs: build.query<{ notes: NoteLog[]; calendarKey: string }, OfDay>({
       query: ({ babyId, calendarKey }) => path`/v2/babies/${babyId}/log-note/${calendarKey}`,
       transformResponse: ({ notes, calendarKey }: { notes?: unknown; calendarKey: string }) => ({
-        notes: listOfNotes(notes),
+        notes: listOf<NoteLog>(notes),
         calendarKey,
       }),
       providesTags: ['Tracked', 'Notes'],
@@ -104,7 +104,7 @@ const queries = apiSlice.injectEndpoints({
     getNoteLogsByMonth: build.query<{ notes: NoteLog[]; yearMonth: string }, OfBaby & { yearMonth: string }>({
       query: ({ babyId, yearMonth }) => path`/v2/babies/${babyId}/log-note/month/${yearMonth}`,
       transformResponse: ({ notes, yearMonth }: { notes?: unknown; yearMonth: string }) => ({
-        notes: listOfNotes(notes),
+        notes: listOf<NoteLog>(notes),
         yearMonth,
       }),
       providesTags: ['Notes'],
@@ -114,7 +114,8 @@ const queries = apiSlice.injectEndpoints({
 
 const { getLogsForBaby } = queries.endpoints
 
-type Stored = Pick<LoggedFood, 'log'>
+/** Without its id it is shown as soon as the logs are read again. */
+type Stored = Partial<Pick<LoggedFood, 'log'>>
 
 /** What a parent sees next, such as the tracker, shows a log as soon as the service has taken it. */
 const showNewLogs = (write: Write, babyId: string, logs: readonly Omit<NewLog, 'babyId'>[]) =>
@@ -139,16 +140,17 @@ export const trackerApi = queries.injectEndpoints({
           findNewLog(logs, babyId, { foodId, notes, tryAgain, reactions, calendarKey, ts }),
         ),
       }),
-      transformResponse: (answer: LoggedFood, _meta, { notes, reactions, tryAgain, favourite, calendarKey, ts }) => ({
-        ...answer,
+      transformResponse: ({ log, item }: Partial<LoggedFood>, _meta, { babyId, foodId, ts, ...told }) => ({
+        log,
+        food: { id: foodId },
+        babyId,
         key: ts,
-        babyId: answer.baby.id,
-        item: { ...answer.item, key: ts, notes, reactions, tryAgain, favourite, calendarKey },
+        item: { ...item, ...told, key: ts },
       }),
       onQueryStarted: ({ babyId, ...log }, write) => showNewLogs(write, babyId, [log]),
       invalidatesTags: onceSaved(TRACKED_TAGS),
     }),
-    createLogs: build.mutation<(AnsweredFood & Pick<LoggedFood, 'log'>)[], OfBaby & { logs: NewFoodLog[] }>({
+    createLogs: build.mutation<(AnsweredFood & Stored)[], OfBaby & { logs: NewFoodLog[] }>({
       query: ({ babyId, logs }) => ({
         url: path`/v2/babies/${babyId}/logs`,
         method: 'POST',
@@ -158,6 +160,7 @@ export const trackerApi = queries.injectEndpoints({
           return found.length === logs.length ? found : undefined
         }),
       }),
+      transformResponse: listOf<AnsweredFood & Stored>,
       onQueryStarted: ({ babyId, logs }, write) => showNewLogs(write, babyId, logs),
       invalidatesTags: onceSaved(TRACKED_TAGS),
     }),
@@ -204,10 +207,9 @@ export const trackerApi = queries.injectEndpoints({
         url: path`/v2/babies/${babyId}/log-recipe`,
         method: 'POST',
         body: { recipeId },
-        ifLost: foundIn(path`/v3/recipes/${babyId}/all-logs`, (logs: MealLogs) =>
-          foodsOfNewMeal(logs, recipeId, earlierLogIds),
-        ),
+        ifLost: foodsOfNewMeal(babyId, recipeId, earlierLogIds),
       }),
+      transformResponse: listOf<AnsweredFood>,
       onQueryStarted: ({ babyId, recipeId }, write) => showPlannedMealEaten(write, babyId, recipeId),
       invalidatesTags: onceSaved(TRACKED_TAGS),
     }),
@@ -223,6 +225,7 @@ export const trackerApi = queries.injectEndpoints({
             : undefined
         }),
       }),
+      transformResponse: listOf<AnsweredFood>,
       invalidatesTags: onceSaved([...TRACKED_TAGS, 'Notes']),
     }),
 
@@ -232,7 +235,7 @@ export const trackerApi = queries.injectEndpoints({
         method: 'POST',
         body: { babyId, notes, ts, calendarKey },
         ifLost: foundIn(path`/v2/babies/${babyId}/log-note/${calendarKey}`, (day: { notes?: unknown }) =>
-          listOfNotes(day.notes).find((note) => note.ts === ts && note.notes === notes),
+          listOf<NoteLog>(day.notes).find((note) => note.ts === ts && note.notes === notes),
         ),
       }),
       invalidatesTags: onceSaved(['Tracked', 'Notes']),

@@ -2,6 +2,7 @@ import type { BaseQueryFn, FetchArgs, FetchBaseQueryError } from '@reduxjs/toolk
 import { LATE_PATIENCE_MS } from '@/platform'
 import { isGone } from './gone'
 import { isLost, sendOnce } from './sendOnce'
+import { settled } from './settled'
 
 /**
  * What a write does when its answer gets lost on the way back:
@@ -15,7 +16,7 @@ import { isLost, sendOnce } from './sendOnce'
  */
 type IfLost = 'repeat' | 'remove' | Trace
 
-type Trace = { url: string; find: (shown: unknown) => unknown }
+type Trace = { url: string; find: (shown: unknown) => unknown; isWhole: (answer: unknown) => boolean }
 
 export type RestRequest = FetchArgs & { ifLost?: IfLost }
 
@@ -28,10 +29,16 @@ export type RestRequest = FetchArgs & { ifLost?: IfLost }
  *     ),
  *
  * Where equal entries are usual, as on a shopping list, the argument brings the ids that were there before the first try.
+ * `isWhole` is for a write whose answer tells what the app goes on with, such as a new id: without it, that is looked up too.
  */
-export const foundIn = <Shown>(url: string, find: (shown: Shown) => unknown): Trace => ({
+export const foundIn = <Shown, Answer = unknown>(
+  url: string,
+  find: (shown: Shown) => unknown,
+  isWhole: (answer: Answer) => boolean = () => true,
+): Trace => ({
   url,
   find: (shown) => find(shown as Shown),
+  isWhole: (answer) => isWhole(answer as Answer),
 })
 
 type Ask<Request> = BaseQueryFn<string | Request, unknown, FetchBaseQueryError>
@@ -41,35 +48,41 @@ const byMethod: Partial<Record<string, IfLost>> = { PUT: 'repeat', DELETE: 'remo
 /** As the service answers a removal. */
 const TAKEN = { success: true, message: '' }
 
-/** Lets every write meet a lost answer as its `ifLost` says. */
+/** Reads what every write is answered, and lets it meet a lost answer as its `ifLost` says. */
 export const settlingWrites =
   (ask: Ask<FetchArgs>): Ask<RestRequest> =>
   async (call, api, options) => {
-    if (typeof call === 'string') return ask(call, api, options)
-    const { ifLost = byMethod[call.method ?? 'GET'], ...request } = call
-    if (!ifLost) return ask(request, api, options)
+    if (typeof call === 'string' || !call.method || call.method === 'GET') return ask(call, api, options)
+    const { ifLost = byMethod[call.method], ...request } = call
+    if (!ifLost) return settled(await ask(request, api, options))
 
-    const answerTo = async (wanted: FetchArgs) => {
-      const answer = await ask(wanted, api, options)
+    const send = async (wanted: FetchArgs = request) => {
+      const answer = settled(await ask(wanted, api, options))
       if (ifLost === 'remove' && isGone(answer.error)) return { data: TAKEN }
       if (answer.error) throw answer.error
       return answer
     }
     const repeat = () =>
-      answerTo(request).catch((error: unknown) => {
+      send().catch((error: unknown) => {
         if (!isLost(error)) throw error
-        return answerTo({ ...request, timeout: LATE_PATIENCE_MS }).catch(() => Promise.reject(error))
+        return send({ ...request, timeout: LATE_PATIENCE_MS }).catch(() => Promise.reject(error))
       })
-    const sendUnlessThere = ({ url: place, find }: Trace) => {
+    const sendUnlessThere = (trace: Trace) => {
+      const find = async () => {
+        const shown = await ask({ url: trace.url, timeout: LATE_PATIENCE_MS }, api, options)
+        if (shown.error) throw shown.error
+        const data = trace.find(shown.data)
+        return data === undefined ? undefined : { ...shown, data }
+      }
       const { method, url, body } = request
       return sendOnce({
         name: JSON.stringify([method, url, body]),
-        send: () => answerTo(request),
-        async find() {
-          const answer = await answerTo({ url: place, timeout: LATE_PATIENCE_MS })
-          const data = find(answer.data)
-          return data === undefined ? undefined : { ...answer, data }
+        async send() {
+          const answer = await send()
+          const found = trace.isWhole(answer.data) ? undefined : await find().catch(() => undefined)
+          return found ?? answer
         },
+        find,
       })
     }
     try {

@@ -122,7 +122,7 @@ it('offers no meal again that was cooked, marked, planned or taken out, as long 
   void store.dispatch(updateSkillContent.initiate({ ...place, action: 'remove', type: 'recipe', items }))
   await answer('PUT', { success: true })
   void store.dispatch(markRecipeAsDone.initiate({ ...baby, recipeId: 'a', logRecipe: true, earlierLogIds: [] }))
-  await answer('POST', [])
+  await answer('POST', [{ food: { id: 'leek' } }])
 
   const look = () => {
     const state = store.getState()

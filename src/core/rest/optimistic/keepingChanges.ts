@@ -28,10 +28,6 @@ const { reducerPath, util } = apiSlice
 const isEnded = (action: unknown): action is Ended =>
   (isFulfilled(action) || isRejected(action)) && action.type.startsWith(`${reducerPath}/`)
 
-/** Some refusals come as an answer like any other. */
-const isDone = (action: Ended) =>
-  isFulfilled(action) && (action.payload as { success?: boolean } | null)?.success !== false
-
 /**
  * An answer speaks for the moment it was asked for. So what a write has changed is put on every answer that was asked for
  * before the write ended: a meal that was just cooked would be offered again until the next one comes.
@@ -105,7 +101,7 @@ export const keepingChanges: Middleware<object, State, ThunkDispatch<State, unkn
     const { requestId, arg } = action.meta
     if (arg.type === 'mutation') {
       const result = next(action)
-      endWrite(requestId, isDone(action), action.payload)
+      endWrite(requestId, isFulfilled(action), action.payload)
       return result
     }
     const changed = isFulfilled(action) ? { ...action, payload: withChanges(action.payload, action.meta) } : action

@@ -47,14 +47,15 @@ async function readUser(id: string) {
 /** An account without a baby gets a first one, whose name and birth date the questionnaire fills in. */
 async function activateFirstBaby(dispatch: Dispatch): Promise<{ isNewUser: boolean }> {
   // The cache may still hold the list of whoever was signed in before.
-  const babies = await dispatch(askNow(babiesApi.endpoints.getBabies, undefined)).unwrap()
+  const askForBabies = () => dispatch(askNow(babiesApi.endpoints.getBabies, undefined)).unwrap()
+  const babies = await askForBabies()
   const isNewUser = Array.isArray(babies) && babies.length === 0
   if (isNewUser) {
     const [{ icon, color: colour }] = AVATARS
     const baby = await dispatch(
       stagesApi.endpoints.createBabyV3.initiate({ name: '', dob: '', icon, colour }, { track: false }),
     ).unwrap()
-    dispatch(setActiveBabyId(baby.id))
+    dispatch(setActiveBabyId(baby.id ?? (await askForBabies())[0] ?? null))
   } else {
     dispatch(setActiveBabyId(babies[0] ?? null))
   }

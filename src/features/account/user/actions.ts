@@ -21,8 +21,7 @@ export const handleCreateAccount = createAsyncThunk(
   async ({ email, password, username }: NewAccount, { rejectWithValue }) => {
     try {
       const { userId: id } = await identity.signUp({ email, password, firstName: username })
-      if (!id) throw new Error('User ID is null')
-      await attempt(() => identifyUser({ email, id }))
+      if (id) await attempt(() => identifyUser({ email, id }))
       await attempt(() => mixpanelGetPeople().set({ $email: email.toLowerCase() }))
     } catch (error) {
       captureException(error)

@@ -42,8 +42,8 @@ export async function reportSerie({ babyId, skillId, food, allergen }: Reaction)
   const { reportAllergenV3 } = stagesApi.endpoints
   removeFood(food)
   const serie = { babyId, skillId, serieId: food.serieId ?? '', allergen }
-  const { data } = await store.dispatch(reportAllergenV3.initiate(serie))
-  if (!data?.success) return false
+  const { error } = await store.dispatch(reportAllergenV3.initiate(serie))
+  if (error) return false
   logCustomEvent(BRAZE_EVENTS.TA_Allergic_Reaction, { allergen: food.title })
   return true
 }

@@ -46,8 +46,8 @@ export async function createSkill({ babyId, skillId, title }: SkillToCreate): Pr
     series: [],
     seriesId: series[0]?.serieId,
   })
-  const { data, error } = await store.dispatch(request)
-  if (!data?.success) {
+  const { error } = await store.dispatch(request)
+  if (error) {
     // A reaction reported on another phone may stand in the way: what is on offer then changes below this page.
     store.dispatch(stagesApi.util.invalidateTags([{ type: 'StagesFoods', id: babyId }]))
     ErrorHandler({ error, hideAlert: true })

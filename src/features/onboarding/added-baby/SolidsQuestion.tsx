@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Routes, useNavigation, useParams } from '@/core/navigation'
 import {
+  isRefusal,
   useCompleteFirstSkillFromOnboardingMutation,
   useGetBabyQuery,
   useGetFlagsQuery,
@@ -51,9 +52,11 @@ function SolidsQuestion({ question, no, yes }: SolidsQuestionProps) {
     try {
       await save({ id, onboarding: startedSolids(answer) }).unwrap()
       if (answer === TRIED_SEVERAL_FOODS && flags?.orvantaVersion === 'v3') {
-        const { success } = await completeFirstSkill({ babyId: id }).unwrap()
+        const { error } = await completeFirstSkill({ babyId: id })
+        // It may be complete already.
+        if (error && !isRefusal(error)) return tellNotSaved(error)
         const message = translate('tastara.onboarding.firstSkillCompleted', { babyName: shownName(babyName) })
-        if (success) CustomToast.show({ message, visibilityTime: 4000 })
+        if (!error) CustomToast.show({ message, visibilityTime: 4000 })
       }
     } catch (error) {
       return tellNotSaved(error)

@@ -43,7 +43,7 @@ export const BabyCreateScreen = () => {
   const add = async (baby: BabyChanges, dob: Date) => {
     const created = await create(baby).unwrap()
     if (userId) await attempt(() => removeBrazeSyncedData(userId))
-    if (!created.id) return
+    if (!created.id) return goBack()
     // In place of the form: going back to it would add the baby a second time.
     navigation.dispatch(
       isLaterThanMidnight(dob)

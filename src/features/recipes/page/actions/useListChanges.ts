@@ -29,8 +29,8 @@ export function useListChanges(babyId: string, recipe: { id: string; shownTitle:
   return {
     /** Answers whether there is a new list, which holds the recipe. */
     async createNewList(listTitle: string): Promise<boolean> {
-      const { data } = await createList({ babyId, listTitle, recipeIds: [recipe.id] })
-      if (!data) return false
+      const { error } = await createList({ babyId, listTitle, recipeIds: [recipe.id] })
+      if (error) return false
       trackPostHog(POSTHOG_EVENTS.mealNewListCreated, { source: 'recipe-details', listName: listTitle })
       const words = { listTitle, recipeTitle: recipe.shownTitle }
       const message = translate('tastara.recipesTab.listsTab.listCreatedToast', words)
