@@ -58,7 +58,7 @@ export function useMarkAsTried(isOpen = true): (meal: MealToMark) => Promise<boo
     const completedAt = isAgain ? first : new Date(since).toISOString()
     begun.current.set(name, completedAt)
     const { data } = await store.dispatch(markRecipeAsDoneV3.initiate({ babyId, skillId, recipeId, completedAt }))
-    if (!data?.success) {
+    if (!data) {
       tellThatNotMarked()
       return false
     }
