@@ -65,3 +65,47 @@ test('without the index the catalogue says what is in a meal, and without both t
   await expect(strip).toBeHidden()
   problems.length = 0
 })
+
+test('what the service has taken is saved once, though its answer tells nothing', async ({
+  page,
+  press,
+  type,
+  see,
+  signIn,
+  worker: { lab },
+}) => {
+  const foodLogs = '/babies/baby-mia/logs'
+  await lab.rule({ match: { method: 'POST', path: foodLogs }, execute: true, status: 200, body: {} })
+  await lab.rule({ match: { method: 'POST', path: '/^.v[23]./' }, execute: true, status: 204 })
+  await signIn()
+  await page.goto('/foods/food-egg')
+  await press('Done')
+  await press('Mark as tried')
+  await type('How did baby respond?', 'Ate half')
+  await press('Save')
+  await see('Food added')
+
+  await page.goto('/meals/recipe-egg-strips')
+  await press('Mark as tried')
+  await press('Next')
+  await press('Add to list')
+  await press('Create new list')
+  await type('Add list name', 'Quick lunches')
+  await press('Add new list')
+  await press('Done')
+  await press('Save')
+  await see('Meal saved to Quick lunches')
+
+  await page.goto(`/?link=${encodeURIComponent('morsella://profile')}`)
+  await press('Switch Baby')
+  await press('Add Baby Profile')
+  await type('What is your baby’s name?', 'Nora')
+  await press(/Select Date/)
+  await page.getByTestId('date-picker').fill('2026-06-01')
+  await press('Confirm')
+  await press('Next')
+  await see('Has Nora')
+  const { accounts } = await lab.state()
+  expect(accounts['user-demo'].babyIds).toHaveLength(3)
+  expect((await lab.requests()).filter(({ path }) => path === foodLogs)).toHaveLength(1)
+})

@@ -8,9 +8,11 @@ import { provideEndSession } from './session'
 const ask = (babyId: string) => progressApi.endpoints.getProgress.initiate({ babyId })
 const tokenOf = ({ headers }: { headers: Headers }) => headers.get('authorization')
 
-/** Accepts only the token that a refresh brings. */
+/** Accepts only the token that a refresh brings, and says so without a record. */
 const expired = () =>
-  startFakeService(({ headers }) => (headers.get('authorization') === 'Bearer second' ? {} : { status: 401 }))
+  startFakeService(({ headers }) =>
+    headers.get('authorization') === 'Bearer second' ? {} : { status: 401, text: 'Unauthorized' },
+  )
 
 const endSession = jest.fn()
 const refresh = jest.spyOn(identity, 'tokens')
