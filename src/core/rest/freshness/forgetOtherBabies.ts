@@ -1,5 +1,6 @@
 import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit'
 import { apiSlice } from '../apiSlice'
+import { entriesRead, removeEntry } from './entries'
 
 type State = { api: ReturnType<typeof apiSlice.reducer> }
 
@@ -11,10 +12,10 @@ export const babyOf = (argument: unknown): unknown =>
 export const forgetOtherBabies =
   (babies: readonly string[]) =>
   (dispatch: ThunkDispatch<State, unknown, UnknownAction>, getState: () => State): void => {
-    const shown = dispatch(apiSlice.util.getMiddlewareState())
+    const isRead = entriesRead(apiSlice.util, dispatch)
     for (const [queryCacheKey, entry] of Object.entries(getState().api.queries)) {
       const baby = babyOf(entry?.originalArgs)
-      if (typeof baby !== 'string' || babies.includes(baby) || shown?.getSubscriptionCount(queryCacheKey)) continue
-      dispatch(apiSlice.internalActions.removeQueryResult({ queryCacheKey: queryCacheKey as never }))
+      if (typeof baby !== 'string' || babies.includes(baby) || isRead(queryCacheKey)) continue
+      dispatch(removeEntry(queryCacheKey))
     }
   }

@@ -1,6 +1,7 @@
 import type { AppDispatch, RootState } from '@/core/store'
 import { apiSlice } from '../apiSlice'
 import { FAMILY_TAGS } from '../tags'
+import { entriesRead } from './entries'
 
 /** In seconds. The same as for answers that a new page finds at hand. */
 const A_WHILE = 60
@@ -13,9 +14,9 @@ export const refetchShown =
   (read: ReadonlySet<string>) =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
     const { util } = apiSlice
-    const shown = dispatch(util.getMiddlewareState())
+    const isRead = entriesRead(apiSlice.util, dispatch)
     for (const { endpointName, originalArgs, queryCacheKey } of util.selectInvalidatedBy(getState(), FAMILY_TAGS)) {
-      if (!read.has(endpointName) || !shown?.getSubscriptionCount(queryCacheKey)) continue
+      if (!read.has(endpointName) || !isRead(queryCacheKey)) continue
       dispatch(util.prefetch(endpointName as never, originalArgs as never, { ifOlderThan: A_WHILE }))
     }
   }
@@ -42,12 +43,12 @@ export const keepFresh =
     const wanted = [...(isReader ? REACTIONS : []), ...PROPOSED.filter((name) => read.has(name))]
     if (ui.isOffline || wanted.length === 0) return
     const { util } = apiSlice
-    const shown = dispatch(util.getMiddlewareState())
+    const isRead = entriesRead(apiSlice.util, dispatch)
     for (const [queryCacheKey, query] of Object.entries(api.queries)) {
       if (query?.status !== 'fulfilled' || !wanted.includes(query.endpointName ?? '')) continue
       // One from the future was asked for before the clock was set back.
       const isYoung = Math.abs(Date.now() - query.startedTimeStamp) < YOUNG
-      if (isYoung || !shown?.getSubscriptionCount(queryCacheKey)) continue
+      if (isYoung || !isRead(queryCacheKey)) continue
       dispatch(util.prefetch(query.endpointName as never, query.originalArgs as never, { force: true }))
     }
   }

@@ -1,5 +1,6 @@
 import type { AppDispatch, RootState } from '@/core/store'
 import { apiSlice } from '../apiSlice'
+import { entriesRead, removeEntry } from './entries'
 
 /**
  * For a screen that broke, perhaps by what it was told: no answer is used again as it is. What mounted screens show
@@ -8,13 +9,14 @@ import { apiSlice } from '../apiSlice'
 export const refetchAll =
   () =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
-    const { util, internalActions } = apiSlice
-    const shown = dispatch(util.getMiddlewareState())
+    const isRead = entriesRead(apiSlice.util, dispatch)
     await Promise.all(
       Object.entries(getState().api.queries).map(([queryCacheKey, query]) =>
-        shown?.getSubscriptionCount(queryCacheKey)
-          ? dispatch(util.prefetch(query?.endpointName as never, query?.originalArgs as never, { force: true }))
-          : dispatch(internalActions.removeQueryResult({ queryCacheKey: queryCacheKey as never })),
+        isRead(queryCacheKey)
+          ? dispatch(
+              apiSlice.util.prefetch(query?.endpointName as never, query?.originalArgs as never, { force: true }),
+            )
+          : dispatch(removeEntry(queryCacheKey)),
       ),
     )
   }

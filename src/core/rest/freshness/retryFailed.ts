@@ -1,5 +1,6 @@
 import { isFulfilled, isRejected, type Middleware, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit'
 import type { apiSlice } from '../apiSlice'
+import { entriesRead } from './entries'
 import { forceRefetch } from './forceRefetch'
 import { keepRetrying } from './retrying'
 
@@ -23,7 +24,7 @@ export const retryFailed =
       failed.get(key)?.()
       failed.delete(key)
     }
-    const isWanted = (key: string) => Boolean(dispatch(util.getMiddlewareState())?.getSubscriptionCount(key))
+    const isWanted = (key: string) => entriesRead(util, dispatch)(key)
 
     const remember = ({ endpointName = '', queryCacheKey: key, originalArgs }: Partial<Query>) => {
       const endpoint = (endpoints as Endpoints)[endpointName]
