@@ -1,5 +1,5 @@
 import { store } from '@/core/store'
-import { inTime, settings } from '@/platform'
+import { settings, withTimeout } from '@/platform'
 
 export type Suggestion = {
   suggestion: string
@@ -30,7 +30,7 @@ export async function sendSuggestion(given: Suggestion): Promise<void> {
   // A form's own encoding would write blanks as plus signs.
   const body = Object.entries({ ...said, timestamp }).map(([field, text]) => `${field}=${encodeURIComponent(text)}`)
   const send = () =>
-    inTime(
+    withTimeout(
       fetch(settings.SUGGESTION_URL, {
         method: 'POST',
         headers: { 'Content-Type': 'application/x-www-form-urlencoded' },

@@ -1,5 +1,5 @@
 import type { Persistor } from 'redux-persist'
-import { inTime } from '@/platform/inTime'
+import { withTimeout } from '@/platform/withTimeout'
 
 const WRITING_MS = 1000
 
@@ -23,7 +23,7 @@ export const persistor = {
    * must not keep the parent waiting, so it ends soon in any case.
    */
   async written(): Promise<void> {
-    await inTime(Promise.resolve(current?.state.flush()), WRITING_MS).catch(() => {})
+    await withTimeout(Promise.resolve(current?.state.flush()), WRITING_MS).catch(() => {})
   },
   /** Nothing of this run is written any more: what is stored belongs to another. */
   stop(): void {

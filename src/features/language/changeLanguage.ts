@@ -8,7 +8,7 @@ import { whileBusy } from '@/core/store/whileBusy'
 import { i18n, type Language } from '@/i18n/language'
 import { loadTexts, textsOf } from '@/i18n/texts'
 import { translate } from '@/i18n/translate'
-import { inTime } from '@/platform'
+import { withTimeout } from '@/platform'
 import { ErrorHandler } from '@/ui'
 import { handleSelectLanguage } from './handleSelectLanguage'
 
@@ -25,7 +25,7 @@ function refetchLists() {
 /** Puts a choice into force everywhere and closes the chooser. */
 export async function changeLanguage(languageCode: Language): Promise<void> {
   try {
-    if (!textsOf(languageCode)) await whileBusy(() => inTime(loadTexts(languageCode)))
+    if (!textsOf(languageCode)) await whileBusy(() => withTimeout(loadTexts(languageCode)))
     const { selectedLanguage } = store.getState().persistedSettings
     // Goes out before the language is stored, so that it still counts as sent without one.
     trackOnboardingLanguageSelected({ languageCode, selectedLanguage })

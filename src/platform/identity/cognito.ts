@@ -16,9 +16,9 @@ import {
 } from 'aws-amplify/auth'
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito'
 import { ConsoleLogger } from 'aws-amplify/utils'
-import { inTime } from '../inTime'
 import { settings } from '../settings'
 import { secureStorage } from '../storage/secureStorage'
+import { withTimeout } from '../withTimeout'
 import type { Identity, IdentityError, SignInOutcome } from './types'
 
 // The client warns of every provider's address that is a setting.
@@ -111,12 +111,12 @@ let leaving: Promise<unknown> = Promise.resolve()
 function leave(): Promise<void> {
   const ending = withCode(signOut())
   leaving = ending.catch(() => {})
-  return inTime(ending, FAREWELL_MS)
+  return withTimeout(ending, FAREWELL_MS)
 }
 
 /** The client refuses a sign-in while it holds a session, and a late sign-out would end the new one. */
 async function startAfresh(): Promise<void> {
-  await inTime(leaving, FAREWELL_MS).catch(() => {})
+  await withTimeout(leaving, FAREWELL_MS).catch(() => {})
   if (await hasSession()) await leave()
 }
 

@@ -1,4 +1,4 @@
-import { inTime, LATE_PATIENCE_MS, networkError } from '../inTime'
+import { LATE_PATIENCE_MS, networkError, withTimeout } from '../withTimeout'
 import type { Identity } from './types'
 
 /** The identity provider's client is heavy and a signed-in start does without it, so it loads when first asked. */
@@ -9,7 +9,7 @@ const client = () =>
   )
 
 const ask = <Answer>(question: (client: Identity) => Promise<Answer>, patience?: number): Promise<Answer> =>
-  inTime(client().then(question), patience)
+  withTimeout(client().then(question), patience)
 
 export const identity: Identity = {
   signUp: (account) => ask((client) => client.signUp(account)),

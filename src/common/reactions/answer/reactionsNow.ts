@@ -1,6 +1,6 @@
 import { askedAt } from '@/core/rest'
 import { store } from '@/core/store'
-import { inTime, LATE_PATIENCE_MS } from '@/platform'
+import { LATE_PATIENCE_MS, withTimeout } from '@/platform'
 import { lookAfter } from '../open/lookedAfter'
 import { type Knowledge, selectReactions } from './knowledge'
 import { onceInStore } from './reactionsAfter'
@@ -33,7 +33,7 @@ export async function reactionsNow(
   { since, patience = LATE_PATIENCE_MS }: Options = {},
 ): Promise<Knowledge | undefined> {
   const stopLooking = lookAfter(babyId)
-  const isKnown = await inTime(isKnownSince(babyId, since, Date.now() + patience), patience).catch(() => false)
+  const isKnown = await withTimeout(isKnownSince(babyId, since, Date.now() + patience), patience).catch(() => false)
   stopLooking()
   return isKnown ? selectReactions(store.getState(), babyId) : undefined
 }

@@ -9,7 +9,7 @@ export const networkError = (message: string) =>
   Object.assign(new Error(message), { name: 'NetworkError', code: 'NetworkError' })
 
 /** Gives up waiting. What was asked for may still be done. */
-export async function inTime<Answer>(work: Promise<Answer>, patience = PATIENCE_MS): Promise<Answer> {
+export async function withTimeout<Answer>(work: Promise<Answer>, patience = PATIENCE_MS): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout> | undefined
   const tooLong = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(networkError('No answer in time')), patience)
