@@ -47,7 +47,7 @@ test('without the index the catalogue says what is in a meal, and without both t
   problems,
 }) => {
   const mark = page.getByRole('img', { name: 'Allergic' })
-  const strip = page.getByText("We can't tell what is in some of these meals.")
+  const strip = page.getByText("We can't tell what is in some meals.")
   const openBanana = async () => {
     await page.goto('/foods/food-banana')
     await expect(page.getByText('Strawberry oat fingers').last()).toBeAttached()

@@ -2,7 +2,7 @@ import { useMemo } from 'react'
 import { View } from 'react-native'
 import { selectReactions } from '@/common/reactions/answer/knowledge'
 import { babiesApi, sharedByTiles, stagesApi, useShared } from '@/core/rest'
-import { answerFor, type FoodToJudge, type MealToJudge, possibleAllergensIn } from '@/model/allergens'
+import { allergensOfMeal, answerFor, type FoodToJudge, type MealToJudge, possibleAllergensIn } from '@/model/allergens'
 import { AeroStatusBadgeComponent, type ReactionMark } from '@/ui'
 
 const { getCurrentSkills } = stagesApi.endpoints
@@ -22,11 +22,11 @@ const MARKS = { allergic: 'babyAllergic', suspected: 'suspected', fine: undefine
 export function useReactionMarks() {
   const reactions = useShared(reactionsOfActive, (all) => all)
   return useMemo(() => {
-    const markOf = (contained: readonly string[]): ReactionMark | undefined =>
+    const markOf = (contained: readonly string[] | undefined): ReactionMark | undefined =>
       MARKS[answerFor(contained, reactions, true)]
     return {
       markOfFood: (food: FoodToJudge) => markOf(possibleAllergensIn(food)),
-      markOfMeal: ({ allergens }: MealToJudge) => markOf(allergens ?? []),
+      markOfMeal: (meal: MealToJudge) => markOf(allergensOfMeal(meal)),
     }
   }, [reactions])
 }

@@ -1,7 +1,9 @@
 import { whenToPraise } from '@/common/reactions/answer'
+import { selectRecipeCard } from '@/content'
 import { navigate, Routes } from '@/core/navigation'
 import { babiesApi, type CurrentSkills } from '@/core/rest'
 import { store } from '@/core/store'
+import { allergensOfMeal } from '@/model/allergens'
 
 type Skill = CurrentSkills['activeSkills'][number]
 
@@ -11,10 +13,13 @@ const countDone = (items: readonly { status: string; isFromSkill: boolean }[]) =
   items.filter(({ status, isFromSkill }) => status === 'completed' && isFromSkill).length
 
 /** What a finished skill is celebrated for: the allergen that it introduced, and what was in its last meal. */
-const praisedFor = ({ isOnlyAllergen, series, recipes }: Skill, recipeId: string): string[] => [
-  ...(isOnlyAllergen ? series.map(({ allergen }) => allergen) : []),
-  ...(recipes.find(({ sys }) => sys.id === recipeId)?.allergens ?? []),
-]
+const praisedFor = ({ isOnlyAllergen, series, recipes }: Skill, recipeId: string) => {
+  const meal = recipes.find(({ sys }) => sys.id === recipeId)
+  return [
+    isOnlyAllergen ? series.map(({ allergen }) => allergen) : [],
+    meal ? allergensOfMeal(meal, selectRecipeCard(recipeId)(store.getState())) : [],
+  ]
+}
 
 /** The parent isn't left without a word for longer. */
 const SOON = 2000
@@ -36,7 +41,9 @@ export async function celebrateSkill({ babyId, meal, since, before, tell }: Fini
   const finished = activeSkills.find(({ skillId }) => skillId === meal.skillId) ?? previousSkill ?? activeSkills[0]
   if (!finished) return tell()
   const praised = praisedFor(finished, meal.recipeId)
-  const isDue = whenToPraise(babyId, since).then((answerFor) => answerFor(praised) === 'fine')
+  const isDue = whenToPraise(babyId, since).then((answerFor) =>
+    praised.every((allergens) => answerFor(allergens) === 'fine'),
+  )
   const isDueSoon = await Promise.race([isDue, new Promise((resolve) => setTimeout(resolve, SOON))])
   if (!isDueSoon) tell()
   if (!(await isDue)) return
@@ -50,6 +57,6 @@ export async function celebrateSkill({ babyId, meal, since, before, tell }: Fini
     calculatedFoodsCount: countDone(finished.foods) + Math.max(1, meal.foodsCount),
     calculatedRecipesCount: countDone(finished.recipes) + 1,
     series: finished.series,
-    praised,
+    praised: praised.flatMap((allergens) => allergens ?? []),
   })
 }

@@ -1,14 +1,16 @@
-import type { CurrentSkills, HomeMealPlan } from '@/core/rest'
+import type { CurrentSkills } from '@/core/rest'
 import { type BabyAllergies, foodHolds, type MealToJudge, mealHolds } from '@/model/allergens'
 
-// All of these take what `useReactions` says is avoided.
-
 type Skill = CurrentSkills['activeSkills'][number]
+
+/** Adds the allergens that a meal came without. */
+type Fill = <Meal extends MealToJudge & { sys: { id: string } }>(meal: Meal) => Meal
+
 /**
  * The skills without what is avoided: nothing invites to it. One that holds nothing else stays under way, or that which was
  * finished long ago would take its place.
  */
-export function withoutAvoided(current: CurrentSkills, avoided: BabyAllergies): CurrentSkills {
+export function withoutAvoided(current: CurrentSkills, avoided: BabyAllergies, fill: Fill): CurrentSkills {
   if (avoided.size === 0) return current
   const isFine = (meal: MealToJudge) => !mealHolds(meal, avoided)
 
@@ -18,8 +20,10 @@ export function withoutAvoided(current: CurrentSkills, avoided: BabyAllergies): 
     return {
       ...skill,
       foods: skill.foods.filter((food) => !foodHolds(food, avoided)),
-      recipes: skill.recipes.filter((meal) => isFine(meal) && left.every(({ sys }) => sys.id !== meal.sys.id)),
-      series,
+      recipes: skill.recipes
+        .map(fill)
+        .filter((meal) => isFine(meal) && left.every(({ sys }) => sys.id !== meal.sys.id)),
+      series: series.map((serie) => ({ ...serie, recipes: serie.recipes.map(fill) })),
     }
   }
 
@@ -27,14 +31,6 @@ export function withoutAvoided(current: CurrentSkills, avoided: BabyAllergies): 
     ...current,
     activeSkills: current.activeSkills.map(rest),
     previousSkill: current.previousSkill && rest(current.previousSkill),
-    uncompletedRecipesFromCompletedSkills: current.uncompletedRecipesFromCompletedSkills?.filter(isFine),
+    uncompletedRecipesFromCompletedSkills: current.uncompletedRecipesFromCompletedSkills?.map(fill).filter(isFine),
   }
-}
-
-/** The same for the meals that are planned for the days to come. */
-export function planWithoutAvoided(plan: HomeMealPlan, avoided: BabyAllergies): HomeMealPlan {
-  const rest = Object.entries(plan.recipes).map(
-    ([day, { recipes }]) => [day, { recipes: recipes.filter((meal) => !mealHolds(meal, avoided)) }] as const,
-  )
-  return { ...plan, recipes: Object.fromEntries(rest) }
 }

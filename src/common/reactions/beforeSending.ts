@@ -1,5 +1,5 @@
 import { store } from '@/core/store'
-import { allergensOfChosen, type Chosen, partChoice } from '@/model/allergens'
+import { type Chosen, mayHoldAllergen, partChoice } from '@/model/allergens'
 import { reactionsNow, selectReactions } from './answer'
 
 /**
@@ -18,7 +18,6 @@ const A_LITTLE = 5000
 
 /** For a plan and a shopping list: they don't wait long, nor fail for it. */
 export async function partBeforeSending<Item extends Chosen>(babyId: string, choice: readonly Item[]) {
-  const holdsAllergen = choice.some((item) => allergensOfChosen(item).length > 0)
-  const { reactions } = await reactionsBeforeSending(babyId, holdsAllergen, A_LITTLE)
+  const { reactions } = await reactionsBeforeSending(babyId, choice.some(mayHoldAllergen), A_LITTLE)
   return partChoice(choice, reactions)
 }

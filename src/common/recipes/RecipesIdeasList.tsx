@@ -1,11 +1,11 @@
-import { type ReactElement, useMemo } from 'react'
-import { useRecipeCards } from '@/content'
+import type { ReactElement } from 'react'
 import { navigate, Routes } from '@/core/navigation'
 import type { RecipeCard, RelatedRecipe } from '@/model/records'
 import { useFrameWidth } from '@/ui'
 import { MealsNotKnown } from './MealsNotKnown'
 import { MealsStrip } from './MealsStrip'
 import { RecipeTile } from './RecipeTile'
+import { useMealContents } from './useMealContents'
 
 /** How much of the screen a tile leaves to the next one. */
 const rest = { small: 230, medium: 140 }
@@ -27,9 +27,7 @@ export function RecipesIdeasList<Recipe extends Meal>(props: RecipesIdeasListPro
   const { recipes, tileSize = 'medium', onPress = openRecipe, wrapFirst } = props
   const width = useFrameWidth() - rest[tileSize]
   // A food's page names its meals without what they contain.
-  const { cardOf, contents } = useRecipeCards(
-    useMemo(() => recipes.flatMap(({ id, allergens }) => (allergens ? [] : id)), [recipes]),
-  )
+  const { fill, contents } = useMealContents(recipes)
   return (
     <>
       <MealsNotKnown contents={contents} />
@@ -40,7 +38,7 @@ export function RecipesIdeasList<Recipe extends Meal>(props: RecipesIdeasListPro
           const tile = (
             <RecipeTile
               {...recipe}
-              allergens={recipe.allergens ?? cardOf(recipe.id)?.allergens}
+              allergens={fill(recipe).allergens}
               tileWidth={width}
               sizeActionButtons={tileSize}
               twItemTitleStyle={tileSize === 'small' ? 'text-sm' : undefined}

@@ -1,6 +1,8 @@
 import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react'
 import { REHYDRATE } from 'redux-persist'
+import { isRefusal, searchApi } from '@/core/rest'
 import type { Language } from '@/i18n'
+import type { AllergenFree } from '@/model/allergens'
 import { type FoodCard, type RecipeCard, transformSearchResults } from '@/model/records'
 import { keepFoodCards, keepRecipeCards } from './cards'
 import { type FoodCollection, type FoodSearchAnswer, multiSearchFoodIndex, searchFoodIndex } from './clients/foodIndex'
@@ -18,6 +20,8 @@ import {
   apiRecipesSearchAlgolia,
   type FoundRecipes,
 } from './recipes/requests'
+
+const { getFood } = searchApi.endpoints
 
 const DAY = 86_400
 
@@ -115,6 +119,19 @@ export const cachedSearchApi = createApi({
           const cards = transformSearchResults(documents)
           dispatch(keepFoodCards({ language: locale, cards }))
           return cards
+        })(undefined),
+    }),
+    /** What foods are free of by their pages, for those of which the index doesn't tell it. */
+    allergenFreeOfPages: build.query<Record<string, AllergenFree | undefined>, { ids: readonly string[] }>({
+      queryFn: ({ ids }, { dispatch }) =>
+        answering(async () => {
+          const answers = ids.map(async (id) => {
+            const { data, error } = await dispatch(getFood.initiate({ id }, { subscribe: false }))
+            // A food without a page is an answer, too.
+            if (error && 'status' in error && !isRefusal(error)) throw new Error(`No answer about food ${id}`)
+            return [id, data?.attributes.allergens] as const
+          })
+          return Object.fromEntries(await Promise.all(answers))
         })(undefined),
     }),
     recipesByIds: build.query<RecipeCard[], OfIds>({

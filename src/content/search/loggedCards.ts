@@ -1,7 +1,8 @@
-import { useEffect, useMemo } from 'react'
+import { useCallback, useEffect, useMemo } from 'react'
 import { type Known, useGetAllRecipesQuery } from '@/core/rest'
 import { store, useAppSelector } from '@/core/store'
 import type { Language } from '@/i18n'
+import { isContentKnown } from '@/model/allergens'
 import type { FoodCard, RecipeCard } from '@/model/records'
 import { cachedSearchApi } from './cache'
 import { selectFoodCards, selectRecipeCards } from './cards'
@@ -67,31 +68,66 @@ const recipes: Asking<RecipeCard> = {
   },
 }
 
-/** Asked for all at once, and again by itself as long as that fails. The ids have to stay the same list. */
-export const useFoodCards = (ids: readonly string[]): CardsOfIds<FoodCard> =>
-  useCards(ids, useAppSelector(selectFoodCards), foods).cards
+/**
+ * Asked for all at once, and again by itself as long as that fails. Where the index doesn't say what is in a food, its page
+ * is asked. The ids have to stay the same list.
+ */
+export function useFoodCards(ids: readonly string[]): CardsOfIds<FoodCard> {
+  const { cards } = useCards(ids, useAppSelector(selectFoodCards), foods)
+  const silent = useMemo(() => {
+    const found = [...new Set(ids)].flatMap((id) => cards.cardOf(id) ?? [])
+    return found.filter((card) => !isContentKnown(card)).sort((one, other) => one.id.localeCompare(other.id))
+  }, [ids, cards])
+  const { currentData: lists } = endpoints.allergenFreeOfPages.useQuery(
+    { ids: silent.map(({ id }) => id) },
+    { skip: silent.length === 0 },
+  )
+  return useMemo(() => {
+    const told = new Map(
+      silent.map((card) => [card.id, { ...card, attributes: { ...card.attributes, allergens: lists?.[card.id] } }]),
+    )
+    return {
+      cardOf: (id) => told.get(id) ?? cards.cardOf(id),
+      areAnswered: cards.areAnswered && (silent.length === 0 || lists !== undefined),
+    }
+  }, [cards, silent, lists])
+}
 
-/** `contents` are known once every meal has a card, which says what is in it, and failed where nobody knows one. */
+const NONE_SEEN: Seen<RecipeCard> = {}
+
+/** `contents` are known once every meal has a card that says what is in it, and failed where nobody knows. */
 export type MealCards = CardsOfIds<RecipeCard> & { contents: Known<true> }
 
-/** The same for meals. What the index can't answer, the catalogue does: it is long, and not asked for before. */
-export function useRecipeCards(ids: readonly string[]): MealCards {
-  const { cards, retry } = useCards(ids, useAppSelector(selectRecipeCards), recipes)
+/**
+ * The same for meals. What the index can't answer, the catalogue does: it is long, and not asked for before. For a baby who
+ * reacts to something, a card has to say what is in the meal (`needsContents`).
+ */
+export function useRecipeCards(ids: readonly string[], needsContents: boolean): MealCards {
+  // Whoever asks for no meal isn't drawn again with every search.
+  const seen = useAppSelector((state) => (ids.length > 0 ? selectRecipeCards(state) : NONE_SEEN))
+  const { cards, retry } = useCards(ids, seen, recipes)
+  const tells = useCallback(
+    (card: RecipeCard | undefined) => Boolean(needsContents ? card?.allergens : card),
+    [needsContents],
+  )
   const isIndexDone = cards.areAnswered || retry !== undefined
-  const isCatalogueNeeded = isIndexDone && ids.some((id) => !cards.cardOf(id))
+  const isCatalogueNeeded = isIndexDone && ids.some((id) => !tells(cards.cardOf(id)))
   const { currentData, error, refetch } = useGetAllRecipesQuery(undefined, { skip: !isCatalogueNeeded })
   return useMemo(() => {
     const listed = new Map(currentData?.recipes.map((recipe) => [recipe.id, recipe]))
-    const cardOf = (id: string) => cards.cardOf(id) ?? listed.get(id)
+    const cardOf = (id: string) => {
+      const card = cards.cardOf(id)
+      return tells(card) ? card : (listed.get(id) ?? card)
+    }
     const isCatalogueDone = !isCatalogueNeeded || currentData !== undefined || error !== undefined
     return {
       cardOf,
       areAnswered: cards.areAnswered && isCatalogueDone,
-      contents: ids.every(cardOf)
+      contents: ids.every((id) => tells(cardOf(id)))
         ? { state: 'known', data: true }
         : isIndexDone && isCatalogueDone
           ? { state: 'failed', retry: () => Promise.all([retry?.(), refetch()]) }
           : { state: 'loading' },
     }
-  }, [cards, ids, isIndexDone, isCatalogueNeeded, currentData, error, retry, refetch])
+  }, [cards, ids, tells, isIndexDone, isCatalogueNeeded, currentData, error, retry, refetch])
 }

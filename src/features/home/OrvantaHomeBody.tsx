@@ -1,7 +1,8 @@
 import { memo, useMemo } from 'react'
 import { AeroQuickNavigationActions } from '@/common/AeroQuickNavigationActions'
-import { planWithoutAvoided, withoutAvoided } from '@/common/path/withoutAvoided'
-import { ReactionsNotKnown, useReactions } from '@/common/reactions/answer'
+import { useProposed } from '@/common/path/useProposed'
+import { ReactionsNotKnown } from '@/common/reactions/answer'
+import { MealsNotKnown } from '@/common/recipes/MealsNotKnown'
 import { navigate, Routes } from '@/core/navigation'
 import type { BabyProgress, CurrentSkills, HomeMealPlan } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
@@ -34,12 +35,8 @@ const holdsSome = ({ foods, recipes, series }: CurrentSkills['activeSkills'][num
 export const OrvantaHomeBody = memo(function OrvantaHomeBody(props: OrvantaHomeBodyProps) {
   const { babyId, current, progress, plannedMeals, hasMealPlan, onShowAllergenInfo } = props
   const language = useLanguage()
-  const { avoided } = useReactions()
-  const proposed = useMemo(() => withoutAvoided(current, avoided), [current, avoided])
-  const recipes = useMemo(
-    () => homeMeals(proposed, plannedMeals && planWithoutAvoided(plannedMeals, avoided)),
-    [proposed, plannedMeals, avoided],
-  )
+  const { proposed, planned, contents } = useProposed(current, plannedMeals)
+  const recipes = useMemo(() => homeMeals(proposed, planned), [proposed, planned])
   const serie = useMemo(() => runningSerie(proposed), [proposed])
   // One whose allergen is avoided has no progress to show.
   const skills = useMemo(
@@ -58,6 +55,7 @@ export const OrvantaHomeBody = memo(function OrvantaHomeBody(props: OrvantaHomeB
       <AeroQuickNavigationActions />
       {next && <NextSkillCard skill={next} onShowAllergenInfo={onShowAllergenInfo} />}
       <ReactionsNotKnown />
+      <MealsNotKnown contents={contents} />
       <AeroHomeBannerDisplay skills={current.activeSkills} />
       <RecipesDisplay babyId={babyId} recipes={recipes} triedRecipesIds={progress?.triedRecipeIds} serie={serie} />
       {hasRest && (

@@ -1,6 +1,6 @@
 import {
   allergenFree,
-  allergensOfRecipe,
+  allergensOfMeal,
   allergensToReport,
   allergensToReportOfRecipe,
   allergiesOf,
@@ -11,7 +11,9 @@ import {
   getAllergensFromFood,
   hasValidAllergenMatch,
   isFoodAllergen,
+  listOfFoods,
   mayContainAllergen,
+  mealHolds,
   reactedToBeyond,
   withDeclared,
 } from '.'
@@ -130,15 +132,40 @@ it.each([
   expect(getAllergenStatus(allergen, statuses, allergiesOf(['sesame']))).toBe(status)
 })
 
-it('reports after a meal what it contains, however its allergens are written, but never that which is a reaction', () => {
-  const allergens = allergensOfRecipe([
-    'None',
-    'Tree nut- pecan',
-    'FPIES Trigger',
-    'FPIES',
-    'Coconut',
-    'Tree nut - pecan',
-  ])
-  expect(allergens).toEqual(['Tree nut- pecan', 'FPIES', 'Coconut', 'Tree nut - pecan'])
-  expect(allergensToReportOfRecipe(allergens)).toEqual(['tree nut - pecan'])
+const pecan = ['tree nut - pecan']
+
+/** What a meal's page and its card name, what is in it, whether it is kept from a baby allergic to pecan. */
+it.each<[string, (string[] | null | undefined)[], string[] | undefined, boolean]>([
+  ['harmless by its list', [['None', 'FPIES Trigger']], [], false],
+  ['harmless by an empty one', [[]], [], false],
+  ['of which nobody knows', [null, undefined], undefined, true],
+  ['of which only the card tells', [null, pecan], pecan, true],
+  ['of which only one names an allergen', [['None'], pecan], pecan, true],
+  ['named twice, in two spellings', [['Tree nut- pecan', 'FPIES'], pecan], [...pecan, 'FPIES'], true],
+])('a meal %s', (_, lists, allergens, isKept) => {
+  const named = allergensOfMeal(...lists.map((list) => ({ allergens: list })))
+  expect(named).toEqual(allergens)
+  expect(mealHolds({ allergens: named }, allergiesOf(pecan))).toBe(isKept)
+  expect(mealHolds({ allergens: named }, allergiesOf([]))).toBe(false)
+})
+
+it('makes the list that a meal lacks of its foods, unless nobody knows one of them', () => {
+  const mix = { title: 'Mixed nuts', allergens: freeOfAllBut('nut') }
+  const bread = { title: 'Pecan bread', allergens: freeOfAllBut('gluten', 'nut') }
+  expect(listOfFoods([mix, bread])).toEqual(['nut', ...pecan, 'wheat'])
+  expect(listOfFoods([bread, { title: 'Soup', allergens: allergenFree([]) }])).toBeUndefined()
+  expect(listOfFoods([])).toBeUndefined()
+})
+
+/** A general name, a member that it holds and one that it doesn't, what is reported after a meal with it. */
+it.each([
+  ['Tree nuts', 'Tree nut- pecan', 'Peanut', []],
+  ['Tree nut', 'tree nut - pine nut', 'peanut', []],
+  ['Gluten', 'Wheat', 'Dairy', ['wheat']],
+  ['Seafood - crustaceans and mollusks', 'shellfish', 'Seafood - fish', ['seafood - shellfish']],
+])('%s covers its members, in a meal and in the record of a baby', (general, member, other, reported) => {
+  const isMarked = (allergen: string, allergy: string) => mealHolds({ allergens: [allergen] }, allergiesOf([allergy]))
+  expect([isMarked(general, member), isMarked(member, general)]).toEqual([true, true])
+  expect([isMarked(general, other), isMarked(other, general)]).toEqual([false, false])
+  expect(allergensToReportOfRecipe([general, 'FPIES', 'Coconut'])).toEqual(reported)
 })

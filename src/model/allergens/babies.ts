@@ -1,7 +1,7 @@
-import type { Maybe } from '../records/maybe'
 import type { FoodToJudge } from './allergenFree'
 import { possibleAllergensIn } from './foods'
-import { expandAllergenFree, toAllergenId } from './names'
+import { idsOf, toAllergenId } from './names'
+import { allergensOfMeal, type MealToJudge } from './recipes'
 import { mapOfAllergens } from './tables'
 import { TREE_NUTS } from './treeNuts'
 
@@ -19,12 +19,8 @@ declare const isWidened: unique symbol
 export type BabyAllergies = ReadonlySet<string> & { readonly [isWidened]: true }
 
 /** Of allergies as groups, ids or content names, depending on who stored them. */
-export const allergiesOf = (names: readonly string[]): BabyAllergies => {
-  const ids = expandAllergenFree(names.map(toAllergenId)).flatMap((name) =>
-    name === 'gluten' ? [name, 'wheat'] : name,
-  )
-  return new Set(ids.filter((name) => name !== 'none')) as ReadonlySet<string> as BabyAllergies
-}
+export const allergiesOf = (names: readonly string[]): BabyAllergies =>
+  new Set(idsOf(names).filter((id) => id !== 'none')) as ReadonlySet<string> as BabyAllergies
 
 /** Reported after a reaction, or declared in the baby's profile. */
 const isAllergy = ({ status }: BabyAllergenStatus) => status === 'reported' || status === 'allergic'
@@ -70,15 +66,15 @@ export const allergiesOfBaby = (statuses: readonly BabyAllergenStatus[], declare
 
 /** Whether the baby reacts to one of these allergens, be they ids or the content names of a recipe. */
 export const calculateIsBabyAllergic = (allergens: readonly string[], allergies: BabyAllergies | undefined): boolean =>
-  Boolean(allergies) && expandAllergenFree(allergens.map(toAllergenId)).some((name) => allergies?.has(name))
-
-/** A meal as far as its mark goes: what it contains, as the editors noted it. */
-export type MealToJudge = { allergens?: Maybe<readonly string[]> }
+  Boolean(allergies) && idsOf(allergens).some((id) => allergies?.has(id))
 
 // The app's one answer to whether something bears the mark "Allergic". Unknown allergies mark nothing: the screen says so.
 
 export const foodHolds = (food: FoodToJudge, allergies: BabyAllergies | undefined): boolean =>
   calculateIsBabyAllergic(possibleAllergensIn(food), allergies)
 
-export const mealHolds = ({ allergens }: MealToJudge, allergies: BabyAllergies | undefined): boolean =>
-  calculateIsBabyAllergic(allergens ?? [], allergies)
+/** Whether a meal is kept from a baby. One of which nobody knows what is in it may hold anything. */
+export function mealHolds(meal: MealToJudge, allergies: BabyAllergies | undefined): boolean {
+  const allergens = allergensOfMeal(meal)
+  return allergens ? calculateIsBabyAllergic(allergens, allergies) : Boolean(allergies?.size)
+}

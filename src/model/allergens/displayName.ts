@@ -6,6 +6,8 @@ import { mapOfAllergens } from './tables'
 const titleOf = new Map<string, Parameters<typeof translate>[0]>([
   ...mapOfAllergens.map(({ id, title }) => [id, title] as const),
   ['seafood - crustaceans and mollusks', 'tastara.homeScreen.allergensSlider.allergens.shellfish'],
+  ['nut', 'allergens.nut'],
+  ['gluten', 'allergens.gluten'],
   ['coconut', 'filters.options.recipeAllergens.coconut'],
   ['tree nut - brazil nut', 'allergens.brazilNut'],
   ['tree nut - macadamia', 'allergens.macadamia'],

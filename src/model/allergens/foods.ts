@@ -17,7 +17,7 @@ const idOfGroup = {
 type Contained = AllergenId | TreeNut
 
 /** What a food of the database contains, its nuts as `nutsOf` reads them. */
-const allergensIn = <Nut extends Contained>(
+const allergensIn = <Nut extends Contained | 'nut'>(
   food: FoodToJudge,
   nutsOf: () => readonly Nut[],
 ): (Exclude<AllergenId, TreeNut> | Nut)[] =>
@@ -49,6 +49,12 @@ export const possibleAllergensIn = (food: FoodToJudge): Contained[] => {
   if (food.isCustom) return []
   const named = treeNutsIn(food.title)
   return allergensIn(food, () => (named.length > 0 ? named : TREE_NUTS))
+}
+
+/** The same as an editor would note it. */
+export const getNamedAllergens = (food: FoodToJudge): (Contained | 'nut')[] => {
+  const named = treeNutsIn(food.title)
+  return allergensIn(food, () => (named.length > 0 ? named : ['nut' as const]))
 }
 
 /**

@@ -15,12 +15,13 @@ const reactions = (allergic: string[], ...suspected: string[]) => ({
 const titles = (items: readonly Chosen[]) => items.map(({ title }) => title)
 
 const omelette = meal('Omelette', 'Egg', 'Dairy')
-const choice = [omelette, meal('Pear mash', 'none'), food('Trail mix', 'nut'), food('Eggs', 'egg')]
+const surprise = { ...meal('Surprise'), allergens: null }
+const choice = [omelette, meal('Pear mash', 'none'), surprise, food('Trail mix', 'nut'), food('Eggs', 'egg')]
 
 it.each([
   ['nothing', reactions([]), []],
-  ['hives after egg', reactions([], 'egg'), ['Omelette', 'Eggs']],
-  ['a reported almond', reactions(['Tree nut - almond']), ['Trail mix']],
+  ['hives after egg', reactions([], 'egg'), ['Omelette', 'Surprise', 'Eggs']],
+  ['a reported almond', reactions(['Tree nut - almond']), ['Surprise', 'Trail mix']],
 ])('leaves out what has got a mark since it was chosen: %s', (_, now, leftOut) => {
   const parts = partChoice<Chosen>(choice, now)
   expect(titles(parts.leftOut)).toEqual(leftOut)

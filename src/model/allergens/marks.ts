@@ -1,6 +1,7 @@
 import type { FoodToJudge } from './allergenFree'
-import { allergiesOf, type BabyAllergies, type MealToJudge } from './babies'
+import { allergiesOf, type BabyAllergies } from './babies'
 import { possibleAllergensIn } from './foods'
+import { allergensOfMeal, type MealToJudge } from './recipes'
 
 /** Something that a parent has chosen to plan or to buy. */
 export type Chosen = {
@@ -19,16 +20,20 @@ export const chosenMeal = ({ sys, title, allergens }: { sys: { id: string }; tit
 
 type Reactions = { avoided: BabyAllergies; suspected: BabyAllergies }
 
-export const allergensOfChosen = (item: Chosen): readonly string[] => [
-  ...allergiesOf(item.type === 'food' ? possibleAllergensIn(item) : (item.allergens ?? [])),
-]
+const allergensOfChosen = (item: Chosen) => (item.type === 'food' ? possibleAllergensIn(item) : allergensOfMeal(item))
+
+/** Whether a reaction may speak against it. */
+export const mayHoldAllergen = (item: Chosen): boolean => allergensOfChosen(item)?.length !== 0
 
 /** What stands against it at this moment. A suspicion that becomes an allergy is another mark. */
-export const marksOf = (item: Chosen, { avoided, suspected }: Reactions): string[] =>
-  allergensOfChosen(item).flatMap((id) => {
+export function marksOf(item: Chosen, { avoided, suspected }: Reactions): string[] {
+  const allergens = allergensOfChosen(item)
+  if (!allergens) return avoided.size > 0 ? ['not known'] : []
+  return [...allergiesOf(allergens)].flatMap((id) => {
     if (!avoided.has(id)) return []
     return suspected.has(id) ? `suspected ${id}` : id
   })
+}
 
 /** Parts a choice into what is left of it, and what has got a mark since it was made. */
 export function partChoice<Item extends Chosen>(choice: readonly Item[], reactions: Reactions) {

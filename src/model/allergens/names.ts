@@ -1,15 +1,19 @@
 import { TREE_NUTS } from './treeNuts'
 
-const VARIATIONS = new Map<string, readonly string[]>([
+const NUTS = ['nut', ...TREE_NUTS]
+const SHELLFISH = ['shellfish', 'seafood - shellfish']
+
+/** General names, as the food database, editors and old records write them, with all that they may mean. */
+const MEMBERS = new Map<string, readonly string[]>([
   ['fish', ['fish', 'seafood - fish']],
-  ['nut', ['nut', ...TREE_NUTS]],
-  ['shellfish', ['shellfish', 'seafood - shellfish']],
+  ['shellfish', SHELLFISH],
+  ['seafood - crustaceans and mollusks', SHELLFISH],
+  ['nut', NUTS],
+  ['nuts', NUTS],
+  ['tree nut', NUTS],
+  ['tree nuts', NUTS],
+  ['gluten', ['gluten', 'wheat']],
 ])
-
-/** The names that count as an allergen. A group stands for its members, every other name for itself. */
-export const getAllergenVariations = (name: string): readonly string[] => VARIATIONS.get(name) ?? [name]
-
-export const expandAllergenFree = (names: readonly string[]): string[] => names.flatMap(getAllergenVariations)
 
 /** An allergen's name as ids are written. Stored names vary in capitals and in the blanks around the hyphen. */
 export const toAllergenId = (name: string): string =>
@@ -17,3 +21,7 @@ export const toAllergenId = (name: string): string =>
     .trim()
     .toLowerCase()
     .replace(/\s*-\s*/g, ' - ')
+
+/** The ids that names stand for: a general one for its members, every other for itself. */
+export const idsOf = (names: readonly string[]): string[] =>
+  names.map(toAllergenId).flatMap((id) => MEMBERS.get(id) ?? id)

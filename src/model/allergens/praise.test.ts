@@ -9,6 +9,7 @@ it.each([
   [['peanut', 'egg', 'dairy'], 'allergic', 'allergic'],
   [['dairy'], 'fine', 'notKnown'],
   [[], 'fine', 'notKnown'],
+  [undefined, 'notKnown', 'notKnown'],
 ])('what is known to be bad in %j stays bad', (allergens, certain, uncertain) => {
   expect(answerFor(allergens, reactions, true)).toBe(certain)
   expect(answerFor(allergens, reactions, false)).toBe(uncertain)

@@ -13,16 +13,16 @@ export const NO_REACTIONS: ReactionKnowledge = { allergic: allergiesOf([]), susp
 
 /**
  * The answer for what a food or a meal contains, by the worst of it. What is known to be bad stays bad, however old that
- * knowledge is; only for the rest does it matter whether it is certain that there is nothing else.
+ * knowledge is; only for the rest does it matter whether it is certain that there is nothing else. What nobody knows the
+ * allergens of is fine only for a baby who reacts to nothing.
  */
 export function answerFor(
-  allergens: readonly string[],
+  allergens: readonly string[] | undefined,
   { allergic, suspected }: ReactionKnowledge,
   isCertain: boolean,
 ): AllergenAnswer {
-  // Records of what was eaten name whole groups.
-  const contained = [...allergiesOf(allergens)]
-  if (calculateIsBabyAllergic(contained, allergic)) return 'allergic'
-  if (calculateIsBabyAllergic(contained, suspected)) return 'suspected'
+  if (!allergens) return isCertain && allergic.size + suspected.size === 0 ? 'fine' : 'notKnown'
+  if (calculateIsBabyAllergic(allergens, allergic)) return 'allergic'
+  if (calculateIsBabyAllergic(allergens, suspected)) return 'suspected'
   return isCertain ? 'fine' : 'notKnown'
 }

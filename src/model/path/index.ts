@@ -1,6 +1,7 @@
 export * from './allergenCheck'
 export * from './choice'
 export * from './made'
+export { changedPlan, mealsOfPlan } from './plan'
 export { runningSeries, serieToStop } from './running'
 export { ALLERGEN_SKILL, FIRST_SKILL } from './skillIds'
 export * from './skills'

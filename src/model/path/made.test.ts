@@ -33,8 +33,8 @@ it.each([
   ['nothing', made, reactions([]), 'Pear, Yogurt', 'Powder', 5, ''],
   ['hives after egg', made, reactions([], 'egg'), 'Pear, Yogurt', '', 3, 'Powder'],
   ['a reported egg', made, reactions(['egg']), 'Pear, Yogurt', '', 3, 'Powder'],
-  ['a reaction to a chosen food', made, reactions([], 'dairy'), 'Pear', 'Powder', 4, 'Yogurt'],
-  ['one to what only a meal holds', made, reactions(['wheat']), 'Pear, Yogurt', 'Powder', 4, 'Pear pancakes'],
+  ['a reaction to a chosen food', made, reactions([], 'dairy'), 'Pear', 'Powder', 3, 'Yogurt'],
+  ['one to what only a meal holds', made, reactions(['wheat']), 'Pear, Yogurt', 'Powder', 3, 'Egg 1, Pear pancakes'],
   ['one that leaves no food', onlySerie, reactions([], 'egg'), '', '', 0, 'Powder'],
 ])(
   'an allergen leaves a skill with its series, foods and meals: %s',

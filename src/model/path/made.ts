@@ -1,4 +1,4 @@
-import { allergiesOf, type BabyAllergies, type MealToJudge, mealHolds, type ReactionKnowledge } from '../allergens'
+import { allergensOfMeal, type BabyAllergies, type MealToJudge, mealHolds, type ReactionKnowledge } from '../allergens'
 import { isAllergenFood, mayBeOffered, type OfferedFood } from './choice'
 
 /** What a skill is to be made of. */
@@ -20,7 +20,7 @@ export const holdsAllergen = <Food extends OfferedFood>({
 }: Made<Food, MadeMeal>): boolean =>
   selectedAllergenFoods.length > 0 ||
   selectedFoods.some(isAllergenFood) ||
-  allergiesOf(meals.flatMap(({ allergens }) => allergens ?? [])).size > 0
+  meals.some((meal) => allergensOfMeal(meal)?.length !== 0)
 
 /**
  * What is left of it after a reaction: an allergen goes with its series, and with every food and meal that holds it. Foods

@@ -1,5 +1,6 @@
 import { settings } from '@/platform'
 import { type AllergenFree, allergenFree } from '../allergens/allergenFree'
+import { listOfFoods } from '../allergens/recipes'
 import type { Maybe } from './maybe'
 import { type EntryPicture, entryPictureUrl, hitImage, type ImageSizes, type SizedImage } from './pictures'
 
@@ -20,7 +21,7 @@ export type RecipeHit = {
   skillLevel?: string
   mealFilters?: string[]
   yield?: string
-  allergens?: string[]
+  allergens?: Maybe<string[]>
   foodsWithDetails?: Maybe<
     { id: string; title: string; featureImage?: Maybe<EntryPicture>; allergenFree?: Maybe<AllergenFree> }[]
   >
@@ -46,34 +47,45 @@ export type RecipeCard = {
   skillLevel?: string
   mealFilters?: string[]
   recipeYield?: string
+  /** Absent where nobody knows. */
   allergens?: string[]
   foodsWithDetails?: RecipeCardFood[]
 }
 
-const toRecipeCard = (recipe: RecipeHit): RecipeCard => ({
-  id: recipe.id,
-  objectID: recipe.objectID ?? recipe.id,
-  url: `${settings.WEB_ORIGIN}/${recipe.slug ? `${recipe.slug}/` : ''}`,
-  title: recipe.title ?? '',
-  order: recipe.order || 9999,
-  slug: recipe.slug,
-  date: recipe.createdAt,
-  categories: recipe.recipeCategories ?? [],
-  image: hitImage(entryPictureUrl(recipe.featureImageHq) ? recipe.featureImageHq : recipe.featureImage),
-  age: recipe.age,
-  meal: recipe.meal,
-  cookTime: recipe.cookTime,
-  skillLevel: recipe.skillLevel,
-  mealFilters: recipe.mealFilters,
-  recipeYield: recipe.yield,
-  allergens: recipe.allergens,
-  foodsWithDetails: recipe.foodsWithDetails?.map((food) => ({
-    id: food.id,
-    title: food.title,
-    image: { sizes: hitImage(food.featureImage).sizes },
-    allergenFree: food.allergenFree ?? allergenFree([]),
-  })),
-})
+/** Old records lack the list of allergens: their foods tell. */
+export const withAllergens = <Card extends Pick<RecipeCard, 'allergens' | 'foodsWithDetails'>>(card: Card): Card =>
+  card.allergens
+    ? card
+    : {
+        ...card,
+        allergens: listOfFoods(card.foodsWithDetails?.map((food) => ({ ...food, allergens: food.allergenFree }))),
+      }
+
+const toRecipeCard = (recipe: RecipeHit): RecipeCard =>
+  withAllergens({
+    id: recipe.id,
+    objectID: recipe.objectID ?? recipe.id,
+    url: `${settings.WEB_ORIGIN}/${recipe.slug ? `${recipe.slug}/` : ''}`,
+    title: recipe.title ?? '',
+    order: recipe.order || 9999,
+    slug: recipe.slug,
+    date: recipe.createdAt,
+    categories: recipe.recipeCategories ?? [],
+    image: hitImage(entryPictureUrl(recipe.featureImageHq) ? recipe.featureImageHq : recipe.featureImage),
+    age: recipe.age,
+    meal: recipe.meal,
+    cookTime: recipe.cookTime,
+    skillLevel: recipe.skillLevel,
+    mealFilters: recipe.mealFilters,
+    recipeYield: recipe.yield,
+    allergens: recipe.allergens ?? undefined,
+    foodsWithDetails: recipe.foodsWithDetails?.map((food) => ({
+      id: food.id,
+      title: food.title,
+      image: { sizes: hitImage(food.featureImage).sizes },
+      allergenFree: food.allergenFree ?? allergenFree([]),
+    })),
+  })
 
 export const transformRecipesSearchResults = (recipes: readonly RecipeHit[] = []): RecipeCard[] =>
   recipes.map(toRecipeCard)

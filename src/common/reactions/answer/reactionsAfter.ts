@@ -40,7 +40,7 @@ export const onceInStore = <Answer>(read: () => Answer | undefined) =>
 export async function reactionsAfter(
   babyId: string,
   moment: number,
-): Promise<(allergens: readonly string[]) => AllergenAnswer> {
+): Promise<(allergens: readonly string[] | undefined) => AllergenAnswer> {
   const asker = owner()
   const isCertain = await onceInStore(() => {
     if (owner() !== asker) return false

@@ -22,7 +22,7 @@ export interface Reactions {
   /** Those of them that may have caused a reaction: nobody has said yet whether it may be an allergy. */
   suspected: BabyAllergies
   /** Whether the page may speak well of what a food or a meal contains. Only "fine" is proposed by name or praised. */
-  answerFor: (allergens: readonly string[]) => AllergenAnswer
+  answerFor: (allergens: readonly string[] | undefined) => AllergenAnswer
   /** Whether it is certain that the baby reacts to nothing else. */
   isCertain: boolean
   /** What there is to say about it when it isn't: at first nothing, since the answers are still to come. */

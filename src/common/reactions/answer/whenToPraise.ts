@@ -13,7 +13,7 @@ export async function whenToPraise(
   babyId: string,
   moment: number,
   last = false,
-): Promise<(allergens: readonly string[]) => AllergenAnswer> {
+): Promise<(allergens: readonly string[] | undefined) => AllergenAnswer> {
   const isInFront = () => selectActiveBabyId(store.getState()) === babyId
   for (;;) {
     const answerFor = await reactionsAfter(babyId, moment)

@@ -4,7 +4,7 @@ import { selectUnsavedReactions } from '@/common/logging/outbox'
 import { useFoodCards } from '@/content'
 import { dataOf } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
-import { allergensToReport, NO_REACTIONS, sortReactions } from '@/model/allergens'
+import { allergensToReport, isContentKnown, NO_REACTIONS, sortReactions } from '@/model/allergens'
 import { readFoodLogs, type TrackedFood } from '@/model/logs'
 
 const NONE: string[] = []
@@ -30,8 +30,8 @@ export function useSorted(babyId: string, foods: readonly TrackedFood[] | undefi
   return useMemo(() => {
     const allergensIn = (foodId: string, known?: readonly string[]) => {
       const card = cardOf(foodId)
-      if (card) return allergensToReport(card)
-      // Nobody will know what was in a food that was withdrawn since.
+      if (card && isContentKnown(card)) return allergensToReport(card)
+      // Nobody will know what was in a food that was withdrawn since, or that no source tells of.
       return known ?? (areAnswered ? [] : undefined)
     }
     const logged = reacted?.map(({ id, reactions, foodId }) => ({ id, reactions, allergens: allergensIn(foodId) }))

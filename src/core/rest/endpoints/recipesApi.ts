@@ -1,6 +1,7 @@
 import { current } from '@reduxjs/toolkit'
 import type { MealLogs } from '@/model/logs'
 import type { RecipeCard } from '@/model/records'
+import { withAllergens } from '@/model/records/recipeCard'
 import { apiSlice } from '../apiSlice'
 import { inTurn } from '../inTurn'
 import { GONE } from '../lost-answers/gone'
@@ -28,10 +29,16 @@ const queries = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getAllRecipes: build.query<{ recipes: CatalogueRecipe[] }, void>({
       query: () => '/v2/recipes/all',
+      transformResponse: ({ recipes = [] }: { recipes?: CatalogueRecipe[] }) => ({
+        recipes: recipes.map(withAllergens),
+      }),
       providesTags: ['Recipes'],
     }),
     getIdeasLists: build.query<{ recipes: RecipeIdeasList[] }, void>({
       query: () => '/v2/recipes/ideas',
+      transformResponse: ({ recipes = [] }: { recipes?: RecipeIdeasList[] }) => ({
+        recipes: recipes.map((list) => ({ ...list, recipesList: (list.recipesList ?? []).map(withAllergens) })),
+      }),
       providesTags: ['IdeasLists'],
     }),
     getLists: build.query<RecipeList[], string>({

@@ -3,6 +3,7 @@ import { useCallback } from 'react'
 import { selectFoodCard } from '@/content'
 import { dataOf, useGetFoodQuery } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
+import { isContentKnown } from '@/model/allergens'
 import {
   isOwnFood,
   type OpenedFood,
@@ -38,6 +39,9 @@ export function useFood(params: OpenedFood, isDrawn: boolean) {
     }, [isDrawn, refetch]),
   )
 
+  const facts = [page?.attributes, opened.attributes, card?.attributes].filter((one) => one != null)
+  // Page and index know different things: either may lack the list of allergens.
+  const telling = facts.find((attributes) => isContentKnown({ attributes }))
   const image = isOwn ? undefined : [opened.image, card?.image, page?.image].find((one) => one?.sizes?.lg)
   const picture = image?.sizes?.lg
   const title = (isOwn && opened.title) || page?.title || opened.title || card?.title || ''
@@ -52,7 +56,7 @@ export function useFood(params: OpenedFood, isDrawn: boolean) {
     /** Also when it is known that there is none. */
     isPictureKnown: Boolean(isOwn || picture || page || hasFailed),
     // Nobody knows what is in a food that the parent typed in.
-    attributes: isOwn ? undefined : (page?.attributes ?? opened.attributes ?? card?.attributes),
+    attributes: isOwn ? undefined : facts[0] && { ...facts[0], ...(telling && { allergens: telling.allergens }) },
     categories: isOwn ? undefined : (page?.categories ?? opened.categories ?? card?.categories),
     isCustom: opened.isCustom,
     page,

@@ -2,9 +2,10 @@ import { StackActions } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useBabyName } from '@/common/babies'
 import { selectReactions } from '@/common/reactions/answer'
+import { useMealContents } from '@/common/recipes'
 import { selectChoice, setMealsWithMetadata } from '@/common/skill-choice'
 import { Routes, type ScreenParams, useNavigation, useParams } from '@/core/navigation'
-import { useGetMealsQuery } from '@/core/rest'
+import { type Meals, type MealsRecipe, useGetMealsQuery } from '@/core/rest'
 import { selectActiveBabyId, store, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { mealHolds } from '@/model/allergens'
@@ -15,6 +16,8 @@ import { WaitingView } from '../WaitingView'
 /** Long enough to read what is going on. */
 const HAND_OVER = 1500
 const GIVE_UP = 10_000
+
+const NO_MEALS: MealsRecipe[] = []
 
 /** Waits for the meals that the service makes of the chosen foods. */
 export function GeneratingMealsScreen() {
@@ -46,22 +49,28 @@ export function GeneratingMealsScreen() {
     },
   )
   const meals = isOfVisit(answer) ? answer.currentData : undefined
+  const { fill, contents } = useMealContents(meals?.recipes ?? NO_MEALS)
+  const made = contents.state === 'loading' ? undefined : meals
 
   const handOver = useEffectEvent((allergenName?: string) => {
     const params: ScreenParams['confirmMeals'] = { mode, skillId, allergenName, isEditMode }
     navigation.dispatch(StackActions.replace(Routes.confirmMeals, params))
   })
-  useEffect(() => {
-    if (!meals) return
-    const allergenOfSerie = meals.series?.[0]?.allergen
+  const keep = useEffectEvent((made: Meals, allergenOfSerie?: string) => {
     const { avoided } = selectReactions(store.getState(), babyId)
-    const harmless = meals.recipes.filter((meal) => !mealHolds(meal, avoided))
+    const all = made.recipes.map(fill)
+    const harmless = all.filter((meal) => !mealHolds(meal, avoided))
     // The service goes on proposing what the baby has reacted to. The parent never saw it, so nobody has to name it.
-    const recipes = harmless.length > 0 ? harmless : meals.recipes
-    dispatch(setMealsWithMetadata({ ...meals, recipes, madeOf: { ...choice, allergenOfSerie } }))
+    const recipes = harmless.length > 0 ? harmless : all
+    dispatch(setMealsWithMetadata({ ...made, recipes, madeOf: { ...choice, allergenOfSerie } }))
+  })
+  useEffect(() => {
+    if (!made) return
+    const allergenOfSerie = made.series?.[0]?.allergen
+    keep(made, allergenOfSerie)
     const timer = setTimeout(() => handOver(allergenOfSerie), HAND_OVER)
     return () => clearTimeout(timer)
-  }, [dispatch, babyId, meals, choice])
+  }, [made])
 
   const giveUp = useEffectEvent(() => {
     ErrorHandler({

@@ -3,8 +3,9 @@ import CookingPot from 'lucide-react-native/icons/cooking-pot'
 import { type ComponentType, useMemo, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { BackChevron } from '@/common/headers/BackChevron'
-import { withoutAvoided } from '@/common/path/withoutAvoided'
-import { ReactionsNotKnown, useReactions } from '@/common/reactions/answer'
+import { useProposed } from '@/common/path/useProposed'
+import { ReactionsNotKnown } from '@/common/reactions/answer'
+import { MealsNotKnown } from '@/common/recipes'
 import { Routes, useParams } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { known, useGetCurrentSkillsQuery } from '@/core/rest'
@@ -33,11 +34,8 @@ export function MyFoodsAndMealsScreen() {
   const babyId = useAppSelector(selectActiveBabyId)
   const answer = useGetCurrentSkillsQuery({ babyId }, { refetchOnMountOrArgChange: true })
   const current = known(answer)
-  const { avoided } = useReactions()
-  const skills = useMemo(
-    () => getSkillsToProcess(answer.currentData && withoutAvoided(answer.currentData, avoided)),
-    [answer.currentData, avoided],
-  )
+  const { proposed, contents } = useProposed(answer.currentData)
+  const skills = useMemo(() => getSkillsToProcess(proposed), [proposed])
   useLanguage()
 
   const open = (next: Tab) => {
@@ -79,6 +77,7 @@ export function MyFoodsAndMealsScreen() {
         />
       </View>
       <ReactionsNotKnown />
+      {!isOnFoods && <MealsNotKnown contents={contents} />}
       {current.state === 'loading' && <MyFoodsAndMealsSkeleton columns={isOnFoods ? 2 : 1} />}
       {current.state === 'failed' && <LoadingFailed onRetry={current.retry} />}
       {current.state === 'known' && <Content babyId={babyId} skills={skills} words={words} />}

@@ -23,8 +23,7 @@ export function RecipesSection({ searchTerm = '', recipeTypeName }: RecipesSecti
 
   const list = lists.data.recipes.find(({ name }) => plain(name) === plain(recipeTypeName))
   if (!list) return <Text text={`Recipe type not found: ${recipeTypeName}`} style={styles.nothing} />
-  const all = list.recipesList ?? []
-  const recipes = all.filter(({ title }) => isFoundBy(title, searchTerm))
+  const recipes = list.recipesList.filter(({ title }) => isFoundBy(title, searchTerm))
   if (recipes.length === 0 && searchTerm.trim()) return <NoResults searchTerm={searchTerm} />
   return (
     <View style={styles.section}>

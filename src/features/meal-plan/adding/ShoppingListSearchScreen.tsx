@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native'
 import { OwnFoodRow, TickButton, useOwnItem } from '@/common/picking'
 import { ReactionsNotKnown, useReactions } from '@/common/reactions/answer'
 import { LeftOut } from '@/common/reactions/LeftOut'
+import { MealsNotKnown } from '@/common/recipes'
 import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
 import { afterPress, partChoice } from '@/model/allergens'
@@ -33,7 +34,7 @@ export function ShoppingListSearchScreen() {
   const isBlank = !text.trim()
   const found = useFoundToBuy(text)
   const reactions = useReactions()
-  const recommended = useRecommendedMeals(reactions.avoided)
+  const { meals: recommended, contents } = useRecommendedMeals()
   const own = useOwnItem(picked, ownItem)
   const { left, leftOut, isAdding, failure, addPicked } = useAddPicked(own.all, skillId)
   useLanguage()
@@ -88,6 +89,7 @@ export function ShoppingListSearchScreen() {
         )}
       </View>
       <ReactionsNotKnown />
+      {isBlank && <MealsNotKnown contents={contents} />}
       <View style={styles.top}>
         {isBlank && recommended.length > 0 && (
           <Text accessibilityRole="header" tx="tastara.shoppingListSearch.recommendedForYou" style={styles.heading} />

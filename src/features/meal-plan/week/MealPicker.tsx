@@ -2,8 +2,8 @@ import ArrowRight from 'lucide-react-native/icons/arrow-right'
 import X from 'lucide-react-native/icons/x'
 import { useMemo } from 'react'
 import { FlatList, Pressable, StyleSheet, View } from 'react-native'
-import { withoutAvoided } from '@/common/path/withoutAvoided'
-import { useReactions } from '@/common/reactions/answer'
+import { useProposed } from '@/common/path/useProposed'
+import { MealsNotKnown } from '@/common/recipes'
 import { clearMealPlanSelectedDay } from '@/common/skill-choice'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
@@ -32,11 +32,8 @@ export function MealPicker({ day, isTab, marks, edits }: MealPickerProps) {
   const { changing, add, remove } = edits
   const { dayName, date, meals } = day
   useLanguage()
-  const { avoided } = useReactions()
-  const candidates = useMemo(
-    () => skills && candidatesOf(withoutAvoided(skills, avoided).activeSkills, tried),
-    [skills, avoided, tried],
-  )
+  const { proposed, contents } = useProposed(skills)
+  const candidates = useMemo(() => proposed && candidatesOf(proposed.activeSkills, tried), [proposed, tried])
 
   const renderMeal = ({ item: recipe }: { item: SkillRecipe }) => {
     const { id } = recipe.sys
@@ -84,6 +81,7 @@ export function MealPicker({ day, isTab, marks, edits }: MealPickerProps) {
           <X size={24} color={colors.brandPrimary} />
         </Pressable>
       </View>
+      <MealsNotKnown contents={contents} />
       {candidates && (
         <FlatList
           horizontal

@@ -3,10 +3,12 @@ import { type ReactElement, useCallback, useEffect, useEffectEvent, useMemo, use
 import { FlatList, Pressable, StyleSheet, View } from 'react-native'
 import { ReactionsNotKnown } from '@/common/reactions/answer'
 import { LeftOut } from '@/common/reactions/LeftOut'
+import { MealsNotKnown } from '@/common/recipes'
 import { clearMealPlanSelectedDay, setMealPlanSelectedDay } from '@/common/skill-choice'
 import { dataOf, type MealPlanRecipe } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
+import { mealHolds } from '@/model/allergens'
 import { weekOffsetOf } from '@/model/weeks'
 import { AeroButton, aeroTheme, growth, Loading, LoadingFailed, Standing, Text } from '@/ui'
 import { BottomPanel } from '../BottomPanel'
@@ -38,13 +40,13 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
   const [offset, setOffset] = useState(() => (initialStartDate ? weekOffsetOf(initialStartDate) : 0))
   const selected = useAppSelector(({ stages }) => stages.mealPlanSelectedDay)
   const dispatch = useAppDispatch()
-  const { plan, ...edits } = usePlan(skillId)
+  const { plan, contents, ...edits } = usePlan(skillId)
   const marks = usePlanMarks()
   const { chosen, leftOut, begin, toggle, end, isSending, send } = useShopping(skillId, onNavigateToShoppingList)
   useLanguage()
 
   const { changing, remove } = edits
-  const { tried, markOfMeal, allergies, doubt } = marks
+  const { tried, markOfMeal, allergies, avoided, doubt } = marks
   const planned = dataOf(plan)
   const days = useMemo(() => plannedWeek(planned, offset), [planned, offset])
   const filled = days.find(({ date }) => date === selected.date)
@@ -96,6 +98,7 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
     <View style={styles.page}>
       <WeekHeader week={days} onTurn={(weeks) => setOffset(offset + weeks)} />
       <ReactionsNotKnown />
+      {!filled && <MealsNotKnown contents={contents} />}
       {plan.state === 'failed' ? (
         <View style={styles.page}>
           <LoadingFailed onRetry={plan.retry} />
@@ -122,11 +125,11 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
           style={styles.page}
         />
       )}
-      {isTab && !filled && !chosen && planned && allergies.state === 'known' && (
+      {isTab && !filled && !chosen && planned && allergies.state === 'known' && contents.state !== 'loading' && (
         <Standing style={styles.place}>
           <Pressable
             accessibilityRole="button"
-            onPress={() => begin(mealsToShopFor(planned, offset, (meal) => markOfMeal(meal) !== undefined))}
+            onPress={() => begin(mealsToShopFor(planned, offset, (meal) => mealHolds(meal, avoided)))}
             style={({ pressed }) => [styles.shop, pressed && styles.pressed]}
           >
             <ShoppingCart size={20} color="#FFFFFF" />

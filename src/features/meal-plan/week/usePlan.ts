@@ -3,6 +3,7 @@ import { useBabyAllergies, useReactionMarks } from '@/common/babies'
 import { useReactions } from '@/common/reactions/answer'
 import { partBeforeSending } from '@/common/reactions/beforeSending'
 import { hideLeftOut, tellLeftOut } from '@/common/reactions/LeftOut'
+import { useMealContents } from '@/common/recipes'
 import { setCorrectLocaleString } from '@/content'
 import {
   known,
@@ -14,6 +15,7 @@ import {
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { type Chosen, marksOf } from '@/model/allergens'
+import { changedPlan, mealsOfPlan } from '@/model/path'
 import { CustomToast } from '@/ui'
 
 /** What the active baby has to do with the meals of the plan. */
@@ -22,8 +24,8 @@ export function usePlanMarks() {
   const allergies = useBabyAllergies()
   const { markOfMeal } = useReactionMarks()
   const tried: ReadonlySet<string> = useMemo(() => new Set(eaten?.meals?.recipesTriedIds), [eaten])
-  const { doubt } = useReactions()
-  return { tried, markOfMeal, allergies, doubt }
+  const { avoided, doubt } = useReactions()
+  return { tried, markOfMeal, allergies, avoided, doubt }
 }
 
 type Entry = { recipeId: string; date: string }
@@ -33,6 +35,9 @@ export function usePlan(skillId?: string) {
   const babyId = useAppSelector(selectActiveBabyId)
   const locale = setCorrectLocaleString(useLanguage())
   const answer = useGetMealPlanQuery({ babyId, locale })
+  const { currentData } = answer
+  const { fill, contents } = useMealContents(useMemo(() => mealsOfPlan(currentData), [currentData]))
+  const plan = useMemo(() => currentData && changedPlan(currentData, (meals) => meals.map(fill)), [currentData, fill])
   const reactions = useReactions()
   const [addMeals] = useAddMealsToPlanMutation()
   const [removeMeal] = useRemoveMealFromPlanMutation()
@@ -72,5 +77,5 @@ export function usePlan(skillId?: string) {
     },
     [babyId, during, removeMeal],
   )
-  return { plan: known(answer), changing, add, remove }
+  return { plan: known({ ...answer, currentData: plan }), contents, changing, add, remove }
 }

@@ -1,11 +1,10 @@
 import { useCallback, useMemo } from 'react'
 import { ReactionsNotKnown } from '@/common/reactions/answer'
-import { MealsNotKnown } from '@/common/recipes'
-import { useRecipeCards } from '@/content'
+import { MealsNotKnown, useMealCards } from '@/common/recipes'
 import { navigate, Routes } from '@/core/navigation'
 import { dataOf, known, type MealsTried, type TriedMeal, useGetMealsTriedQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
-import { allergensOfRecipe } from '@/model/allergens'
+import { allergensOfMeal } from '@/model/allergens'
 import { ListPage } from '../page/ListPage'
 import { useWentWell } from '../page/useWentWell'
 import { AeroMealsCookedCard } from './AeroMealsCookedCard'
@@ -21,7 +20,7 @@ export function MealsCookedScreen() {
   const record = known(useGetMealsTriedQuery({ babyId: useAppSelector(selectActiveBabyId) }))
   const meals = dataOf(record)
   // The record names meals without what they contain.
-  const { cardOf, contents } = useRecipeCards(useMemo(() => idsOf(meals), [meals]))
+  const { cardOf, contents } = useMealCards(useMemo(() => idsOf(meals), [meals]))
   const wentWell = useWentWell()
 
   const renderMeal = useCallback(
@@ -39,7 +38,7 @@ export function MealsCookedScreen() {
           title={title}
           image={{ url, alt: title }}
           allergens={card?.allergens}
-          wentWell={card !== undefined && wentWell(allergensOfRecipe(card.allergens))}
+          wentWell={card !== undefined && wentWell(allergensOfMeal(card))}
           onPress={open}
         />
       )

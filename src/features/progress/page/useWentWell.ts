@@ -8,7 +8,7 @@ import { useReactions } from '@/common/reactions/answer'
 export function useWentWell() {
   const { answerFor } = useReactions()
   return useCallback(
-    (allergens: readonly string[]) => allergens.length === 0 || answerFor(allergens) === 'fine',
+    (allergens: readonly string[] | undefined) => allergens?.length === 0 || answerFor(allergens) === 'fine',
     [answerFor],
   )
 }

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown, HeaderTray } from '@/common/babies'
 import { LogsButton, MarkAsTriedBar, useLogging } from '@/common/logging'
+import { MealsNotKnown } from '@/common/recipes'
 import { RenderHtmlV3 } from '@/content'
 import { type RecipeDetailsParams, Routes, useParams } from '@/core/navigation'
 import { translate } from '@/i18n'
@@ -46,6 +47,7 @@ function RecipePage({ params }: { params: RecipeDetailsParams }) {
     <View style={styles.page}>
       <HeaderTray />
       <AllergiesNotKnown />
+      <MealsNotKnown contents={recipe.contents} />
       <View style={styles.body}>
         <ScrollView {...reading} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <RecipeHero recipe={recipe} onActionsPress={hasRest ? () => actionsSheet.current?.present() : undefined} />

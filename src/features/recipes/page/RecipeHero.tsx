@@ -8,7 +8,7 @@ import type { Recipe } from './useRecipe'
 
 /** The recipe's picture with the way to its actions, and what to know before it is served. */
 export function RecipeHero({ recipe, onActionsPress }: { recipe: Recipe; onActionsPress?: () => void }) {
-  const { allergens, content } = recipe
+  const { allergens = [], content } = recipe
   const allergenSheet = useBottomSheetModalRef()
   const warning = { allergens, warningContent: content?.allergenDisclaimer }
   return (

@@ -1,9 +1,10 @@
 import { useCallback, useMemo } from 'react'
+import { useMealContents } from '@/common/recipes'
 import { apiGetRecipeByIdAWS, selectRecipeCard } from '@/content'
 import type { RecipeDetailsParams } from '@/core/navigation'
 import { dataOf, useAnswer, useGetAllRecipesQuery } from '@/core/rest'
 import { selectedLanguageSelector, useAppSelector } from '@/core/store'
-import { allergensOfRecipe } from '@/model/allergens'
+import { allergensOfMeal, listOfFoods } from '@/model/allergens'
 
 /** The recipe on show: what its opener, the catalogue and earlier searches know of it, until its page has arrived. */
 export function useRecipe(opened: RecipeDetailsParams) {
@@ -19,8 +20,12 @@ export function useRecipe(opened: RecipeDetailsParams) {
   const title = opened.title || card?.title || ''
   const pictures = [opened.image, card?.image, page?.recipeDetails.image].map((image) => image?.sizes)
 
-  const noted = page?.recipeContent.allergens ?? card?.allergens
-  const allergens = useMemo(() => allergensOfRecipe(noted), [noted])
+  const content = page?.recipeContent
+  const allergens = useMemo(
+    () => allergensOfMeal(content, entry, seen) ?? listOfFoods(content?.foodsInRecipeCollection),
+    [content, entry, seen],
+  )
+  const { contents } = useMealContents(useMemo(() => (content && !allergens ? [{ id }] : []), [content, allergens, id]))
 
   return {
     id,
@@ -30,10 +35,11 @@ export function useRecipe(opened: RecipeDetailsParams) {
     picture: pictures.find((sizes) => sizes?.xl || sizes?.lg),
     /** Known from the card already, so that a warning never comes late. */
     allergens,
+    contents,
     isOlderPath: Boolean(opened.isOrvanta || entry?.isOrvanta),
     weekId: opened.fromMealPlan || entry?.fromMealPlan ? opened.weekId || entry?.weekId : undefined,
     answer,
-    content: page?.recipeContent,
+    content,
   }
 }
 

@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
-import { type CardsOfIds, useFoodCards, useRecipeCards } from '@/content'
+import { useMealCards } from '@/common/recipes'
+import { type CardsOfIds, useFoodCards } from '@/content'
 import { translate } from '@/i18n'
 import { ownFood, type PickedFood } from '@/model/foods'
 import type { FoodLog } from '@/model/logs'
@@ -32,7 +33,7 @@ export type MealOf = (
 ) => (Pick<RecipeCard, 'id' | 'title'> & Partial<Pick<RecipeCard, 'image' | 'allergens'>>) | undefined
 
 export function useMealsOf(recipeIds: readonly string[]): MealOf {
-  const { cardOf, areAnswered } = useRecipeCards(recipeIds)
+  const { cardOf, areAnswered } = useMealCards(recipeIds)
   return useMemo(
     () => (id) => cardOf(id) ?? (areAnswered ? { id, title: translate('tastara.tracker.meal') } : undefined),
     [cardOf, areAnswered],

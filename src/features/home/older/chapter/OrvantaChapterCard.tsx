@@ -1,6 +1,7 @@
-import { useCallback, useState } from 'react'
+import { useCallback, useMemo, useState } from 'react'
 import { AeroMigrationBanner } from '@/common/migration/AeroMigrationBanner'
 import { useReactions } from '@/common/reactions/answer'
+import { MealsNotKnown, useMealContents } from '@/common/recipes'
 import type { Known, OrvantaItem } from '@/core/rest'
 import { calculateIsBabyAllergic, mealHolds } from '@/model/allergens'
 import { LoadingFailed } from '@/ui'
@@ -33,6 +34,9 @@ export function OrvantaChapterCard({ babyId, chapter, answered }: OrvantaChapter
 
 function Chapter({ babyId, chapter, isAnswered }: { babyId: string; chapter: OrvantaItem; isAnswered: boolean }) {
   const { title, shortDescription, recipes = [], introductoryContent, introductionRead } = chapter
+  const { fill, contents } = useMealContents(
+    useMemo(() => [...(chapter.recipes ?? []), ...(chapter.currentSerie?.recipes ?? [])], [chapter]),
+  )
   const serie = runningSerieOf(chapter)
   const [opened, setOpened] = useState<Opened>()
   const close = useCallback(
@@ -41,9 +45,9 @@ function Chapter({ babyId, chapter, isAnswered }: { babyId: string; chapter: Orv
   )
   // Nothing invites to what may have caused a reaction.
   const { avoided } = useReactions()
-  const proposed = recipes.filter(
-    (meal) => !mealHolds(meal.isFromSerie ? { allergens: [meal.serieAllergen ?? ''] } : meal, avoided),
-  )
+  const proposed = recipes
+    .map(fill)
+    .filter((meal) => !mealHolds(meal.isFromSerie ? { allergens: [meal.serieAllergen ?? ''] } : meal, avoided))
   const isPaused = serie && calculateIsBabyAllergic([serie.allergen], avoided)
   const hasNothingToCook = !serie && recipes.length === 0
   if (isFinished(chapter) && hasNothingToCook && introductoryContent && introductionRead === false) {
@@ -62,8 +66,9 @@ function Chapter({ babyId, chapter, isAnswered }: { babyId: string; chapter: Orv
         />
       )}
       <AeroMigrationBanner />
+      <MealsNotKnown contents={contents} />
       {serie && !isPaused ? (
-        <AllergenIntroduccion serie={serie} onOpen={setOpened} />
+        <AllergenIntroduccion serie={{ ...serie, recipes: serie.recipes.map(fill) }} onOpen={setOpened} />
       ) : (
         <LegacyRecipesDisplay babyId={babyId} recipes={proposed} onOpen={setOpened} />
       )}

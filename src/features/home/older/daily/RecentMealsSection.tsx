@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { openMeal } from '@/common/path'
-import { useGetRecentMealsQuery } from '@/core/rest'
+import { useMealContents } from '@/common/recipes'
+import { type OrvantaRecipe, useGetRecentMealsQuery } from '@/core/rest'
 import { aeroTheme, Text } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { ListItem } from '../ListItem'
@@ -10,9 +11,12 @@ const WIDEST = 325
 /** Of the next card, to show that there is one. */
 const IN_SIGHT = 24
 
+const NO_MEALS: OrvantaRecipe[] = []
+
 /** The meals that the baby had last. */
 export function RecentMealsSection({ babyId }: { babyId: string }) {
-  const { currentData: meals = [] } = useGetRecentMealsQuery(babyId)
+  const { currentData: meals = NO_MEALS } = useGetRecentMealsQuery(babyId)
+  const { fill } = useMealContents(meals)
   const room = useFrameWidth() - 2 * MARGIN
   if (meals.length === 0) return null
   const width = Math.min(WIDEST, meals.length > 1 ? room - IN_SIGHT : room)
@@ -21,7 +25,7 @@ export function RecentMealsSection({ babyId }: { babyId: string }) {
       <Text accessibilityRole="header" tx="orvanta.recentMeals.title" style={styles.title} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {meals.map((meal) => (
-          <ListItem key={meal.sys.id} meal={meal} width={width} onPress={() => openMeal(meal)} />
+          <ListItem key={meal.sys.id} meal={fill(meal)} width={width} onPress={() => openMeal(meal)} />
         ))}
       </ScrollView>
     </View>

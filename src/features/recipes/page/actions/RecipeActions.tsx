@@ -108,7 +108,7 @@ export function RecipeActions({ sheet, recipe }: RecipeActionsProps) {
     onPress: reportReaction,
   }
   const items: ActionBottomSheetItem[] = [
-    ...(allergens.length > 0 ? [reaction] : []),
+    ...(allergens?.length ? [reaction] : []),
     { title: translate(`${act}.addToMealPlan`), icon: Clipboard, onPress: plan },
     {
       title: translate(`${act}.${isFavourite ? 'removeFrom' : 'addTo'}Favorites`),

@@ -8,7 +8,7 @@ import type { Recipe } from '../useRecipe'
 /** Logs the meal for today with how the baby reacted. `onGiveUp` is for a parent who comes back without a choice. */
 export function useReactionReport(babyId: string, recipe: Recipe, onGiveUp: () => void) {
   return () => {
-    const { id: recipeId, shownTitle, allergens, content } = recipe
+    const { id: recipeId, shownTitle, allergens = [], content } = recipe
     const foodReactionsIds = content && suspectsAmong(content.foodsInRecipeCollection)
     return reportReaction({
       source: 'meal',

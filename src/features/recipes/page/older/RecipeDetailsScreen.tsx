@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown, HeaderTray } from '@/common/babies'
 import { HorizontalFoodCardsCarousel } from '@/common/foods'
-import { HeartButton, ListButton } from '@/common/recipes'
+import { HeartButton, ListButton, MealsNotKnown } from '@/common/recipes'
 import { RenderHtml } from '@/content'
 import { type RecipeDetailsParams, Routes, useParams } from '@/core/navigation'
 import { colors, Loading, LoadingFailed } from '@/ui'
@@ -45,6 +45,7 @@ function RecipePage({ params }: { params: RecipeDetailsParams }) {
     <View style={styles.page}>
       <HeaderTray />
       <AllergiesNotKnown />
+      <MealsNotKnown contents={recipe.contents} />
       <ScrollView showsVerticalScrollIndicator={false} style={styles.body} contentContainerStyle={styles.content}>
         <RecipePicture recipe={recipe}>
           <ListButton id={id} title={shownTitle} />
