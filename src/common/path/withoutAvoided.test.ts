@@ -4,10 +4,6 @@ import { getSkillsToProcess } from '@/model/path'
 import { withoutAvoided } from './withoutAvoided'
 
 const meal = (id: string, allergens: string[] | null = []) => ({ sys: { id }, allergens })
-const fill: Parameters<typeof withoutAvoided>[2] = (one) => ({
-  ...one,
-  allergens: one.allergens ?? { pecan: ['Tree nut'], soup: ['None'] }[one.sys.id],
-})
 
 it('leaves out an allergen with all meals of its series, and shows no finished skill in the place of its own', () => {
   const serie = { id: 'serie', allergen: 'Peanut', recipes: [meal('stew')] }
@@ -15,15 +11,15 @@ it('leaves out an allergen with all meals of its series, and shows no finished s
     activeSkills: [{ skillId: 'now', foods: [], series: [serie], recipes: [meal('stew'), meal('mash', ['Peanut'])] }],
     previousSkill: { skillId: 'finished', foods: [], series: [], recipes: [meal('pear')] },
   } as unknown as CurrentSkills
-  expect(getSkillsToProcess(withoutAvoided(current, allergiesOf(['peanut']), fill))).toEqual([
+  expect(getSkillsToProcess(withoutAvoided(current, allergiesOf(['peanut'])))).toEqual([
     { skillId: 'now', foods: [], series: [], recipes: [] },
   ])
-  expect(withoutAvoided(current, allergiesOf([]), fill)).toBe(current)
+  expect(withoutAvoided(current, allergiesOf([]))).toBe(current)
 })
 
-it('leaves out a meal of which nobody knows what is in it, and asks the others’ cards', () => {
-  const recipes = ['pecan', 'soup', 'unknown'].map((id) => meal(id, null))
+it('leaves out a meal of which nobody knows what is in it', () => {
+  const recipes = [meal('soup', ['None']), meal('mash', ['Tree nut']), meal('surprise', null)]
   const current = { activeSkills: [{ foods: [], series: [], recipes }] } as unknown as CurrentSkills
-  const [skill] = withoutAvoided(current, allergiesOf(['tree nut - pecan']), fill).activeSkills
+  const [skill] = withoutAvoided(current, allergiesOf(['tree nut - pecan'])).activeSkills
   expect(skill?.recipes.map(({ sys }) => sys.id)).toEqual(['soup'])
 })

@@ -3,14 +3,11 @@ import { type BabyAllergies, foodHolds, type MealToJudge, mealHolds } from '@/mo
 
 type Skill = CurrentSkills['activeSkills'][number]
 
-/** Adds the allergens that a meal came without. */
-type Fill = <Meal extends MealToJudge & { sys: { id: string } }>(meal: Meal) => Meal
-
 /**
  * The skills without what is avoided: nothing invites to it. One that holds nothing else stays under way, or that which was
  * finished long ago would take its place.
  */
-export function withoutAvoided(current: CurrentSkills, avoided: BabyAllergies, fill: Fill): CurrentSkills {
+export function withoutAvoided(current: CurrentSkills, avoided: BabyAllergies): CurrentSkills {
   if (avoided.size === 0) return current
   const isFine = (meal: MealToJudge) => !mealHolds(meal, avoided)
 
@@ -20,10 +17,8 @@ export function withoutAvoided(current: CurrentSkills, avoided: BabyAllergies, f
     return {
       ...skill,
       foods: skill.foods.filter((food) => !foodHolds(food, avoided)),
-      recipes: skill.recipes
-        .map(fill)
-        .filter((meal) => isFine(meal) && left.every(({ sys }) => sys.id !== meal.sys.id)),
-      series: series.map((serie) => ({ ...serie, recipes: serie.recipes.map(fill) })),
+      recipes: skill.recipes.filter((meal) => isFine(meal) && left.every(({ sys }) => sys.id !== meal.sys.id)),
+      series,
     }
   }
 
@@ -31,6 +26,6 @@ export function withoutAvoided(current: CurrentSkills, avoided: BabyAllergies, f
     ...current,
     activeSkills: current.activeSkills.map(rest),
     previousSkill: current.previousSkill && rest(current.previousSkill),
-    uncompletedRecipesFromCompletedSkills: current.uncompletedRecipesFromCompletedSkills?.map(fill).filter(isFine),
+    uncompletedRecipesFromCompletedSkills: current.uncompletedRecipesFromCompletedSkills?.filter(isFine),
   }
 }

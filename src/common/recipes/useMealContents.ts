@@ -5,6 +5,9 @@ import type { MealToJudge } from '@/model/allergens'
 
 type Meal = MealToJudge & ({ id: string } | { sys: { id: string } })
 
+/** Adds the allergens that a meal came without. */
+export type Fill = <Filled extends Meal>(meal: Filled) => Filled
+
 const idOf = (meal: Meal) => ('sys' in meal ? meal.sys.id : meal.id)
 
 /** The cards of meals. For a baby who avoids something they also have to say what is in them. */
@@ -18,9 +21,8 @@ export function useMealContents(meals: readonly Meal[]) {
   const isNeeded = useAvoided().size > 0
   const ids = useMemo(() => (isNeeded ? meals.filter(({ allergens }) => !allergens).map(idOf) : []), [isNeeded, meals])
   const { cardOf, contents } = useMealCards(ids)
-  const fill = useCallback(
-    <Filled extends Meal>(meal: Filled): Filled =>
-      meal.allergens ? meal : { ...meal, allergens: cardOf(idOf(meal))?.allergens },
+  const fill: Fill = useCallback(
+    (meal) => (meal.allergens ? meal : { ...meal, allergens: cardOf(idOf(meal))?.allergens }),
     [cardOf],
   )
   return { fill, contents }

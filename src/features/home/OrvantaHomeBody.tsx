@@ -35,8 +35,8 @@ const holdsSome = ({ foods, recipes, series }: CurrentSkills['activeSkills'][num
 export const OrvantaHomeBody = memo(function OrvantaHomeBody(props: OrvantaHomeBodyProps) {
   const { babyId, current, progress, plannedMeals, hasMealPlan, onShowAllergenInfo } = props
   const language = useLanguage()
-  const { proposed, planned, contents } = useProposed(current, plannedMeals)
-  const recipes = useMemo(() => homeMeals(proposed, planned), [proposed, planned])
+  const { told, proposed, planned, contents, avoided } = useProposed(current, plannedMeals)
+  const recipes = useMemo(() => homeMeals(proposed, planned, avoided), [proposed, planned, avoided])
   const serie = useMemo(() => runningSerie(proposed), [proposed])
   // One whose allergen is avoided has no progress to show.
   const skills = useMemo(
@@ -56,7 +56,7 @@ export const OrvantaHomeBody = memo(function OrvantaHomeBody(props: OrvantaHomeB
       {next && <NextSkillCard skill={next} onShowAllergenInfo={onShowAllergenInfo} />}
       <ReactionsNotKnown />
       <MealsNotKnown contents={contents} />
-      <AeroHomeBannerDisplay skills={current.activeSkills} />
+      <AeroHomeBannerDisplay skills={told.activeSkills} />
       <RecipesDisplay babyId={babyId} recipes={recipes} triedRecipesIds={progress?.triedRecipeIds} serie={serie} />
       {hasRest && (
         <>

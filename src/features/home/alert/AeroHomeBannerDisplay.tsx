@@ -10,7 +10,7 @@ import { navigate, Routes } from '@/core/navigation'
 import type { CurrentSkills } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
-import { namesOfAllergens, suspectsOf } from '@/model/allergens'
+import { mealHolds, namesOfAllergens, suspectsOf } from '@/model/allergens'
 import { AeroSkeletonView, aeroTheme, Text } from '@/ui'
 import { ALLERGY_SYMPTOMS } from '../articles'
 import { alertBanner, type HomeBannerCase, INVITATIONS } from './alertBanner'
@@ -51,7 +51,9 @@ function lookOf(banner: HomeBannerCase): Look {
     case 'first_step_done':
       return {
         title: translate(`${texts}.firstStepDone.title`),
-        description: fill(translate(`${texts}.firstStepDone.description`), { allergenMealTitle: banner.nextMeal }),
+        description: fill(translate(`${texts}.firstStepDone.description`), {
+          allergenMealTitle: banner.nextMeal.title,
+        }),
         color: colors.successTertiary,
         cta: translate(`${texts}.firstStepDone.cta`),
         onCta: () => navigate(Routes.article, { id: ALLERGY_SYMPTOMS }),
@@ -59,7 +61,7 @@ function lookOf(banner: HomeBannerCase): Look {
     case 'one_more_to_go':
       return {
         title: translate(`${texts}.oneMoreToGo.title`),
-        description: fill(translate(`${texts}.oneMoreToGo.description`), { allergenMealTitle: banner.nextMeal }),
+        description: fill(translate(`${texts}.oneMoreToGo.description`), { allergenMealTitle: banner.nextMeal.title }),
         color: colors.successTertiary,
       }
     case 'almost_there': {
@@ -96,13 +98,14 @@ export function AeroHomeBannerDisplay({ skills = NONE }: { skills?: CurrentSkill
   const babyId = useAppSelector(selectActiveBabyId)
   const [closed, setClosed] = useState<readonly string[]>([])
   const reactions = useOpenReactions()
-  const { answerFor, doubt } = useReactions()
+  const { answerFor, avoided, doubt } = useReactions()
   const banner = alertBanner(skills, reactions)
   const key = banner && keyOf(babyId, banner)
   if (!key || closed.includes(key)) return null
   if (INVITATIONS.includes(banner.name)) {
     const answer = answerFor(skills.flatMap(({ series }) => series.map(({ allergen }) => allergen)))
     if (answer !== 'fine') return answer === 'notKnown' && !doubt ? <Waiting /> : null
+    if ('nextMeal' in banner && mealHolds(banner.nextMeal, avoided)) return null
   }
   const { title, description, color, cta, onCta } = lookOf(banner)
   return (

@@ -22,11 +22,11 @@ const skill = (foods: string, completionQuantity: number, serie?: string) =>
 it.each([
   ['nothing without a skill', [], undefined],
   ['the first meal of a series', [skill('', 1, 'ooo')], { name: 'introducing_allergens' }],
-  ['the second', [skill('', 1, 'xoo')], { name: 'first_step_done', nextMeal: 'Meal 2' }],
+  ['the second', [skill('', 1, 'xoo')], { name: 'first_step_done', nextMeal: { title: 'Meal 2' } }],
   [
     'the third, also of a later skill',
     [skill('x', 2), skill('', 1, 'xxo')],
-    { name: 'one_more_to_go', nextMeal: 'Meal 3' },
+    { name: 'one_more_to_go', nextMeal: { title: 'Meal 3' } },
   ],
   ['another allergen once the series is gone', [skill('', 1, '')], { name: 'select_new_allergen' }],
   ['too few foods, all done', [skill('xx', 3)], { name: 'almost_there', title: 'Big Bites', remaining: 1 }],

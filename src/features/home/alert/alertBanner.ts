@@ -2,13 +2,14 @@ import type { CurrentSkills } from '@/core/rest'
 import type { OpenReaction } from '@/model/allergens'
 
 type Skill = CurrentSkills['activeSkills'][number]
+type Meal = Skill['series'][number]['recipes'][number]
 
 /** What needs the parent's attention while an allergen is introduced or a skill is nearly complete. */
 export type HomeBannerCase =
   | { name: 'reaction'; reactions: readonly OpenReaction[] }
   | { name: 'select_new_allergen'; skillId: string }
   | { name: 'introducing_allergens' }
-  | { name: 'first_step_done' | 'one_more_to_go'; nextMeal: string }
+  | { name: 'first_step_done' | 'one_more_to_go'; nextMeal: Meal }
   | { name: 'almost_there'; skillId: string; title: string; remaining: number }
 
 /** All foods of the skill are done, and they are too few to finish it. */
@@ -23,7 +24,7 @@ function ofSerie({ recipes }: Skill['series'][number]): HomeBannerCase | undefin
   const done = recipes.filter((recipe) => recipe.status === 'completed').length
   if (done > 2) return undefined
   if (done === 0) return { name: 'introducing_allergens' }
-  const nextMeal = recipes.find((recipe) => recipe.status !== 'completed')?.title
+  const nextMeal = recipes.find((recipe) => recipe.status !== 'completed')
   return nextMeal ? { name: done === 1 ? 'first_step_done' : 'one_more_to_go', nextMeal } : undefined
 }
 

@@ -1,4 +1,5 @@
 import type { CurrentSkills, HomeMealPlan, ItemStatus } from '@/core/rest'
+import { allergiesOf } from '@/model/allergens'
 import { homeMeals, runningSerie } from './homeMeals'
 
 const status = { o: 'not_completed', p: 'in_progress', x: 'completed' } as const satisfies Record<string, ItemStatus>
@@ -26,7 +27,8 @@ const plan = (days: Record<string, string>) =>
     recipes: Object.fromEntries(Object.entries(days).map(([day, text]) => [day, { recipes: meals(text) }])),
   }) as unknown as HomeMealPlan
 
-const ids = (...given: Parameters<typeof homeMeals>) => homeMeals(...given).map(({ sys }) => sys.id)
+const mealsFor = (skills: CurrentSkills, planned?: HomeMealPlan) => homeMeals(skills, planned, allergiesOf([]))
+const ids = (...given: Parameters<typeof mealsFor>) => mealsFor(...given).map(({ sys }) => sys.id)
 
 it('puts what was left over first, then the running series, and what is done last', () => {
   const answer = current({
@@ -42,9 +44,9 @@ it('puts what was left over first, then the running series, and what is done las
     'S0',
     'P1',
   ])
-  const planned = homeMeals(answer, plan({ monday: 'P', tuesday: 'P' })).find((meal) => meal.isFromMealPlan)
+  const planned = mealsFor(answer, plan({ monday: 'P', tuesday: 'P' })).find((meal) => meal.isFromMealPlan)
   expect(planned).toMatchObject({ allMealPlanDates: ['monday', 'tuesday'] })
-  expect(homeMeals(answer, undefined)[1]).toMatchObject({
+  expect(mealsFor(answer)[1]).toMatchObject({
     serieId: 'egg',
     serieAllergen: 'Allergen of egg',
     skillId: 'a',
@@ -54,8 +56,8 @@ it('puts what was left over first, then the running series, and what is done las
 it('shows the meals of the last skill, done or not, when none is under way, and nothing before the first', () => {
   const previousSkill = skill('a', 'S1 x', serie('egg', 'R0 x, R1 x', 'x'))
   const uncompletedRecipesFromCompletedSkills = meals('L1', { fromSkill: { skillId: 'old' } })
-  expect(ids(current({ previousSkill, uncompletedRecipesFromCompletedSkills }), undefined)).toEqual(['R0', 'R1', 'S1'])
-  expect(ids(current({ activeSkills: [previousSkill] }), undefined)).toEqual(['S1'])
+  expect(ids(current({ previousSkill, uncompletedRecipesFromCompletedSkills }))).toEqual(['R0', 'R1', 'S1'])
+  expect(ids(current({ activeSkills: [previousSkill] }))).toEqual(['S1'])
   expect(ids(current({}), plan({ monday: 'P1' }))).toEqual([])
 })
 
@@ -64,7 +66,7 @@ it.each([
   ['A x, B, C', 'C'],
   ['A p, B', ''],
 ])('lets a meal of a series wait for an earlier one: %s', (recipes, waiting) => {
-  const shown = homeMeals(current({ activeSkills: [skill('a', '', serie('egg', recipes))] }), undefined)
+  const shown = mealsFor(current({ activeSkills: [skill('a', '', serie('egg', recipes))] }))
   expect(shown.flatMap((meal) => (!meal.isFromMealPlan && meal.disabled ? meal.sys.id : [])).join()).toBe(waiting)
 })
 
@@ -73,4 +75,15 @@ it('takes a reaction for one to the allergen that is being introduced, under its
   const activeSkills = [skill('a', '', done), skill('b', '', done, serie('soy', 'R'))]
   expect(runningSerie(current({ activeSkills }))).toMatchObject({ skillId: 'b', serieId: 'soy' })
   expect(runningSerie(current({ activeSkills: activeSkills.slice(0, 1) }))).toBeUndefined()
+})
+
+it('goes on in a series behind a meal that the baby can’t have, or of which nobody knows what is in it', () => {
+  const known = meals('C, D', { allergens: ['Peanut'] })
+  const recipes = [...meals('A', { allergens: ['Dairy'] }), ...meals('B'), ...known]
+  const answer = current({ activeSkills: [skill('a', '', { ...serie('peanut', ''), recipes })] })
+  const shown = homeMeals(answer, undefined, allergiesOf(['dairy']))
+  expect(shown.map((meal) => [meal.sys.id, !meal.isFromMealPlan && meal.disabled])).toEqual([
+    ['C', false],
+    ['D', true],
+  ])
 })

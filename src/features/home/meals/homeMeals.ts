@@ -1,4 +1,5 @@
 import type { CurrentSkills, HomeMealPlan, ItemStatus } from '@/core/rest'
+import { type BabyAllergies, mealHolds } from '@/model/allergens'
 import { findActiveSeries, getSkillsToProcess, runningSeries } from '@/model/path'
 import type { PictureSource } from '@/model/records'
 
@@ -49,10 +50,11 @@ type Skill = CurrentSkills['activeSkills'][number]
 
 const isDone = ({ status }: { status: ItemStatus }) => status === 'completed'
 
-function mealsOfSerie({ skillId, series }: Skill, showsCompleted: boolean): PathMeal[] {
+function mealsOfSerie({ skillId, series }: Skill, showsCompleted: boolean, avoided: BabyAllergies): PathMeal[] {
   const serie = findActiveSeries({ series })
   if (!serie || (isDone(serie) && !showsCompleted)) return []
-  return serie.recipes
+  const recipes = serie.recipes.filter((meal) => !mealHolds(meal, avoided))
+  return recipes
     .map((recipe, place) => ({
       ...recipe,
       isFromMealPlan: false as const,
@@ -63,8 +65,7 @@ function mealsOfSerie({ skillId, series }: Skill, showsCompleted: boolean): Path
       serieId: serie.id,
       serieAllergen: serie.allergen,
       disabled:
-        recipe.status === 'not_completed' &&
-        serie.recipes.slice(0, place).some(({ status }) => status === 'not_completed'),
+        recipe.status === 'not_completed' && recipes.slice(0, place).some(({ status }) => status === 'not_completed'),
     }))
     .filter((meal) => showsCompleted || !isDone(meal))
 }
@@ -111,12 +112,16 @@ export const openFirst = <Item extends { status: ItemStatus }>(items: readonly I
 ]
 
 /** The meals that a parent is to cook next: what was left over, the running series, then everything else. */
-export function homeMeals(current: CurrentSkills, plan: HomeMealPlan | undefined): HomeRecipeItem[] {
+export function homeMeals(
+  current: CurrentSkills,
+  plan: HomeMealPlan | undefined,
+  avoided: BabyAllergies,
+): HomeRecipeItem[] {
   const skills = getSkillsToProcess(current)
   if (skills.length === 0) return []
   const isUnderWay = current.activeSkills.length > 0
   const leftovers = isUnderWay ? leftOver(current) : []
-  const ofSeries = skills.flatMap((skill) => mealsOfSerie(skill, !isUnderWay))
+  const ofSeries = skills.flatMap((skill) => mealsOfSerie(skill, !isUnderWay, avoided))
   const others = [...skills.flatMap(mealsOfSkill), ...planned(plan?.recipes ?? {})]
   return [...leftovers.filter((meal) => !(meal.isFromSerie && isDone(meal))), ...ofSeries, ...openFirst(others)]
 }
