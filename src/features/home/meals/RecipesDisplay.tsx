@@ -57,17 +57,19 @@ export const RecipesDisplay = memo(function RecipesDisplay(props: RecipesDisplay
 
   return (
     <>
-      {recipes.length > 0 && (
+      {(recipes.length > 0 || serie) && (
         <Section title={translate('tastara.homeScreen.myMeals')} onViewAll={openMyMeals}>
-          <CardStack
-            ref={stack}
-            label={translate('tastara.homeScreen.myMeals')}
-            items={recipes}
-            keyOf={keyOfMeal}
-            renderItem={renderMeal}
-            width={width - PEEP * (cardsInView(recipes.length) - 1)}
-            height={248}
-          />
+          {recipes.length > 0 && (
+            <CardStack
+              ref={stack}
+              label={translate('tastara.homeScreen.myMeals')}
+              items={recipes}
+              keyOf={keyOfMeal}
+              renderItem={renderMeal}
+              width={width - PEEP * (cardsInView(recipes.length) - 1)}
+              height={248}
+            />
+          )}
           {serie && (
             <View style={styles.buttons}>
               <AeroButton
