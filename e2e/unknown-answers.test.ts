@@ -109,3 +109,35 @@ test('what the service has taken is saved once, though its answer tells nothing'
   expect(accounts['user-demo'].babyIds).toHaveLength(3)
   expect((await lab.requests()).filter(({ path }) => path === foodLogs)).toHaveLength(1)
 })
+
+test('what old records leave out is learnt elsewhere: the allergens of meals from their cards, those of foods from their pages', async ({
+  page,
+  signIn,
+  press,
+  see,
+  worker: { lab },
+}) => {
+  const leaveOut = (path: RegExp, field: string) =>
+    page.route(
+      (url) => url.origin === lab.origin && path.test(url.pathname),
+      async (route) => {
+        const response = await route.fetch()
+        const body = await response.text()
+        await route.fulfill({
+          response,
+          body: JSON.stringify(JSON.parse(body, (key, value) => (key === field ? undefined : value))),
+        })
+      },
+    )
+  await leaveOut(/baby-lia.current$|meal-?plan/i, 'allergens')
+  await leaveOut(/^.content.v1|recipes.all$/, 'allergens')
+  await leaveOut(/foods-index/, 'allergenFree')
+  await signIn('lia@example.test')
+  await see('Pear oatmeal')
+  await page.goto('/meals/recipe-pecan-pumpkin-mash')
+  await see(/contains common allergen pecan/)
+  await page.goto('/tracker')
+  await press('Close')
+  await press(page.getByRole('tab', { name: 'Reactions' }))
+  await see('Marked as possible allergy')
+})

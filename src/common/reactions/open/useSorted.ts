@@ -32,7 +32,7 @@ export function useSorted(babyId: string, foods: readonly TrackedFood[] | undefi
       const card = cardOf(foodId)
       if (card && isContentKnown(card)) return allergensToReport(card)
       // Nobody will know what was in a food that was withdrawn since, or that no source tells of.
-      return known ?? (areAnswered ? [] : undefined)
+      return (card ? undefined : known) ?? (areAnswered ? [] : undefined)
     }
     const logged = reacted?.map(({ id, reactions, foodId }) => ({ id, reactions, allergens: allergensIn(foodId) }))
     const waiting = unsaved.map(({ id, reactions, foodId, allergens }) => ({
