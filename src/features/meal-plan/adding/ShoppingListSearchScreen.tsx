@@ -32,7 +32,7 @@ export function ShoppingListSearchScreen() {
   const { setParams } = useNavigation()
   const [text, setText] = useState('')
   const isBlank = !text.trim()
-  const found = useFoundToBuy(text)
+  const { found, contents: foundContents } = useFoundToBuy(text)
   const reactions = useReactions()
   const { meals: recommended, contents } = useRecommendedMeals()
   const own = useOwnItem(picked, ownItem)
@@ -89,7 +89,7 @@ export function ShoppingListSearchScreen() {
         )}
       </View>
       <ReactionsNotKnown />
-      {isBlank && <MealsNotKnown contents={contents} />}
+      <MealsNotKnown contents={isBlank ? contents : foundContents} />
       <View style={styles.top}>
         {isBlank && recommended.length > 0 && (
           <Text accessibilityRole="header" tx="tastara.shoppingListSearch.recommendedForYou" style={styles.heading} />

@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useState } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { ReactionsNotKnown } from '@/common/reactions/answer'
+import { MealsNotKnown, useMealContents } from '@/common/recipes'
 import { clearMealPlanSelectedDay, handleMealSearch } from '@/common/skill-choice'
 import { goBack, navigate, Routes, useParams } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
@@ -34,9 +35,11 @@ export function MealPlanExploreMoreMealsScreen() {
     const known = results.filter(({ id }) => tried.has(id))
     return [...known, ...results.filter(({ id }) => !tried.has(id))].slice(0, MOST)
   }, [results, tried])
+  const { fill, contents } = useMealContents(meals)
   const planned = dataOf(plan)
 
-  const renderMeal = ({ item: { id, title, image, allergens } }: { item: RecipeCard }) => {
+  const renderMeal = ({ item }: { item: RecipeCard }) => {
+    const { id, title, image, allergens } = fill(item)
     const isPlanned = mealsOn(planned, date).some(({ sys }) => sys.id === id)
     const toggle = () => {
       if (changing.includes(id)) return
@@ -72,9 +75,10 @@ export function MealPlanExploreMoreMealsScreen() {
         />
       </View>
       <ReactionsNotKnown />
+      <MealsNotKnown contents={contents} />
       <FlatList
         data={meals}
-        extraData={[planned, changing, markOfMeal, date]}
+        extraData={[planned, changing, markOfMeal, fill, date]}
         keyExtractor={({ id }) => id}
         renderItem={renderMeal}
         keyboardDismissMode="on-drag"
