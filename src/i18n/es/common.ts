@@ -113,7 +113,7 @@ export const common: typeof english = {
     'No pudimos comprobar las últimas reacciones de {{name}}. Puede que esta página no las tenga en cuenta.',
   reactionsStillLoading:
     'Aún estamos comprobando las últimas reacciones de {{name}}. Puede que esta página no las tenga en cuenta.',
-  mealsNotKnown: 'No sabemos qué llevan algunas comidas. Puede que no aparezcan o que les falte una marca.',
+  mealsNotKnown: 'No sabemos qué llevan algunas comidas. Pueden faltar aquí o no llevar marca.',
   askAgain: 'Intentar de nuevo',
   nothingIsLost: 'Aún no está guardado, pero no se ha perdido nada.',
   isGone: 'Esto se ha eliminado mientras tanto, así que ya no se puede cambiar.',

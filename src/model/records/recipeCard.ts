@@ -53,39 +53,36 @@ export type RecipeCard = {
 }
 
 /** Old records lack the list of allergens: their foods tell. */
-export const withAllergens = <Card extends Pick<RecipeCard, 'allergens' | 'foodsWithDetails'>>(card: Card): Card =>
-  card.allergens
-    ? card
-    : {
-        ...card,
-        allergens: listOfFoods(card.foodsWithDetails?.map((food) => ({ ...food, allergens: food.allergenFree }))),
-      }
+export function withAllergens<Card extends Pick<RecipeCard, 'allergens' | 'foodsWithDetails'>>(card: Card): Card {
+  if (card.allergens) return card
+  const foods = card.foodsWithDetails?.map(({ title, allergenFree: allergens }) => ({ title, allergens }))
+  return { ...card, allergens: listOfFoods(foods) }
+}
 
-const toRecipeCard = (recipe: RecipeHit): RecipeCard =>
-  withAllergens({
-    id: recipe.id,
-    objectID: recipe.objectID ?? recipe.id,
-    url: `${settings.WEB_ORIGIN}/${recipe.slug ? `${recipe.slug}/` : ''}`,
-    title: recipe.title ?? '',
-    order: recipe.order || 9999,
-    slug: recipe.slug,
-    date: recipe.createdAt,
-    categories: recipe.recipeCategories ?? [],
-    image: hitImage(entryPictureUrl(recipe.featureImageHq) ? recipe.featureImageHq : recipe.featureImage),
-    age: recipe.age,
-    meal: recipe.meal,
-    cookTime: recipe.cookTime,
-    skillLevel: recipe.skillLevel,
-    mealFilters: recipe.mealFilters,
-    recipeYield: recipe.yield,
-    allergens: recipe.allergens ?? undefined,
-    foodsWithDetails: recipe.foodsWithDetails?.map((food) => ({
-      id: food.id,
-      title: food.title,
-      image: { sizes: hitImage(food.featureImage).sizes },
-      allergenFree: food.allergenFree ?? allergenFree([]),
-    })),
-  })
+const toRecipeCard = (recipe: RecipeHit): RecipeCard => ({
+  id: recipe.id,
+  objectID: recipe.objectID ?? recipe.id,
+  url: `${settings.WEB_ORIGIN}/${recipe.slug ? `${recipe.slug}/` : ''}`,
+  title: recipe.title ?? '',
+  order: recipe.order || 9999,
+  slug: recipe.slug,
+  date: recipe.createdAt,
+  categories: recipe.recipeCategories ?? [],
+  image: hitImage(entryPictureUrl(recipe.featureImageHq) ? recipe.featureImageHq : recipe.featureImage),
+  age: recipe.age,
+  meal: recipe.meal,
+  cookTime: recipe.cookTime,
+  skillLevel: recipe.skillLevel,
+  mealFilters: recipe.mealFilters,
+  recipeYield: recipe.yield,
+  allergens: recipe.allergens ?? undefined,
+  foodsWithDetails: recipe.foodsWithDetails?.map((food) => ({
+    id: food.id,
+    title: food.title,
+    image: { sizes: hitImage(food.featureImage).sizes },
+    allergenFree: food.allergenFree ?? allergenFree([]),
+  })),
+})
 
 export const transformRecipesSearchResults = (recipes: readonly RecipeHit[] = []): RecipeCard[] =>
-  recipes.map(toRecipeCard)
+  recipes.map((recipe) => withAllergens(toRecipeCard(recipe)))
