@@ -43,6 +43,8 @@ const DialogButton = ({ ref, text, style, onPress }: AlertButton & { ref?: Ref<V
 const AlertDialog = ({ id, request }: Extract<Dialog, { kind: 'alert' }>) => {
   const buttons: AlertButton[] = request.buttons?.length ? request.buttons : [{ text: 'OK' }]
   const cancel = buttons.find((button) => button.style === 'cancel')
+  // First wherever a question comes from, so that a habitual press never deletes.
+  const others = buttons.filter((button) => button !== cancel)
   const cancelButton = useRef<View>(null)
   // Only a tap beside the dialog is what `cancelable` forbids: who can cancel by a button can do it by key.
   const canLeave = cancel !== undefined || request.cancelable !== false
@@ -57,13 +59,9 @@ const AlertDialog = ({ id, request }: Extract<Dialog, { kind: 'alert' }>) => {
       </Text>
       {request.message ? <Text style={styles.message}>{request.message}</Text> : null}
       <View style={styles.buttons}>
-        {buttons.map((button) => (
-          <DialogButton
-            key={button.text}
-            {...button}
-            ref={button === cancel ? cancelButton : undefined}
-            onPress={() => press(button)}
-          />
+        {cancel && <DialogButton {...cancel} ref={cancelButton} onPress={() => press(cancel)} />}
+        {others.map((button) => (
+          <DialogButton key={button.text} {...button} onPress={() => press(button)} />
         ))}
       </View>
     </DialogFrame>
