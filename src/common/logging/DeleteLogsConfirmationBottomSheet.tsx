@@ -9,6 +9,8 @@ interface DeleteLogsConfirmationBottomSheetProps {
   /** Open while there are some. */
   logs: readonly Logged[] | undefined
   isDeleting: boolean
+  /** What went wrong with the last try. */
+  failure: string | undefined
   onConfirmDelete: (logs: readonly Logged[], dontShowAgain: boolean) => void
   onCancel: () => void
 }
@@ -17,7 +19,7 @@ const words = 'tastara.recipeDetailsScreen.mealLogs.deleteLog'
 
 /** Asks before several meals go, as long as the parent wants to be asked. */
 export function DeleteLogsConfirmationBottomSheet(props: DeleteLogsConfirmationBottomSheetProps) {
-  const { isDeleting, onConfirmDelete, onCancel } = props
+  const { isDeleting, failure, onConfirmDelete, onCancel } = props
   const { sheet, shown = [] } = useSheetOf(props.logs)
   const [dontShowAgain, setDontShowAgain] = useState(false)
   return (
@@ -28,6 +30,7 @@ export function DeleteLogsConfirmationBottomSheet(props: DeleteLogsConfirmationB
       answer={translate(`${words}.acceptCta`)}
       onAnswer={() => onConfirmDelete(shown, dontShowAgain)}
       isBusy={isDeleting}
+      failure={failure}
       other={translate(`${words}.cancelCta`)}
       onDismiss={() => {
         setDontShowAgain(false)

@@ -42,12 +42,14 @@ export function MealLogsBottomSheet({ babyId, subject, reopen }: MealLogsBottomS
   const [deleting, setDeleting] = useState<readonly string[]>([])
   /** Several meals, before they go. */
   const [questioned, setQuestioned] = useState<readonly Logged[]>()
+  const [failure, setFailure] = useState<string>()
   const [isSilenced, silence] = useSilenced('deleteMealLog')
   const { sheet, close } = useOpenSheet()
   useLanguage()
 
   async function remove(logs: readonly Logged[]) {
     setDeleting(logs.map(({ id }) => id))
+    setFailure(undefined)
     const { outcome, left } = await deleteLogs(babyId, logs)
     setDeleting([])
     const isDone = outcome === true
@@ -55,7 +57,8 @@ export function MealLogsBottomSheet({ babyId, subject, reopen }: MealLogsBottomS
     setQuestioned((asked) => (asked && !isDone ? left : undefined))
     const result = `tastara.recipeDetailsScreen.logRecipe.${isDone ? 'deleteSuccess' : 'deleteError'}` as const
     const message = typeof outcome === 'string' ? outcome : translate(result, { trackerType })
-    CustomToast.show({ type: isDone ? 'success' : 'error', message })
+    if (questioned && !isDone) setFailure(message)
+    else CustomToast.show({ type: isDone ? 'success' : 'error', message })
   }
 
   const removeSelected = (logs: readonly Logged[]) => {
@@ -119,11 +122,15 @@ export function MealLogsBottomSheet({ babyId, subject, reopen }: MealLogsBottomS
       <DeleteLogsConfirmationBottomSheet
         logs={questioned}
         isDeleting={deleting.length > 0}
+        failure={failure}
         onConfirmDelete={async (logs, dontShowAgain) => {
           if (dontShowAgain) await silence()
           await remove(logs)
         }}
-        onCancel={() => setQuestioned(undefined)}
+        onCancel={() => {
+          setQuestioned(undefined)
+          setFailure(undefined)
+        }}
       />
     </>
   )

@@ -44,5 +44,7 @@ export async function reportReaction(report: ReactionReport) {
   if (!reactions || !moment) return leaveInOutbox(typed.form)
   const words = (key: 'successToast' | 'successToastAction') =>
     translate(`tastara.recipeDetailsScreen.allergenReactionBottomSheet.${key}`)
-  CustomToast.show({ message: words('successToast'), action: { text: words('successToastAction'), onPress: openLogs } })
+  const action = { text: words('successToastAction'), onPress: openLogs }
+  // The question about the reaction comes first.
+  CustomToast.show({ message: words('successToast'), action, isBelowSheets: true })
 }

@@ -23,15 +23,15 @@ export function Standing(props: ViewProps) {
   return <View ref={view} collapsable={false} {...props} />
 }
 
-/** Where a sheet begins, or the tab bar. */
+/** Behind a sheet or the tab bar: messages keep above all of it. */
 export const UpperEdge = () => <Standing style={styles.edge} />
 
 const styles = StyleSheet.create({
-  edge: { position: 'absolute', top: 0, left: 0, right: 0, height: 1, pointerEvents: 'none' },
+  edge: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 })
 
 const GAP = 12
-/** What begins higher leaves no room above it: a message lies over its upper part. */
+/** For messages. What begins higher leaves none above it: they lie over its upper part. */
 const ROOM = 160
 const AGAIN = 100
 
@@ -43,16 +43,18 @@ export function useFreeEdge(isNeeded: boolean): number {
 
   useEffect(() => {
     if (!isNeeded) return
+    const lowest = () => height - Math.max(bottom, getKeyboardHeight())
     const place = () => {
       const tops = [...marks].flatMap(([{ isInFront }, top]) => (top > ROOM && isInFront() ? top : []))
-      setEdge(Math.min(height - Math.max(bottom, getKeyboardHeight()), ...tops))
+      setEdge(Math.min(lowest(), ...tops))
     }
     const look = () => {
       for (const mark of marks.keys()) {
         if (!mark.isInFront()) continue
         mark.view.current?.measureInWindow((_x, top, _width, size) => {
           if (!marks.has(mark)) return
-          marks.set(mark, size > 0 ? top : Number.POSITIVE_INFINITY)
+          // Below what ends higher a message has room.
+          marks.set(mark, size > 0 && top + size > lowest() - ROOM ? top : Number.POSITIVE_INFINITY)
           place()
         })
       }

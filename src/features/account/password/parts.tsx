@@ -1,7 +1,17 @@
 import { type ReactNode, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { translate } from '@/i18n'
-import { getColor, Icon, KeyboardAwareScroll, Screen, spacing, TextInput, type TextInputProps, TwButton } from '@/ui'
+import {
+  getColor,
+  Icon,
+  KeyboardAwareScroll,
+  Screen,
+  Standing,
+  spacing,
+  TextInput,
+  type TextInputProps,
+  TwButton,
+} from '@/ui'
 import { TogglePassword } from '../forms/TogglePassword'
 
 /** What the three password screens are made of. */
@@ -60,11 +70,11 @@ interface SubmitButtonProps {
 }
 
 export const SubmitButton = ({ label, width, onPress }: SubmitButtonProps) => (
-  <View style={styles.button}>
+  <Standing style={styles.button}>
     <TwButton variant="primary" width={width} onPress={onPress}>
       {label}
     </TwButton>
-  </View>
+  </Standing>
 )
 
 const styles = StyleSheet.create({
