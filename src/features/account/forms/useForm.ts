@@ -57,6 +57,11 @@ export function useForm<Values extends object>({ initial, check, onSubmit }: For
     isValid,
     isSubmitting,
     set,
+    /** With other values, as if nobody had typed yet. */
+    beginAnew: (next: Values) => {
+      setValues(next)
+      setTouched([])
+    },
     touch,
     submit,
     error: (field: Field): string | undefined => {

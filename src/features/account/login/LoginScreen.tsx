@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Routes, useNavigation, useParams } from '@/core/navigation'
 import { trackOnboardingScreenViewed } from '@/core/reports'
@@ -42,6 +42,11 @@ export const LoginScreen = () => {
     onSubmit: async ({ email, password }) => setRefusal(await logIn({ email: withoutBlanks(email), password })),
   })
   const { email } = form.values
+  const beginAnew = useEffectEvent((email?: string) => {
+    if (email) form.beginAnew({ email, password: '' })
+  })
+  // Whoever comes back with a new password would find the old one here.
+  useEffect(() => beginAnew(opened.email), [opened])
 
   const edit = (field: keyof Values) => ({
     ...form.input(field),

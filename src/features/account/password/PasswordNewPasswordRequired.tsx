@@ -61,7 +61,7 @@ export const PasswordNewPasswordRequired = () => {
         text1: translate('passwordNewPasswordRequired.passwordChanged'),
         text2: translate('passwordNewPasswordRequired.pleaseLoginWithNewPassword'),
       })
-      navigate(Routes.login)
+      navigate(Routes.login, { email })
     },
   })
 
