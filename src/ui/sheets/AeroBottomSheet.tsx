@@ -71,7 +71,7 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
         onDismiss?.()
       }}
     >
-      <BottomSheetView style={[styles.content, isLow && styles.lowContent]}>
+      <BottomSheetView style={[styles.content, isTight && styles.tightContent, isLow && styles.lowContent]}>
         {!isTight && head}
         <SheetScrollArea
           ref={area}
@@ -97,9 +97,10 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
 
 const styles = StyleSheet.create({
   content: { paddingTop: 20, paddingHorizontal: 20, gap: 24 },
+  tightContent: { gap: 8 },
   lowContent: { paddingTop: 0, gap: 12 },
   head: { gap: 24 },
-  scrollingHead: { paddingBottom: 24 },
+  scrollingHead: { paddingBottom: 12 },
   header: { alignItems: 'center' },
   circle: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   title: { ...text.bold['2xl'], color: colors.brandPrimary, textAlign: 'center', marginVertical: 8 },

@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.errorPrimary,
   },
   food: { ...text.semibold.base, marginTop: 8, textAlign: 'center', color: colors.brandTertiary },
-  title: { ...text.bold['2xl'], fontSize: 24, textAlign: 'center', color: colors.brandPrimary },
+  title: { ...text.bold['2xl'], fontSize: 24, marginTop: 8, textAlign: 'center', color: colors.brandPrimary },
   // On a low screen the button stays in sight and the text gives way.
   area: { flexShrink: 1, maxHeight: 400 },
 })

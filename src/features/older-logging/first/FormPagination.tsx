@@ -29,11 +29,14 @@ export const FormPagination = ({ count, position, onPress }: FormPaginationProps
 )
 
 const { colors } = aeroTheme
+const STEP = 48
+const DOT = 12
 
 const styles = StyleSheet.create({
-  dots: { height: 48, flexDirection: 'row', justifyContent: 'center' },
-  step: { minWidth: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  // The first dot has no line before it.
+  dots: { height: 48, flexDirection: 'row', justifyContent: 'center', paddingRight: STEP - DOT },
+  step: { minWidth: STEP, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   line: { flex: 1, height: 2, backgroundColor: colors.borderPrimary },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colors.borderPrimary },
+  dot: { width: DOT, height: DOT, borderRadius: DOT, backgroundColor: colors.borderPrimary },
   done: { backgroundColor: colors.brandPrimary },
 })

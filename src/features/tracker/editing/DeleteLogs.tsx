@@ -1,6 +1,6 @@
 import Clock from 'lucide-react-native/icons/clock'
 import { useState } from 'react'
-import { Pressable, StyleSheet } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { englishTime } from '@/common/logging/englishDates'
 import { translate, useLanguage } from '@/i18n'
 import type { EatenMeal, FoodLog } from '@/model/logs'
@@ -35,19 +35,21 @@ export function DeleteLogs({ babyId, title, logs: asked }: Deletion & { babyId: 
         isDisabled={ticked.length === 0}
         other={translate('tastara.tracker.deleteFoodLogsBottomSheet.cancelButton')}
       >
-        {logs.map(({ id, ts }) => (
-          <Pressable
-            key={id}
-            accessibilityRole="checkbox"
-            aria-checked={ticked.includes(id)}
-            onPress={() => setTicked(toggled(ticked, id))}
-            style={styles.log}
-          >
-            <Clock size={20} color={colors.brandPrimary} />
-            <Text text={englishTime(ts)} style={styles.time} />
-            <TickBox isChosen={ticked.includes(id)} />
-          </Pressable>
-        ))}
+        <View style={styles.logs}>
+          {logs.map(({ id, ts }) => (
+            <Pressable
+              key={id}
+              accessibilityRole="checkbox"
+              aria-checked={ticked.includes(id)}
+              onPress={() => setTicked(toggled(ticked, id))}
+              style={styles.log}
+            >
+              <Clock size={20} color={colors.brandPrimary} />
+              <Text text={englishTime(ts)} style={styles.time} />
+              <TickBox isChosen={ticked.includes(id)} />
+            </Pressable>
+          ))}
+        </View>
       </QuestionSheet>
     )
   }
@@ -84,6 +86,7 @@ export function DeleteLogs({ babyId, title, logs: asked }: Deletion & { babyId: 
 const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
+  logs: { marginTop: 16 },
   log: {
     minHeight: 52,
     flexDirection: 'row',

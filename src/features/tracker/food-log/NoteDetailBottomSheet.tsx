@@ -148,7 +148,7 @@ const Action = ({ Icon, tx, isBusy = false, disabled, onPress }: ActionProps) =>
 const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
-  sheet: { gap: 16, paddingHorizontal: 20, paddingTop: 24 },
+  sheet: { gap: 16, paddingHorizontal: 20, paddingTop: 32 },
   lowSheet: { gap: 8, paddingTop: 16 },
   head: {
     flexDirection: 'row',
