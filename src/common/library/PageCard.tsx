@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.8 },
   picture: { height: PICTURE_HEIGHT, backgroundColor: colors.backgroundTertiary },
-  words: { paddingHorizontal: 12, paddingTop: 10, paddingBottom: 8 },
+  words: { paddingHorizontal: 10, paddingTop: 10, paddingBottom: 8 },
   // Cards side by side line up, however long their titles are.
   title: { ...text.bold.sm, lineHeight: 20, minHeight: 40, color: colors.brandPrimary },
   large: { ...text.bold.base, lineHeight: 22, minHeight: 44 },

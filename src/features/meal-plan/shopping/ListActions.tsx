@@ -76,7 +76,7 @@ const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16, paddingHorizontal: 20 },
-  add: { minHeight: 48, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  add: { minHeight: 48, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
   pale: { opacity: 0.5 },
   label: { ...text.semibold.base, flexShrink: 1, color: colors.brandPrimary },
   trash: { width: 44, height: 44, marginRight: -12, alignItems: 'center', justifyContent: 'center' },

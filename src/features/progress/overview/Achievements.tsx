@@ -36,7 +36,7 @@ export const Achievements = ({ badges }: { badges: readonly EarnedBadge[] }) =>
         {badges.map(({ key, picture, caption, count }) => (
           <View key={key} style={styles.badge}>
             <MilestoneBadge width={WIDTH} picture={picture} count={count} />
-            <Text numberOfLines={2} maxFontSizeMultiplier={growth.mark} text={caption} style={styles.caption} />
+            <Text numberOfLines={3} maxFontSizeMultiplier={growth.mark} text={caption} style={styles.caption} />
           </View>
         ))}
       </SnapRow>
