@@ -9,7 +9,7 @@ import { BackChevron, BackSpace } from './BackChevron'
 export const OnboardingV3Header = ({ route }: Pick<NativeStackHeaderProps, 'route'>) => {
   const { top } = useSafeAreaInsets()
   return (
-    <View style={[styles.header, { paddingTop: top }]}>
+    <View style={{ paddingTop: top }}>
       <View style={styles.row}>
         {route.name === Routes.onboardingV3ProfileGender ? (
           <BackSpace />
@@ -22,6 +22,5 @@ export const OnboardingV3Header = ({ route }: Pick<NativeStackHeaderProps, 'rout
 }
 
 const styles = StyleSheet.create({
-  header: { backgroundColor: aeroTheme.colors.backgroundPrimary },
   row: { flexDirection: 'row', alignItems: 'center', padding: 20, paddingLeft: 28 },
 })

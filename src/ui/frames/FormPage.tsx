@@ -12,15 +12,17 @@ interface FormPageProps {
   /** Stays above the keyboard. */
   footer?: ReactNode
   contentStyle?: StyleProp<ViewStyle>
+  /** What lies behind it is seen. */
+  isClear?: boolean
 }
 
 /** A form that scrolls above the button that sends it. A tap beside the fields closes the keyboard. */
-export const FormPage = ({ heading, children, footer, contentStyle }: FormPageProps) => {
+export const FormPage = ({ heading, children, footer, contentStyle, isClear }: FormPageProps) => {
   const page = useRef<View>(null)
   const { isShown, overlap } = useKeyboard(page)
   const { bottom } = useSafeAreaInsets()
   return (
-    <View ref={page} style={[styles.page, { paddingBottom: overlap || bottom }]}>
+    <View ref={page} style={[styles.page, !isClear && styles.white, { paddingBottom: overlap || bottom }]}>
       <ScrollView
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
@@ -35,7 +37,8 @@ export const FormPage = ({ heading, children, footer, contentStyle }: FormPagePr
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#FFFFFF' },
+  page: { flex: 1 },
+  white: { backgroundColor: '#FFFFFF' },
   content: { paddingTop: 40, paddingHorizontal: 20, paddingBottom: 20 },
   footer: { padding: 20, borderTopWidth: 1, borderColor: aeroTheme.colors.borderPrimary },
 })

@@ -6,11 +6,13 @@ interface PageProps {
   children: ReactNode
   /** The button that goes on, where a tap on an answer doesn't. */
   footer?: ReactNode
+  /** What lies behind it is seen. */
+  isClear?: boolean
 }
 
 /** One step of the questionnaire. */
-export const Page = ({ children, footer }: PageProps) => (
-  <FormPage footer={footer} contentStyle={styles.content}>
+export const Page = ({ children, ...page }: PageProps) => (
+  <FormPage {...page} contentStyle={styles.content}>
     {children}
   </FormPage>
 )

@@ -1,5 +1,6 @@
 import { differenceInMonths } from 'date-fns/differenceInMonths'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AvatarRing } from '@/common/babies'
 import { landOnTabs } from '@/core/navigation'
 import { getMonthsPhrase, translate, useLanguage } from '@/i18n'
@@ -11,10 +12,14 @@ import { Page } from '../page/Page'
 import { allergiesText } from './allergiesText'
 import { useNextSkillIntro } from './useNextSkillIntro'
 
+/** The confetti falls behind it too. */
+const HEADER = 64
+
 /** The questionnaire's end: the baby as the app knows it now. */
 export function OnboardingV3SummaryScreen() {
   const { baby } = useAskedBaby()
   const introduceNextSkill = useNextSkillIntro()
+  const { top } = useSafeAreaInsets()
   useLanguage()
 
   const color = getRingColor(baby)
@@ -24,7 +29,11 @@ export function OnboardingV3SummaryScreen() {
 
   return (
     <>
+      <View style={[styles.confetti, { top: -HEADER - top }]}>
+        <Confetti />
+      </View>
       <Page
+        isClear
         footer={
           <AeroButton
             text={translate('tastara.onboardingV3.summary.cta')}
@@ -48,9 +57,6 @@ export function OnboardingV3SummaryScreen() {
           <Text tx="tastara.onboardingV3.summary.description" style={styles.description} />
         </View>
       </Page>
-      <View style={styles.confetti}>
-        <Confetti />
-      </View>
     </>
   )
 }
@@ -64,5 +70,5 @@ const styles = StyleSheet.create({
   texts: { gap: 12 },
   title: { ...text.semibold['2xl'], color: colors.brandPrimary, textAlign: 'center' },
   description: { ...text.regular.lg, color: colors.textLighter, textAlign: 'center' },
-  confetti: { position: 'absolute', top: 0, left: 0, right: 0, height: 300, pointerEvents: 'none' },
+  confetti: { position: 'absolute', left: 0, right: 0, height: 300, pointerEvents: 'none' },
 })
