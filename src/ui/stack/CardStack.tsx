@@ -69,7 +69,7 @@ export function CardStack<Item>(props: CardStackProps<Item>) {
         moveTo(placeAfter(target.value, position.value, speed))
       }}
     >
-      <View style={[{ width, height }, items.length < 4 ? styles.centred : styles.aside]}>
+      <View style={[{ width, height }, inView === 1 ? styles.centred : styles.aside]}>
         {drawn.map((place) => {
           const index = front.indexAt(place)
           const item = items[index]
@@ -90,5 +90,6 @@ export function CardStack<Item>(props: CardStackProps<Item>) {
 
 const styles = StyleSheet.create({
   centred: { alignSelf: 'center' },
+  // With the cards that peep out behind the front one, the stack fills the width.
   aside: { marginLeft: MARGIN },
 })
