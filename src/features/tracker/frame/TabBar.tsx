@@ -1,27 +1,29 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { CommonActions } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
 import { Pressable, ScrollView, StyleSheet } from 'react-native'
 import { TourStep } from '@/common/tours'
 import { useLanguage } from '@/i18n'
 import { aeroTheme, Text } from '@/ui'
+import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 
 /** The pills scroll by this much for each tab, so that the open one stands free. */
 const STEP = 120
 const LEAD = 40
-
-interface TabBarProps extends BottomTabBarProps {
-  /** Fills the open pill and writes on the others. */
-  ink: string
-}
+const EDGE = 20
 
 /** The tracker's tabs as a row of pills. */
-export function TabBar({ state, descriptors, navigation, ink }: TabBarProps) {
+export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const row = useRef<ScrollView>(null)
+  const ends = useRef<number[]>([])
+  const width = useFrameWidth()
   useLanguage()
-  useEffect(() => {
-    row.current?.scrollTo({ x: Math.max(0, state.index * STEP - LEAD), animated: true })
-  }, [state.index])
+  const showOpen = useCallback(() => {
+    // Large text takes it further.
+    const hidden = (ends.current[state.index] ?? 0) + EDGE - width
+    row.current?.scrollTo({ x: Math.max(0, state.index * STEP - LEAD, hidden), animated: true })
+  }, [state.index, width])
+  useEffect(showOpen, [showOpen])
 
   return (
     <TourStep step={3} total={3} text="walkthrough.tracker.header">
@@ -35,7 +37,7 @@ export function TabBar({ state, descriptors, navigation, ink }: TabBarProps) {
         {state.routes.map(({ key, name, params }, index) => {
           const { title = name, tabBarIcon } = descriptors[key]?.options ?? {}
           const isOpen = index === state.index
-          const color = isOpen ? '#FFFFFF' : ink
+          const color = isOpen ? '#FFFFFF' : colors.brandPrimary
           const press = () => {
             const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true })
             if (!isOpen && !defaultPrevented) navigation.dispatch(CommonActions.navigate(name, params, { merge: true }))
@@ -46,12 +48,12 @@ export function TabBar({ state, descriptors, navigation, ink }: TabBarProps) {
               accessibilityRole="tab"
               aria-selected={isOpen}
               onPress={press}
+              onLayout={({ nativeEvent: { layout } }) => {
+                ends.current[index] = layout.x + layout.width
+                if (isOpen) showOpen()
+              }}
               onLongPress={() => navigation.emit({ type: 'tabLongPress', target: key })}
-              style={({ pressed }) => [
-                styles.pill,
-                isOpen && { borderColor: ink, backgroundColor: ink },
-                pressed && styles.pressed,
-              ]}
+              style={({ pressed }) => [styles.pill, isOpen && styles.open, pressed && styles.pressed]}
             >
               {tabBarIcon?.({ focused: isOpen, color, size: 16 })}
               <Text text={title} style={[styles.label, { color }]} />
@@ -66,7 +68,7 @@ export function TabBar({ state, descriptors, navigation, ink }: TabBarProps) {
 const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
-  row: { gap: 8, paddingHorizontal: 20, paddingVertical: 8 },
+  row: { gap: 8, paddingHorizontal: EDGE, paddingVertical: 8 },
   pill: {
     minHeight: 44,
     flexDirection: 'row',
@@ -78,6 +80,7 @@ const styles = StyleSheet.create({
     borderColor: colors.borderPrimary,
     backgroundColor: colors.backgroundPrimary,
   },
+  open: { borderColor: colors.brandPrimary, backgroundColor: colors.brandPrimary },
   pressed: { opacity: 0.7 },
   label: text.semibold.sm,
 })

@@ -22,14 +22,12 @@ export interface TrackerTab {
 interface TrackerFrameProps {
   head: ReactNode
   tabs: readonly TrackerTab[]
-  /** Of the pills that open the tabs. */
-  ink: string
   newLog: NewLogProps
   listeners?: ComponentProps<typeof Tabs.Navigator>['screenListeners']
 }
 
 /** What the trackers of both experiences share: tabs over one day, a tour, and the button that begins a log. */
-export function TrackerFrame({ head, tabs, ink, newLog, listeners }: TrackerFrameProps) {
+export function TrackerFrame({ head, tabs, newLog, listeners }: TrackerFrameProps) {
   const page = useRef<View>(null)
   useLanguage()
   useToday()
@@ -42,7 +40,7 @@ export function TrackerFrame({ head, tabs, ink, newLog, listeners }: TrackerFram
         <UnsavedStrip />
         <Tabs.Navigator
           backBehavior="none"
-          tabBar={(bar) => <TabBar {...bar} ink={ink} />}
+          tabBar={(bar) => <TabBar {...bar} />}
           screenListeners={listeners}
           screenOptions={{ headerShown: false, tabBarPosition: 'top', sceneStyle: styles.scene }}
         >

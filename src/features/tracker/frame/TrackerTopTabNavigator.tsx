@@ -7,7 +7,6 @@ import { StyleSheet, View } from 'react-native'
 import { TitleRow } from '@/common/headers/TitleRow'
 import { lazyScreen, navigate, Routes } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
-import { colors } from '@/ui'
 import { ExportLogsAction } from './ExportLogsAction'
 import type { NewLogProps } from './NewLog'
 import { TrackerFrame, type TrackerTab } from './TrackerFrame'
@@ -85,7 +84,6 @@ export function TrackerTopTabNavigator() {
         </View>
       }
       tabs={tabs}
-      ink={colors.text}
       newLog={newLog}
     />
   )

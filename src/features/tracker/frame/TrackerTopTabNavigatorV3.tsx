@@ -102,7 +102,6 @@ export const TrackerTopTabNavigatorV3 = () => (
       </View>
     }
     tabs={tabs}
-    ink={colors.textDarker}
     newLog={newLog}
     listeners={useReportedTabs()}
   />
