@@ -29,10 +29,11 @@ it('grows with the phone’s text, and less where its place is limited', () => {
     <>
       <Text text="Read me" />
       <Text accessibilityRole="header" text="Headline" />
+      <Text accessibilityRole="header" variant="title1" text="Large headline" />
       <Text numberOfLines={1} text="One line" />
       <Text maxFontSizeMultiplier={1.1} text="Tight" />
     </>,
   )
   const growthOf = (text: string) => screen.getByText(text).props.maxFontSizeMultiplier
-  expect(['Read me', 'Headline', 'One line', 'Tight'].map(growthOf)).toEqual([2, 1.5, 1.5, 1.1])
+  expect(['Read me', 'Headline', 'Large headline', 'One line', 'Tight'].map(growthOf)).toEqual([2, 2, 1.5, 1.5, 1.1])
 })

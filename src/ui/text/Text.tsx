@@ -1,5 +1,11 @@
 import { createContext, type ReactNode, useContext } from 'react'
-import { Text as NativeText, type TextProps as NativeTextProps, type StyleProp, type TextStyle } from 'react-native'
+import {
+  Text as NativeText,
+  type TextProps as NativeTextProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+} from 'react-native'
 import { translate } from '@/i18n'
 import { resolveSx, type Sx } from '../styling/sx'
 import { useTheme } from '../styling/ThemeProvider'
@@ -29,10 +35,13 @@ export interface TextProps extends NativeTextProps, LabelProps {
   pointerEvents?: 'none' | 'auto'
 }
 
-/** Where text grows it needs more lines. One that has few can't grow as far, and a headline is large already. */
-const roomFor = (lines: number | undefined, isHeadline: boolean) => ({
+/** A headline of this size is large already. Smaller ones grow like the text that they head. */
+const LARGE = 22
+
+/** Where text grows it needs more lines. One that has few can't grow as far. */
+const roomFor = (lines: number | undefined, isLarge: boolean) => ({
   numberOfLines: lines && lines > 1 && isTextLarge() ? 2 * lines : lines,
-  maxFontSizeMultiplier: lines || isHeadline ? growth.label : growth.reading,
+  maxFontSizeMultiplier: lines || isLarge ? growth.label : growth.reading,
 })
 
 /** A run of text inside another keeps the look of the text around it, apart from what it sets itself. */
@@ -46,21 +55,23 @@ export function Text(props: TextProps) {
   const theme = useTheme()
   const isRun = useContext(InsideText)
   const content = tx ? translate(tx, txOptions) : (text ?? children)
+  const look: StyleProp<TextStyle> = [
+    !isRun && { fontFamily: typography.primary.regular, ...theme.text.default },
+    variant && theme.text[variant],
+    size && sizes[size],
+    weight && { fontFamily: typography.primary[weight] },
+    resolveSx(sx, theme),
+    style,
+    pointerEvents && { pointerEvents },
+  ]
+  const isLarge = () => rest.accessibilityRole === 'header' && (StyleSheet.flatten(look).fontSize ?? 0) >= LARGE
 
   return (
     <NativeText
       accessibilityRole={rest.onPress ? 'link' : undefined}
-      {...(isRun ? undefined : roomFor(numberOfLines, rest.accessibilityRole === 'header'))}
+      {...(isRun ? undefined : roomFor(numberOfLines, isLarge()))}
       {...rest}
-      style={[
-        !isRun && { fontFamily: typography.primary.regular, ...theme.text.default },
-        variant && theme.text[variant],
-        size && sizes[size],
-        weight && { fontFamily: typography.primary[weight] },
-        resolveSx(sx, theme),
-        style,
-        pointerEvents && { pointerEvents },
-      ]}
+      style={look}
     >
       {hasRuns(content) && !isRun ? <InsideText value={true}>{content}</InsideText> : content}
     </NativeText>

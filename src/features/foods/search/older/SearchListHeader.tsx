@@ -27,6 +27,7 @@ export function SearchListHeader({ isListKnown }: { isListKnown: boolean }) {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     // The icon, not the room around it, ends where the cards do.

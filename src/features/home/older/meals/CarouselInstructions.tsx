@@ -5,7 +5,7 @@ import { type ComponentType, useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import Svg, { Line } from 'react-native-svg'
 import { AnimatedView, animation, transition, useReducedMotion } from '@/platform/motion'
-import { aeroTheme, Text } from '@/ui'
+import { aeroTheme, growth, Text } from '@/ui'
 
 const SHOWN_FOR = 10_000
 const FADE = 1000
@@ -81,7 +81,7 @@ function Hint({ Icon, tx, delay, turn, isStill }: HintProps) {
         <Icon size={56} strokeWidth={1.5} color="#FFFFFF" />
       </AnimatedView>
       <AnimatedView style={isStill ? undefined : movements.text}>
-        <Text tx={`orvanta.carouselInstructions.${tx}`} style={styles.word} />
+        <Text maxFontSizeMultiplier={growth.label} tx={`orvanta.carouselInstructions.${tx}`} style={styles.word} />
       </AnimatedView>
     </View>
   )
@@ -106,6 +106,6 @@ const styles = StyleSheet.create({
   },
   fill: { flex: 1 },
   top: { height: 189, flexDirection: 'row' },
-  hint: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4 },
-  word: { ...aeroTheme.text.semibold.sm, color: '#FFFFFF' },
+  hint: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4, paddingHorizontal: 8 },
+  word: { ...aeroTheme.text.semibold.sm, textAlign: 'center', color: '#FFFFFF' },
 })
