@@ -67,7 +67,7 @@ export function ForYouGuidesV3(props: ForYouGuidesV3Props) {
   )
 }
 
-const openLibrary = () => navigate(Routes.library)
+const openLibrary = () => navigate(Routes.library, { visit: Date.now() })
 
 function ArticleCard({ article, isReported }: { article: LibraryArticle; isReported?: boolean }) {
   const address = article.featureImage?.image?.url

@@ -139,6 +139,8 @@ export interface ScreenParams {
   RecipesAddToListModal: { recipeId: string }
   /** The list that gets another name; without it one is made. */
   RecipesAddNewListModal: { item: { listId: string; listTitle: string } } | undefined
+  /** Whoever is led there begins with an empty search. */
+  library: { visit: number } | undefined
   recipesTabs: { initialTab?: 'ideas' | 'all' | 'favorites' | 'lists' } | undefined
 
   article: ArticleParams

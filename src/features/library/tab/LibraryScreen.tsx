@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { OfflineBanner } from '@/common/OfflineBanner'
 import { SearchTabHeader } from '@/common/SearchTabHeader'
+import { Routes, useParams } from '@/core/navigation'
 import { Screen } from '@/ui'
 import { SearchField } from '../SearchField'
 import { LibrarySection } from './LibrarySection'
@@ -19,10 +20,13 @@ export function LibraryScreen() {
   )
 }
 
-const LibraryHeader = ({ onTerm }: { onTerm: (term: string) => void }) => (
-  <SearchTabHeader
-    titleTx="library.library"
-    isExpanded={useLibraryTabContext().areFiltersVisible}
-    renderField={(style) => <SearchField onTerm={onTerm} searchAnimatedStyle={style} />}
-  />
-)
+function LibraryHeader({ onTerm }: { onTerm: (term: string) => void }) {
+  const { visit } = useParams(Routes.library)
+  return (
+    <SearchTabHeader
+      titleTx="library.library"
+      isExpanded={useLibraryTabContext().areFiltersVisible}
+      renderField={(style) => <SearchField key={visit} onTerm={onTerm} searchAnimatedStyle={style} />}
+    />
+  )
+}
