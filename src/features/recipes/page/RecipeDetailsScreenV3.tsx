@@ -16,6 +16,7 @@ import { RecipeHero } from './RecipeHero'
 import { RecipeIntroV3 } from './RecipeIntroV3'
 import { RecipeOverviewV3 } from './RecipeOverviewV3'
 import { RecipeSections, type SectionsLook } from './RecipeSections'
+import { useChosenText } from './useChosenText'
 import { useLoggedMeal } from './useLoggedMeal'
 import { useReadReport } from './useReadReport'
 import { useRecipePage } from './useRecipePage'
@@ -39,6 +40,7 @@ function RecipePage({ params }: { params: RecipeDetailsParams }) {
   const { recipe, hasRest } = useRecipePage(params, true)
   const actionsSheet = useBottomSheetModalRef()
   const reading = useReadReport(params)
+  const chosen = useChosenText()
   const { log, showLogs } = useLogging(useLoggedMeal(recipe))
 
   // Nothing is known of it, not even its name.
@@ -48,8 +50,13 @@ function RecipePage({ params }: { params: RecipeDetailsParams }) {
       <HeaderTray />
       <AllergiesNotKnown />
       <MealsNotKnown contents={recipe.contents} />
-      <View style={styles.body}>
-        <ScrollView {...reading} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <View ref={chosen.frame} collapsable={false} style={styles.body}>
+        <ScrollView
+          ref={chosen.scroll}
+          {...reading}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+        >
           <RecipeHero recipe={recipe} onActionsPress={hasRest ? () => actionsSheet.current?.present() : undefined} />
           <View style={styles.head}>
             {recipe.weekId ? <RecipeGuideStatus recipeId={recipe.id} weekId={recipe.weekId} /> : null}
@@ -60,7 +67,9 @@ function RecipePage({ params }: { params: RecipeDetailsParams }) {
               onPress={showLogs}
             />
           </View>
-          {hasRest && <RecipeSections recipe={recipe} look={look} />}
+          <View {...chosen.area}>
+            {hasRest && <RecipeSections recipe={recipe} look={look} onChoose={chosen.show} />}
+          </View>
         </ScrollView>
       </View>
       <BottomBar params={params} recipe={recipe} ofSkill={{ recipeTitle: recipe.title }}>

@@ -19,8 +19,15 @@ export interface SectionsLook {
   Directions: ComponentType<{ directions: LinkedText }>
 }
 
+interface RecipeSectionsProps {
+  recipe: Recipe
+  look: SectionsLook
+  /** After each press on a tab. */
+  onChoose?: () => void
+}
+
 /** What goes in, and what is done with it. */
-export function RecipeSections({ recipe: { answer, content }, look }: { recipe: Recipe; look: SectionsLook }) {
+export function RecipeSections({ recipe: { answer, content }, look, onChoose }: RecipeSectionsProps) {
   const [tab, setTab] = useState<(typeof TABS)[number]>('ingredients')
   useLanguage()
   const Section = tab === 'ingredients' ? Ingredients : Directions
@@ -32,7 +39,10 @@ export function RecipeSections({ recipe: { answer, content }, look }: { recipe: 
             key={name}
             label={translate(`common.${name}`)}
             isSelected={name === tab}
-            onPress={() => setTab(name)}
+            onPress={() => {
+              setTab(name)
+              onChoose?.()
+            }}
           />
         ))}
       </View>
