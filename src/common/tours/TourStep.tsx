@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { type ReactNode, useEffect } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { automaticOffer } from '@/common/migration/automaticOffer'
+import { automaticOffer, useIsOfferOpen } from '@/common/migration/automaticOffer'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { Tooltip, TooltipContent, useWalkthroughContext } from '@/ui'
 
@@ -22,8 +22,9 @@ interface TourStepProps {
 /** Points at its child when the tour of the page has come to this step, and leads to the next one. */
 export function TourStep({ step, total, text, placement, style, isDue = true, onLeave, children }: TourStepProps) {
   const { page, activeTooltip, setActiveTooltip, handleClose, handleDone } = useWalkthroughContext()
+  const isOfferOpen = useIsOfferOpen()
   // A page is drawn while another one covers it.
-  const isVisible = useIsFocused() && isDue && activeTooltip === step
+  const isVisible = useIsFocused() && isDue && !isOfferOpen && activeTooltip === step
   useEffect(() => (isVisible ? automaticOffer.hold() : undefined), [isVisible])
   useLanguage()
   const isLast = step === total
