@@ -28,7 +28,7 @@ function useCards<Card extends { id: string }>(
   const locale = useAppSelector(searchLanguage)
   const wanted = useMemo(() => [...new Set(ids)].sort(), [ids])
   const areSeen = wanted.every((id) => seen[id])
-  const { currentData, error, refetch } = useAsked({ ids: wanted, locale }, { skip: areSeen })
+  const { data, currentData, error, refetch } = useAsked({ ids: wanted, locale }, { skip: areSeen })
   // What other answers held is stored as one of its own: after a restart without a connection there is no other.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each list
   useEffect(() => {
@@ -36,9 +36,10 @@ function useCards<Card extends { id: string }>(
     if (areSeen && cards.length > 0) keep({ ids: wanted, locale }, cards)
   }, [wanted, locale, areSeen])
   const cards = useMemo((): CardsOfIds<Card> => {
-    const loaded = new Map(currentData?.map((card) => [card.id, card]))
+    // One more is asked for together with all others, which keep their cards meanwhile.
+    const loaded = new Map(data?.map((card) => [card.id, card]))
     return { cardOf: (id) => seen[id] ?? loaded.get(id), areAnswered: areSeen || currentData !== undefined }
-  }, [seen, currentData, areSeen])
+  }, [seen, data, currentData, areSeen])
   return { cards, retry: error !== undefined && currentData === undefined ? refetch : undefined }
 }
 
@@ -48,7 +49,7 @@ interface Asking<Card> {
   useAsked: (
     argument: OfIds,
     options: { skip: boolean },
-  ) => { currentData?: Card[]; error?: unknown; refetch: () => PromiseLike<unknown> }
+  ) => { data?: Card[]; currentData?: Card[]; error?: unknown; refetch: () => PromiseLike<unknown> }
   keep: (argument: OfIds, cards: Card[]) => void
 }
 
