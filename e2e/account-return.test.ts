@@ -105,6 +105,7 @@ test('a parent gets in with a new password: forgotten, reset by the provider, or
     await fill({ Code: '123456', 'New Password': 'Fresh-12', 'Confirm New Password': 'Fresh-12' })
     await update()
     await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible()
+    await expect(field('Password')).toHaveValue('')
   })
 
   await test.step('replaced at its demand, also for whoever took it for a new account', async () => {

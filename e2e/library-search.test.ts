@@ -72,4 +72,10 @@ test('the library answers by category, by kind and by name', async ({ page, sign
   await field.fill('BREAKFAST')
   await button(/^Easy breakfasts/).click()
   await expect(button(/^Pear oatmeal/)).toBeVisible()
+
+  // Whoever is led to the library from elsewhere begins anew.
+  await page.getByRole('tab', { name: 'Today' }).click()
+  await page.getByRole('heading', { name: 'For You' }).locator('xpath=..').getByRole('button').click()
+  await expect(field).toHaveValue('')
+  await expect(page.getByRole('heading', { name: 'Starting solids' })).toBeVisible()
 })
