@@ -5,11 +5,11 @@ export const screens = {
   [Routes.tracker]: {
     component: byExperience(
       lazyScreen(() => import('./frame/TrackerTopTabNavigatorV3').then((module) => module.TrackerTopTabNavigatorV3)),
-      lazyScreen(() => import('./frame/TrackerTopTabNavigator').then((module) => module.TrackerTopTabNavigator)),
+      lazyScreen(() => import('./older/TrackerTopTabNavigator').then((module) => module.TrackerTopTabNavigator)),
     ),
   },
   [Routes.foodLog]: {
-    component: lazyScreen(() => import('./food-log/FoodLogPage').then((module) => module.FoodLogPage)),
+    component: lazyScreen(() => import('./older/food-log/FoodLogPage').then((module) => module.FoodLogPage)),
   },
   [Routes.trackerSelectDateV3]: {
     component: lazyScreen(() =>

@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
-import type { LoggedDay } from '../day/DayPage'
-import { notesOfDay, type TrackerNoteItem, textOf } from '../day/notes'
-import { useMealsOf } from '../shown/foods'
+import type { LoggedDay } from '../../day/DayPage'
+import { notesOfDay, type TrackerNoteItem, textOf } from '../../day/notes'
+import { useMealsOf } from '../../shown/foods'
 import { useFoodTitles } from './useFoodTitles'
 
 export interface ShownNote {

@@ -8,8 +8,8 @@ import { dataOf } from '@/core/rest'
 import { isOwnFood, type PickedFood } from '@/model/foods'
 import type { FoodLog } from '@/model/logs'
 import { AeroSkeletonView, aeroTheme } from '@/ui'
-import type { FoodOf } from '../shown/foods'
-import { openFood } from '../shown/open'
+import type { FoodOf } from '../../shown/foods'
+import { openFood } from '../../shown/open'
 
 interface FoodsRowProps {
   /** The logs that each tile stands for. */

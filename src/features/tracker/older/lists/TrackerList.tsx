@@ -8,7 +8,7 @@ import { type TranslationKey, useLanguage } from '@/i18n'
 import { EmptyState, Loading, LoadingFailed, useBusy } from '@/ui'
 import { Rows } from '@/ui/grid/Rows'
 import type { RowsHandle } from '@/ui/grid/rowsProps'
-import { useTrackerHeader } from '../frame/useTrackerHeader'
+import { useTrackerHeader } from '../../frame/useTrackerHeader'
 
 /** Drawn again only when it is another object. */
 export type ListRow = { id: string; kind: string; element: ReactElement }

@@ -4,7 +4,7 @@ import { dataOf, known, useGetLogsForBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { readFoodLogs, sortIntoFoods } from '@/model/logs'
 import { aeroTheme, Text } from '@/ui'
-import { useFoodsOf } from '../shown/foods'
+import { useFoodsOf } from '../../shown/foods'
 import { FoodTiles } from './FoodTiles'
 
 const empty = { title: 'reactions.noReactions', text: 'reactions.foodReactions' } as const

@@ -9,7 +9,7 @@ import { readFoodLogs } from '@/model/logs'
 import { onBack } from '@/platform'
 import { aeroTheme, Overlay, Text } from '@/ui'
 import { useKeyboardHold } from '@/ui/overlay/useKeyboardHold'
-import { useLogs } from '../day/useLogs'
+import { useLogs } from '../../day/useLogs'
 import { type FoodNote, notesOfFood } from './foodNotes'
 
 interface FoodNotesProps {

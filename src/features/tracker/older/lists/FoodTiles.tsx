@@ -4,7 +4,7 @@ import { FoodTile } from '@/common/foods'
 import type { PickedFood } from '@/model/foods'
 import { AeroSkeletonView, aeroTheme } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
-import { openFood } from '../shown/open'
+import { openFood } from '../../shown/open'
 import { type ListRow, TrackerList } from './TrackerList'
 
 type Labels = Pick<ComponentProps<typeof FoodTile>, 'accentedLabel' | 'primaryLabel' | 'showCategory'>

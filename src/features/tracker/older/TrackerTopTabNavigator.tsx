@@ -7,9 +7,9 @@ import { StyleSheet, View } from 'react-native'
 import { TitleRow } from '@/common/headers/TitleRow'
 import { lazyScreen, navigate, Routes } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
-import { ExportLogsAction } from './ExportLogsAction'
-import type { NewLogProps } from './NewLog'
-import { TrackerFrame, type TrackerTab } from './TrackerFrame'
+import { ExportLogsAction } from '../frame/ExportLogsAction'
+import type { NewLogProps } from '../frame/NewLog'
+import { TrackerFrame, type TrackerTab } from '../frame/TrackerFrame'
 
 const tabs: readonly TrackerTab[] = [
   {
@@ -17,7 +17,7 @@ const tabs: readonly TrackerTab[] = [
     title: 'tracker.foodLog',
     Icon: CalendarDays,
     component: lazyScreen(() =>
-      import('../food-log/TrackerFoodLogScreen').then((module) => module.TrackerFoodLogScreen),
+      import('./food-log/TrackerFoodLogScreen').then((module) => module.TrackerFoodLogScreen),
     ),
   },
   {
@@ -25,7 +25,7 @@ const tabs: readonly TrackerTab[] = [
     title: 'tracker.favorites',
     Icon: Heart,
     component: lazyScreen(() =>
-      import('../lists/TrackerFavouritesScreen').then((module) => module.TrackerFavouritesScreen),
+      import('./lists/TrackerFavouritesScreen').then((module) => module.TrackerFavouritesScreen),
     ),
   },
   {
@@ -33,7 +33,7 @@ const tabs: readonly TrackerTab[] = [
     title: 'tracker.allergens',
     Icon: OctagonAlert,
     component: lazyScreen(() =>
-      import('../lists/TrackerAllergensScreen').then((module) => module.TrackerAllergensScreen),
+      import('./lists/TrackerAllergensScreen').then((module) => module.TrackerAllergensScreen),
     ),
   },
   {
@@ -41,7 +41,7 @@ const tabs: readonly TrackerTab[] = [
     title: 'tracker.reactions',
     Icon: OctagonAlert,
     component: lazyScreen(() =>
-      import('../lists/TrackerReactionsScreen').then((module) => module.TrackerReactionsScreen),
+      import('./lists/TrackerReactionsScreen').then((module) => module.TrackerReactionsScreen),
     ),
   },
   {
@@ -49,7 +49,7 @@ const tabs: readonly TrackerTab[] = [
     title: 'tracker.tryLater',
     Icon: Bookmark,
     component: lazyScreen(() =>
-      import('../lists/TrackerBookmarksScreen').then((module) => module.TrackerBookmarksScreen),
+      import('./lists/TrackerBookmarksScreen').then((module) => module.TrackerBookmarksScreen),
     ),
   },
 ]

@@ -1,6 +1,6 @@
 import { known, useGetAllergensQuery } from '@/core/rest'
-import { DayPage } from '../day/DayPage'
-import type { DayMark } from '../day/dots'
+import { DayPage } from '../../day/DayPage'
+import type { DayMark } from '../../day/dots'
 import { DayLists } from './DayLists'
 
 const marks: readonly DayMark[] = [

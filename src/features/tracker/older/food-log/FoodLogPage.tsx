@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { TitleRow } from '@/common/headers/TitleRow'
 import { translate, useLanguage } from '@/i18n'
 import { Screen, WalkthroughProvider } from '@/ui'
-import { useToday } from '../day/useToday'
+import { useToday } from '../../day/useToday'
 import { TrackerFoodLogScreen } from './TrackerFoodLogScreen'
 
 /** The food log without the tracker's other tabs, as a page to come back from. */

@@ -7,8 +7,8 @@ import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import type { PickedFood } from '@/model/foods'
 import { AeroSkeletonView, aeroTheme, Icon, Image, imageRegistry, Text } from '@/ui'
-import { useFoodsOf } from '../shown/foods'
-import { openFood } from '../shown/open'
+import { useFoodsOf } from '../../shown/foods'
+import { openFood } from '../../shown/open'
 import { TrackerList } from './TrackerList'
 
 /** The foods to try later. */

@@ -18,7 +18,7 @@ import {
   useOpenSheet,
   useSheetRoom,
 } from '@/ui'
-import { saveNote } from '../editing/writes'
+import { saveNote } from '../../editing/writes'
 import { noteDayFirst } from './noteDays'
 import type { ShownNote } from './useShownNotes'
 
