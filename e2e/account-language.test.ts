@@ -2,6 +2,7 @@ import { expect, test } from './support/test.ts'
 
 test('a parent changes the language, everything follows, and the next start remembers it', async ({
   page,
+  press,
   signIn,
   worker: { lab },
 }) => {
@@ -24,11 +25,11 @@ test('a parent changes the language, everything follows, and the next start reme
     await expect(page.getByText('Dev mode')).toBeHidden()
     await page.getByTestId('logo').click()
     await expect(page.getByText('Dev mode enabled')).toBeVisible()
-    await page.getByRole('button', { name: 'OK' }).click()
+    await press('OK')
   })
 
   await test.step('texts, requests and searches change at once', async () => {
-    await page.getByRole('button', { name: 'Español' }).click()
+    await press('Español')
     await expect(page.getByRole('link', { name: 'Idioma: es' })).toBeVisible()
     await expect(page.getByRole('tab', { name: 'Hoy' })).toBeVisible()
     const inSpanish = async () => {

@@ -2,6 +2,7 @@ import { expect, test } from './support/test.ts'
 
 test('a returning parent reads why the sign-in failed, keeps what was typed and gets in', async ({
   page,
+  press,
   worker: { lab },
   problems,
 }) => {
@@ -10,7 +11,7 @@ test('a returning parent reads why the sign-in failed, keeps what was typed and 
   const logIn = page.getByRole('button', { name: 'Log In' })
 
   await page.goto('/')
-  await page.getByRole('button', { name: 'English' }).click()
+  await press('English')
   await page.getByRole('link', { name: 'Log In' }).click()
   await expect(logIn).toBeDisabled()
   await page.evaluate(() => window.history.back())
@@ -62,8 +63,8 @@ test('a returning parent reads why the sign-in failed, keeps what was typed and 
 
 test('a parent gets in with a new password: forgotten, reset by the provider, or replaced at its demand', async ({
   page,
-  press,
   field,
+  press,
   type,
   worker: { lab },
   problems,

@@ -2,11 +2,12 @@ import { expect, test } from './support/test.ts'
 
 test('a logged reaction is asked about once, and until it is answered nothing calls the allergen harmless', async ({
   page,
+  see,
+  press,
   signIn,
   worker: { lab },
   problems,
 }) => {
-  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click()
   const question = page.getByRole('button', { name: 'Mark as possible allergy' })
   const logReaction = async (reaction: string) => {
     await press('Mark as tried')
@@ -30,7 +31,7 @@ test('a logged reaction is asked about once, and until it is answered nothing ca
     const stew = page.getByText('Peanut and sweet potato stew')
     await expect(stew).toBeHidden()
     await page.getByRole('button', { name: 'View all' }).first().click()
-    await expect(page.getByText('Root vegetable soup').last()).toBeVisible()
+    await see('Root vegetable soup')
     await expect(stew).toBeHidden()
     await page.goto('/plan-shopping')
     await expect(page.getByRole('button', { name: /^Peanut and sweet potato stew.* Reaction/ })).toBeVisible()
@@ -54,7 +55,7 @@ test('a logged reaction is asked about once, and until it is answered nothing ca
     await expect(question).toBeVisible()
     await page.goto('/skill/gK9kOOzDr5zYJ16M2L6op')
     await press('Review my meals')
-    await expect(page.getByText('Pear oatmeal').last()).toBeVisible()
+    await see('Pear oatmeal')
     await expect(page.getByText('Banana oat pancakes')).toBeHidden()
     await page.goto('/')
     await page.getByRole('link', { name: 'Decide how to go on' }).click()

@@ -2,12 +2,12 @@ import { expect, test } from './support/test.ts'
 
 test('a parent opens a food from its card, reads how to serve it, follows a link and comes back', async ({
   page,
+  press,
   signIn,
   problems,
   worker: { lab },
 }) => {
   const section = (name: string) => page.getByRole('tab', { name })
-  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click()
   await signIn()
   await page.getByRole('tab', { name: 'Foods' }).click()
   await page.getByText('Some foods are not safe').waitFor()
@@ -57,11 +57,11 @@ test('a parent opens a food from its card, reads how to serve it, follows a link
 
 test('favourites and foods for later are there again after a restart and in the other language', async ({
   page,
+  press,
   signIn,
   problems,
   worker: { lab },
 }) => {
-  const press = (name: string) => page.getByRole('button', { name }).last().click()
   const choose = async (action: string) => {
     await press('More actions')
     await press(action)

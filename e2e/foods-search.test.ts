@@ -4,6 +4,7 @@ const FOODS = '/foods-index/collections/foods/documents/search'
 
 test('a parent finds foods by name, by page and by filter, and finds the filters as they left them', async ({
   page,
+  press,
   button,
   signIn,
   worker: { lab },
@@ -18,7 +19,7 @@ test('a parent finds foods by name, by page and by filter, and finds the filters
     await signIn()
     await page.getByRole('tab', { name: 'Foods' }).click()
     await expect(page.getByText('Some foods are not safe')).toBeVisible()
-    await button('Close').last().click()
+    await press('Close')
     await expect(page.getByText('Some foods are not safe')).toBeHidden()
     await page.reload()
     await page.getByRole('tab', { name: 'Foods' }).click()
@@ -40,7 +41,7 @@ test('a parent finds foods by name, by page and by filter, and finds the filters
     expect((await searches()).filter((query) => query.includes('straw'))).toEqual([])
     await field.press('Enter')
     await expect(page.getByRole('link')).toHaveText(['StrawberryFruit'])
-    await button('Clear').click()
+    await press('Clear')
     await expect(banana).toBeVisible()
   })
 
@@ -53,26 +54,26 @@ test('a parent finds foods by name, by page and by filter, and finds the filters
   })
 
   await test.step('filters narrow the list and stay, even where they leave nothing', async () => {
-    await button('Filters').click()
+    await press('Filters')
     await choice('radio', '6 mo+').click()
-    await button('Select Exclude Allergens').click()
+    await press('Select Exclude Allergens')
     await choice('checkbox', 'Egg').click()
-    await button('Apply filters').click()
-    await button('Apply filters').click()
+    await press('Apply filters')
+    await press('Apply filters')
     await expect(page.getByText('Sweet potato', { exact: true })).toBeVisible()
     await expect(page.getByText('Egg', { exact: true })).toBeHidden()
 
-    await button('Filters').click()
-    await button('Select Food Type').click()
+    await press('Filters')
+    await press('Select Food Type')
     await choice('checkbox', 'Egg').click()
-    await button('Apply filters').click()
-    await button('Apply filters').click()
+    await press('Apply filters')
+    await press('Apply filters')
     await expect(page.getByText("we don't have what you are looking for")).toBeVisible()
-    await button('Filters').click()
+    await press('Filters')
     await expect(choice('radio', '6 mo+')).toBeChecked()
     await expect(button('Remove Egg')).toHaveCount(2)
-    await button('Reset all filters').click()
-    await button('Apply filters').click()
+    await press('Reset all filters')
+    await press('Apply filters')
     await expect(banana).toBeVisible()
   })
 
@@ -89,7 +90,7 @@ test('a parent finds foods by name, by page and by filter, and finds the filters
 
 test('no food stands under a filter whose search failed, until that is answered', async ({
   page,
-  button,
+  press,
   signIn,
   worker: { lab },
   problems,
@@ -97,15 +98,15 @@ test('no food stands under a filter whose search failed, until that is answered'
   const banana = page.getByRole('button', { name: /^Banana/ })
   await signIn()
   await page.getByRole('tab', { name: 'Foods' }).click()
-  await button('Close').last().click()
+  await press('Close')
   await expect(banana).toBeVisible()
 
   await lab.rule({ match: { path: FOODS }, status: 500 })
-  await button('Filters').click()
-  await button('Select Exclude Allergens').click()
+  await press('Filters')
+  await press('Select Exclude Allergens')
   await page.getByRole('checkbox', { name: 'Egg', exact: true }).click()
-  await button('Apply filters').click()
-  await button('Apply filters').click()
+  await press('Apply filters')
+  await press('Apply filters')
   await expect(page.getByText("We can't show the content right now")).toBeVisible()
   await expect(banana).toBeHidden()
 
@@ -119,7 +120,7 @@ test('no food stands under a filter whose search failed, until that is answered'
 
 test('a search that fails can be repeated, and one that finds nothing asks once and takes a suggestion', async ({
   page,
-  button,
+  press,
   signIn,
   worker: { lab },
   problems,
@@ -129,18 +130,18 @@ test('a search that fails can be repeated, and one that finds nothing asks once 
   await lab.rule({ match: { path: FOODS }, status: 500 })
   await page.reload()
   await page.getByRole('tab', { name: 'Foods' }).click()
-  await button('Close').last().click()
+  await press('Close')
   await expect(page.getByText("We can't show the content right now")).toBeVisible()
 
   const before = await searches()
-  await button('Refresh').click()
+  await press('Refresh')
   await expect.poll(searches).toBeGreaterThan(before)
 
   await lab.clearRules()
   await lab.rule({ match: { path: FOODS }, status: 200, body: { hits: [], found: 0, page: 1 } })
   await page.getByPlaceholder("Enter a food, dish or resource you'd like to see added.").fill(' Quince & pear\n')
   const answered = await searches()
-  await button('Send Suggestion').click()
+  await press('Send Suggestion')
   await expect(page.getByText("We've received your suggestion.")).toBeVisible()
   expect(await searches()).toBe(answered)
   const sent = (await lab.requests()).find(({ service }) => service === 'suggestions')

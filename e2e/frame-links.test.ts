@@ -3,13 +3,13 @@ import { expect, logIn, test } from './support/test.ts'
 
 const opened = (link: string) => `/?link=${encodeURIComponent(link)}`
 
-test('links open their screens with the tabs below, from outside and from a text', async ({ page, signIn }) => {
-  const back = () => page.getByRole('button', { name: 'Back', exact: true }).last().click()
+test('links open their screens with the tabs below, from outside and from a text', async ({ page, press, signIn }) => {
+  const back = () => press('Back')
   const today = page.getByRole('tab', { name: 'Today' })
   await signIn()
 
   await page.goto(opened('morsella://foods/food-egg'))
-  await page.getByRole('button', { name: 'Done' }).click()
+  await press('Done')
   await page.getByRole('tab', { name: 'Allergens' }).click()
   await page.getByRole('link', { name: 'what a reaction looks like' }).click()
   await expect(page).toHaveURL('/articles/2OhVSAAeF3g8MY00ibOiG9')
@@ -65,6 +65,7 @@ test('foods and meals that lead to each other open anew each time, and going bac
 
 test('in a browser the address follows the screens, and a parent’s pages end with the session', async ({
   page,
+  press,
   signIn,
 }) => {
   const tab = (name: string) => page.getByRole('tab', { name, selected: true })
@@ -78,13 +79,13 @@ test('in a browser the address follows the screens, and a parent’s pages end w
   await expect(tab('Guides')).toBeVisible()
 
   // A form has no address of its own: the page it was opened from comes back.
-  await page.getByRole('button', { name: 'Mia' }).last().click()
+  await press(/^Mia/)
   await page.getByRole('link', { name: 'Your Profile' }).click()
   await expect(page.getByLabel('First Name')).toHaveValue('Ana')
   await page.reload()
   await page.getByRole('link', { name: 'Your Profile' }).click()
   await page.goBack()
-  await page.getByRole('button', { name: 'Sign Out' }).click()
+  await press('Sign Out')
   await page.getByRole('link', { name: 'Log In' }).click()
   await logIn(page, 'lia@example.test')
   await page.goBack()
@@ -94,6 +95,7 @@ test('in a browser the address follows the screens, and a parent’s pages end w
 
 test('a build that keeps the place opens where the parent was, unless a link leads elsewhere', async ({
   page,
+  press,
   signIn,
 }) => {
   await page.route('**/settings.js', async (route) => {
@@ -102,7 +104,7 @@ test('a build that keeps the place opens where the parent was, unless a link lea
     await route.fulfill({ response, body })
   })
   await signIn()
-  await page.getByRole('button', { name: 'Mia' }).click()
+  await press(/^Mia/)
   await page.getByRole('link', { name: 'Your Profile' }).click()
   await expect(page.getByLabel('First Name')).toBeVisible()
   await page.goto('/')
@@ -113,6 +115,7 @@ test('a build that keeps the place opens where the parent was, unless a link lea
 
 test('an invitation counts for the first parent who signs in, and for no other', async ({
   page,
+  press,
   signIn,
   worker: { lab },
 }) => {
@@ -124,7 +127,7 @@ test('an invitation counts for the first parent who signs in, and for no other',
   expect(await credited()).toEqual([first])
 
   await page.getByRole('button', { name: 'Mia' }).first().click()
-  await page.getByRole('button', { name: 'Sign Out' }).click()
+  await press('Sign Out')
   await page.getByRole('link', { name: 'Log In' }).click()
   await logIn(page, 'lia@example.test')
   await expect(page.getByText('Lia').first()).toBeVisible()

@@ -29,6 +29,7 @@ test('product analytics hears of tabs with the language and the baby’s age', a
 
 test('a version that must be replaced says so until the parent goes to the store', async ({
   page,
+  press,
   worker: { lab },
 }) => {
   const path = '/v1/app/android/versions/4.30.0/check'
@@ -39,7 +40,7 @@ test('a version that must be replaced says so until the parent goes to the store
   for (let press = 0; press < 3; press += 1) await page.keyboard.press('Escape')
   await expect(notice).toBeVisible()
   const store = page.waitForEvent('popup')
-  await page.getByRole('button', { name: 'Update Now' }).click()
+  await press('Update Now')
   expect((await store).url()).toContain('/web')
   await expect(notice).toBeHidden()
   await expect(page.getByText('Update Available')).toBeHidden()

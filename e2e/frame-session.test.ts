@@ -5,6 +5,8 @@ const MINUTE = 60_000
 
 test('a restart comes back to the second baby, in Spanish, with what was known of it at once', async ({
   page,
+  button,
+  press,
   signIn,
   worker: { lab },
 }) => {
@@ -12,10 +14,10 @@ test('a restart comes back to the second baby, in Spanish, with what was known o
   await signIn()
   await page.goto('/profile')
   await page.getByRole('link', { name: 'Language: en' }).click()
-  await page.getByRole('button', { name: 'Español' }).click()
-  await page.getByRole('button', { name: 'Cambiar de bebé' }).click()
+  await press('Español')
+  await press('Cambiar de bebé')
   await page.getByRole('dialog').getByRole('button', { name: 'Leo' }).click()
-  await expect(page.getByRole('button', { name: 'Leo' }).last()).toBeVisible()
+  await expect(button('Leo')).toBeVisible()
 
   // The page of before would ask anew itself.
   await page.goto('about:blank')
@@ -32,6 +34,8 @@ test('a restart comes back to the second baby, in Spanish, with what was known o
 
 test('requests that meet an expired token together refresh it once, and later ones wait for that', async ({
   page,
+  press,
+  see,
   signIn,
   worker: { lab },
   problems,
@@ -43,7 +47,7 @@ test('requests that meet an expired token together refresh it once, and later on
   await page.clock.install()
   await signIn()
   await page.goto('/profile')
-  await expect(page.getByText('8 months').last()).toBeVisible()
+  await see('8 months')
 
   // The page of before would still renew the token itself.
   await page.goto('about:blank')
@@ -54,7 +58,7 @@ test('requests that meet an expired token together refresh it once, and later on
   await page.clock.fastForward(2 * MINUTE)
   await page.goto('/profile')
   await expect.poll(async () => (await since()).some(isRefresh)).toBe(true)
-  await page.getByRole('button', { name: 'Switch Baby' }).click()
+  await press('Switch Baby')
   await page.getByRole('dialog').getByRole('button', { name: 'Leo' }).click()
 
   const expired = new Set((await since()).filter(hasExpired).map(pathOf))
@@ -67,14 +71,14 @@ test('requests that meet an expired token together refresh it once, and later on
   problems.length = 0
 })
 
-test('another tab follows when somebody else signs in', async ({ page, signIn }) => {
+test('another tab follows when somebody else signs in', async ({ page, press, signIn }) => {
   await signIn()
   const other = await page.context().newPage()
   await other.goto('/')
   await expect(other.getByText('Mia').first()).toBeVisible()
 
   await page.goto('/profile')
-  await page.getByRole('button', { name: 'Sign Out' }).click()
+  await press('Sign Out')
   await expect(other.getByText('Welcome to Morsella')).toBeVisible()
   await page.getByRole('link', { name: 'Log In' }).click()
   await logIn(page, 'four@example.test')
@@ -83,6 +87,8 @@ test('another tab follows when somebody else signs in', async ({ page, signIn })
 
 test('a session that was ended elsewhere leads to the login form, in use and at the next start', async ({
   page,
+  see,
+  press,
   signIn,
   worker: { lab },
   problems,
@@ -91,19 +97,19 @@ test('a session that was ended elsewhere leads to the login form, in use and at 
   const notice = page.getByText('Your current session has expired')
   await signIn()
   await page.goto('/profile')
-  await expect(page.getByText('8 months').last()).toBeVisible()
+  await see('8 months')
 
   await endSessions()
   await page.getByRole('button', { name: 'Refresh' }).press('Enter')
   await expect(notice).toBeVisible()
-  await page.getByRole('button', { name: 'Sign In' }).click()
+  await press('Sign In')
   await logIn(page)
   await expect(page.getByText('8 months').first()).toBeVisible()
 
   await endSessions()
   await page.reload()
   await expect(notice).toBeVisible()
-  await page.getByRole('button', { name: 'Back' }).click()
+  await press('Back')
   await expect(page.getByText('Welcome to Morsella')).toBeVisible()
   await page.reload()
   await expect(page.getByText('Welcome to Morsella')).toBeVisible()

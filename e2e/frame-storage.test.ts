@@ -1,7 +1,12 @@
 import { isStored } from './support/stored.ts'
 import { expect, test } from './support/test.ts'
 
-test('a sign-out leaves nothing of a baby that only another tab has shown', async ({ page, signIn, problems }) => {
+test('a sign-out leaves nothing of a baby that only another tab has shown', async ({
+  page,
+  press,
+  signIn,
+  problems,
+}) => {
   await signIn('four@example.test')
   const other = await page.context().newPage()
   await other.goto('/profile')
@@ -11,7 +16,7 @@ test('a sign-out leaves nothing of a baby that only another tab has shown', asyn
 
   await page.bringToFront()
   await page.goto('/profile')
-  await page.getByRole('button', { name: 'Sign Out' }).click()
+  await press('Sign Out')
   await expect(other.getByText('Welcome to Morsella')).toBeVisible()
   await expect.poll(() => isStored(other, 'Vera')).toBe(false)
   // What was under way at the sign-out is refused.
@@ -20,6 +25,7 @@ test('a sign-out leaves nothing of a baby that only another tab has shown', asyn
 
 test('a page that a stored answer breaks asks the service when it is tried again', async ({
   page,
+  press,
   signIn,
   problems,
 }) => {
@@ -30,7 +36,7 @@ test('a page that a stored answer breaks asks the service when it is tried again
       localStorage.setItem(key, text.replace('"name":"Mia"', '"name":{}'))
   })
   await page.reload()
-  await page.getByRole('button', { name: 'Refresh' }).click()
+  await press('Refresh')
   await expect(page.getByText('Mia').first()).toBeVisible()
   problems.length = 0
 })

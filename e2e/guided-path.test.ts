@@ -7,11 +7,13 @@ const IRON_SKILL = '/skill/5SmULeQ7gygnFwKKQMhg2G'
 
 test('a parent chooses first foods, gets meals of them, and stops an allergen after a reaction', async ({
   page,
+  button,
+  see,
+  press,
   signIn,
   worker: { lab },
   problems,
 }) => {
-  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click()
   const food = (name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) }).first()
   const sent = async (path: RegExp) => {
     const requests = (await lab.requests()).filter(({ method }) => method === 'POST')
@@ -36,7 +38,7 @@ test('a parent chooses first foods, gets meals of them, and stops an allergen af
     await press('Continue to meal plan')
     await press(/^Banana spears/)
     await page.getByRole('link', { name: 'Your babies' }).click()
-    await page.getByRole('button', { name: /^Hugo/ }).last().dispatchEvent('click')
+    await button(/^Hugo/).dispatchEvent('click')
     await press('Go back to it')
     await expect(page.getByRole('heading', { name: 'Simple meals for Ines' })).toBeVisible()
     problems.length = 0
@@ -68,7 +70,7 @@ test('a parent chooses first foods, gets meals of them, and stops an allergen af
     await expect(page.getByText("We couldn't save the reaction. Please try again.")).toBeVisible()
     problems.length = 0
     await press('Did baby have a reaction?')
-    await expect(page.getByText('0 foods selected').last()).toBeVisible()
+    await see('0 foods selected')
     // Going back would close the question first.
     await expect(page.getByRole('dialog')).toBeHidden()
     await page.goBack()
@@ -90,6 +92,8 @@ test('a parent chooses first foods, gets meals of them, and stops an allergen af
 
 test('a skill is created without what the other parent has logged a reaction to since its foods were chosen', async ({
   page,
+  see,
+  press,
   signIn,
   button,
   worker: { lab },
@@ -105,8 +109,8 @@ test('a skill is created without what the other parent has logged a reaction to 
   await test.step('nobody can tell: the meals stay, and can be sent again', async () => {
     await page.goto(IRON_SKILL)
     await expect(page.getByText('9 foods selected')).toBeVisible()
-    await button('Review my meals').click()
-    await button('Not this time').click()
+    await press('Review my meals')
+    await press('Not this time')
     await expect(page.getByText('Yogurt with pear')).toBeVisible()
     await lab.rule({ match: { method: 'GET', path: '/v2/babies/baby-mia/logs' }, status: 500 })
     // What has just been asked for holds for a moment.
@@ -121,7 +125,7 @@ test('a skill is created without what the other parent has logged a reaction to 
   await test.step('the allergen stays out with its series and its meals, the rest is saved', async () => {
     await logHives(lab, 'baby-mia', 'food-yogurt')
     await goOn.click()
-    await expect(page.getByText('Left out because of a possible reaction: Yogurt').last()).toBeVisible()
+    await see('Left out because of a possible reaction: Yogurt')
     await expect(page.getByText('Choose a day to start')).toBeVisible()
     const [skill] = await created()
     expect(skill?.seriesId).toBeUndefined()
@@ -132,8 +136,8 @@ test('a skill is created without what the other parent has logged a reaction to 
   await test.step('where nothing is left, the parent chooses anew', async () => {
     await page.goto(ALLERGEN_SKILL)
     await expect(page.getByText('1 food selected')).toBeVisible()
-    await button('Review my meals').click()
-    await button('Not this time').click()
+    await press('Review my meals')
+    await press('Not this time')
     await expect(goOn).toBeEnabled()
     await logHives(lab, 'baby-mia', 'food-peanut')
     await page.waitForTimeout(3000)

@@ -2,11 +2,12 @@ import { expect, test } from './support/test.ts'
 
 test('a parent who doesn’t wait loses nothing, saves nothing twice and hears of every refusal', async ({
   page,
+  button,
+  press,
   signIn,
   problems,
   worker: { lab },
 }) => {
-  const button = (name: string | RegExp) => page.getByRole('button', { name }).last()
   const note = page.getByRole('textbox', { name: 'How did baby respond?' })
   const match = { method: 'POST', path: '/babies/baby-mia/logs' }
   const sent = async () => (await lab.requests()).filter(({ path }) => path.endsWith('/logs')).map(({ body }) => body)
@@ -14,17 +15,17 @@ test('a parent who doesn’t wait loses nothing, saves nothing twice and hears o
 
   await test.step('a log that is refused after its page was left comes back with what was typed', async () => {
     await page.getByRole('tab', { name: 'Foods' }).click()
-    await button('Close').click()
-    await button(/^Egg/).click()
-    await button('Done').click()
-    await button('Mark as tried').click()
+    await press('Close')
+    await press(/^Egg/)
+    await press('Done')
+    await press('Mark as tried')
     await note.fill('Ate half')
     await lab.rule({ match, status: 500, delayMs: 1500, times: 1 })
-    await button('Save').click()
+    await press('Save')
     await page.keyboard.press('Escape')
     await expect(note).toBeHidden()
-    await button('Back').click()
-    await button('Go back to it').click()
+    await press('Back')
+    await press('Go back to it')
     await expect(note).toHaveValue('Ate half')
     problems.length = 0
   })
@@ -43,7 +44,7 @@ test('a parent who doesn’t wait loses nothing, saves nothing twice and hears o
 
   await test.step('a report stays in sight until there is an answer', async () => {
     await page.getByRole('tab', { name: 'Today' }).click()
-    await button('Baby had a reaction?').click()
+    await press('Baby had a reaction?')
     const report = button('Mark as possible allergy')
     await lab.rule({ match: { method: 'POST', path: '/report-allergen$/' }, status: 500, delayMs: 800, times: 1 })
     await report.click()

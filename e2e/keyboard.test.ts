@@ -2,6 +2,7 @@ import { expect, test } from './support/test.ts'
 
 test('a parent without a finger to spare comes in, filters and reads by keyboard', async ({
   page,
+  button,
   worker: { lab },
   problems,
 }) => {
@@ -54,12 +55,12 @@ test('a parent without a finger to spare comes in, filters and reads by keyboard
   await expect(focused).toHaveAccessibleName('Back')
 
   // The sheet has given way to the dialog, and the dialog leads back to where the sheet was opened.
-  await page.getByRole('button', { name: 'More actions' }).last().focus()
+  await button('More actions').focus()
   await page.keyboard.press('Enter')
   await press('Share')
-  await expect(page.getByRole('button', { name: 'Close' }).last()).toBeFocused()
+  await expect(button('Close')).toBeFocused()
   await page.keyboard.press('Escape')
-  await expect(page.getByRole('button', { name: 'More actions' }).last()).toBeFocused()
+  await expect(button('More actions')).toBeFocused()
 
   // While it is being saved the button can't be pressed, which takes the focus from it.
   await lab.rule({ match: { method: 'POST', path: '/babies/baby-mia/logs' }, status: 500, times: 1 })

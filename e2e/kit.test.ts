@@ -1,6 +1,7 @@
+import { inReach } from './support/parent.ts'
 import { expect, test } from './support/test.ts'
 
-test('cards, rows and sheets follow the mouse, and let go of it', async ({ page, signIn }) => {
+test('cards, rows and sheets follow the mouse, and let go of it', async ({ page, press, signIn }) => {
   const pull = async (from: { x: number; y: number }, by: { x?: number; y?: number }) => {
     await page.mouse.move(from.x, from.y)
     await page.mouse.down()
@@ -41,10 +42,10 @@ test('cards, rows and sheets follow the mouse, and let go of it', async ({ page,
 
   await test.step('a sheet pulled twice stays where it is let go, and grows when it is asked to', async () => {
     await open('Sheets')
-    await page.getByRole('button', { name: 'Create new list' }).click()
+    await press('Create new list')
     const sheet = page.getByRole('dialog')
     const top = async () => Math.round((await sheet.boundingBox())?.y ?? 0)
-    const title = page.getByText('Create new list').last()
+    const title = inReach(page.getByText('Create new list'))
     // Waits until it has arrived.
     await title.hover()
     const rest = await top()

@@ -1,14 +1,16 @@
+import { inReach } from './support/parent.ts'
 import { expect, test } from './support/test.ts'
 
 test('a parent finds one answer of each kind, reads it and comes back to what was found', async ({
   page,
+  button,
+  press,
   signIn,
   problems,
   worker: { lab },
 }) => {
-  const button = (name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true }).last()
-  const field = page.getByRole('searchbox').filter({ visible: true }).last()
-  const heading = (name: string) => page.getByRole('heading', { name, exact: true }).filter({ visible: true }).last()
+  const field = inReach(page.getByRole('searchbox'))
+  const heading = (name: string) => page.getByRole('heading', { name, exact: true })
   const viewAll = (group: string) => heading(group).locator('xpath=..').getByRole('button').click()
   await signIn()
   await page.getByRole('tab', { name: 'Search' }).click()
@@ -22,16 +24,16 @@ test('a parent finds one answer of each kind, reads it and comes back to what wa
   })
 
   await test.step('a guide shows its foods', async () => {
-    await button(/^Thirty first foods/).click()
-    await page.getByRole('tab', { name: 'Foods' }).filter({ visible: true }).last().click()
+    await press(/^Thirty first foods/)
+    await press(page.getByRole('tab', { name: 'Foods' }))
     await expect(button(/^Avocado/)).toBeVisible()
-    await button('Back').click()
+    await press('Back')
   })
 
   await test.step('an article begins with what its card shows, and counts as read once, at its end', async () => {
     await viewAll('Articles')
     await lab.rule({ match: { operation: 'GetArticle' }, delayMs: 1500, times: 1 })
-    await button(/^First foods/).click()
+    await press(/^First foods/)
     await expect(heading('First foods: where to begin')).toBeVisible()
     const references = page.getByText('Reference Material')
     await expect(references).toBeAttached()
@@ -41,36 +43,35 @@ test('a parent finds one answer of each kind, reads it and comes back to what wa
     await page.mouse.move(200, 400)
     for (const distance of [4000, -4000, 4000]) await page.mouse.wheel(0, distance)
     await expect.poll(read).toBe(1)
-    await button('Back').click()
-    await button('Back').click()
+    await press('Back')
+    await press('Back')
     await expect(heading('Results')).toBeVisible()
   })
 
   await test.step('what was searched for is there again, until the parent removes it', async () => {
-    await button('Clear').click()
-    await button('Remove first foods').click()
-    await expect(button('first foods')).toBeHidden()
+    await press('Clear')
+    await press('Remove first foods')
+    await expect(button(/first foods/)).toBeHidden()
     problems.length = 0
   })
 })
 
-test('the library answers by category, by kind and by name', async ({ page, signIn }) => {
-  const button = (name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true }).last()
-  const field = page.getByRole('searchbox').filter({ visible: true }).last()
+test('the library answers by category, by kind and by name', async ({ page, button, press, signIn }) => {
+  const field = inReach(page.getByRole('searchbox'))
   await signIn()
   await page.getByRole('tab', { name: 'Guides' }).click()
   await page.getByRole('button', { name: 'View all' }).filter({ visible: true }).first().click()
   await expect(page.getByRole('heading', { name: 'Getting ready' })).toBeVisible()
 
-  await button('Filter by content type').click()
+  await press('Filter by content type')
   await page.getByRole('checkbox', { name: 'Quick Watch' }).click()
-  await button('Apply (1)').click()
+  await press('Apply (1)')
   await expect(button(/^Setting up the high chair/)).toBeVisible()
   await expect(button(/^Starting solids from zero/)).toBeHidden()
-  await button('Back').click()
+  await press('Back')
 
   await field.fill('BREAKFAST')
-  await button(/^Easy breakfasts/).click()
+  await press(/^Easy breakfasts/)
   await expect(button(/^Pear oatmeal/)).toBeVisible()
 
   // Whoever is led to the library from elsewhere begins anew.

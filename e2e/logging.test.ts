@@ -1,4 +1,3 @@
-import { inReach } from './support/parent.ts'
 import { expect, test } from './support/test.ts'
 
 test('a parent logs a food from its page, corrects the log and deletes it', async ({
@@ -57,6 +56,7 @@ test('a parent logs a food from its page, corrects the log and deletes it', asyn
 
 test('a meal is logged with the foods that were eaten, and filed in a list made on the way', async ({
   page,
+  type,
   press,
   signIn,
   worker: { lab },
@@ -68,7 +68,7 @@ test('a meal is logged with the foods that were eaten, and filed in a list made 
   await food('Olive oil').click()
   await press('Add other food')
   await press('Write the name of the new food')
-  await inReach(page.getByRole('textbox')).fill('Soup')
+  await type(page.getByRole('textbox'), 'Soup')
   await page.keyboard.press('Enter')
   await press('Confirm selection (1 food)')
   await expect(food('Soup')).toBeChecked()
@@ -77,7 +77,7 @@ test('a meal is logged with the foods that were eaten, and filed in a list made 
   await press('Next')
   await press('Add to list')
   await press('Create new list')
-  await inReach(page.getByRole('textbox')).fill('Quick lunches')
+  await type(page.getByRole('textbox'), 'Quick lunches')
   await press('Add new list')
   await press('Done')
   await press('Save')

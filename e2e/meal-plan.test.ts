@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test'
+import type { Locator } from '@playwright/test'
 import type { Lab } from './support/lab.ts'
 import { logHives } from './support/logHives.ts'
 import { expect, logIn, test } from './support/test.ts'
@@ -11,18 +11,16 @@ const dayFromNow = (days: number) => {
   return [day.getFullYear(), day.getMonth() + 1, day.getDate()].map((part) => String(part).padStart(2, '0')).join('-')
 }
 
-const pressOn = (page: Page) => (name: string | RegExp) => page.getByRole('button', { name }).last().click()
-
 const refuseOnce = (lab: Lab, method: string, path: string) =>
   lab.rule({ match: { method, path }, status: 500, body: {}, times: 1 })
 
 test('the meals of a new skill are planned from a day on, and taken back without harm to others', async ({
   page,
+  press,
   signIn,
   worker: { lab },
   problems,
 }) => {
-  const press = pressOn(page)
   const planned = async () =>
     (await lab.state()).babies['baby-ines'].plan.map(
       ({ date, recipeId }: { date: string; recipeId: string }) => `${date} ${recipeId}`,
@@ -55,11 +53,11 @@ test('the meals of a new skill are planned from a day on, and taken back without
 
 test('a month of meals is shopped for: amounts, ticks and what the family adds', async ({
   page,
+  press,
   signIn,
   worker: { lab },
   problems,
 }) => {
-  const press = pressOn(page)
   const mia = async () => (await lab.state()).babies['baby-mia']
   const boxes = page.getByRole('checkbox')
   const nameOf = async (box: Locator) => (await box.getAttribute('aria-label')) ?? ''
@@ -130,10 +128,10 @@ test('a month of meals is shopped for: amounts, ticks and what the family adds',
 
 test('what got a mark after it was chosen is neither bought nor planned, what a parent chooses in spite of it is', async ({
   page,
+  press,
   signIn,
   worker: { lab },
 }) => {
-  const press = pressOn(page)
   const lastBought = async () => {
     const requests = (await lab.requests()).filter(({ path }) => path.endsWith('/add-meals-foods'))
     return JSON.stringify(requests.at(-1)?.body)

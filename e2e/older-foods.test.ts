@@ -2,11 +2,12 @@ import { expect, test } from './support/test.ts'
 
 test('on the older path a parent looks a food up, keeps it, and goes on to others', async ({
   page,
+  button,
+  press,
   signIn,
   worker: { lab },
   problems,
 }) => {
-  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last()
   const refused = page.getByText('Something went wrong')
   const ada = async () => (await lab.state()).babies['baby-ada']
 
@@ -14,23 +15,23 @@ test('on the older path a parent looks a food up, keeps it, and goes on to other
     await page.setViewportSize({ width: 360, height: 640 })
     await lab.rule({ match: { method: 'GET', path: '/v2/babies/baby-ada/logs' }, status: 500 })
     await signIn('older@example.test')
-    await button('I would rather do this later').click()
+    await press('I would rather do this later')
     await page.getByRole('tab', { name: 'Foods' }).click()
     await expect(page.getByText('Some foods are not safe')).toBeVisible()
     await expect(page.getByRole('dialog', { name: 'Tour' })).toBeHidden()
-    await button('Close').click()
-    await button('Done').click()
+    await press('Close')
+    await press('Done')
     const field = page.getByPlaceholder('Food name')
     await field.fill('plu')
-    await button('Clear').click()
+    await press('Clear')
     await expect(field).toHaveValue('')
-    await button(/^Banana/).click()
+    await press(/^Banana/)
     await expect(page.getByRole('tab', { name: 'How to Serve' })).toBeInViewport()
-    await button('Next').click()
+    await press('Next')
     await expect(button('Add Banana to favorites')).toBeInViewport()
-    await button('Next').click()
+    await press('Next')
     await expect(button('Log Food')).toBeInViewport()
-    await button('Done').click()
+    await press('Done')
   })
 
   await test.step('as long as nobody knows its logs, a food is neither tried nor untried', async () => {
@@ -43,10 +44,10 @@ test('on the older path a parent looks a food up, keeps it, and goes on to other
 
   await test.step('a refused mark goes back and says so', async () => {
     await lab.rule({ match: { method: 'POST' }, status: 500, times: 1 })
-    await button('Add Banana to favorites').click()
+    await press('Add Banana to favorites')
     await expect(refused).toBeVisible()
-    await button('Add Banana to favorites').click()
-    await button('Try Later').click()
+    await press('Add Banana to favorites')
+    await press('Try Later')
     await expect.poll(async () => (await ada()).laterFoods).toContain('food-banana')
     expect((await ada()).favouriteFoods).toContain('food-banana')
     problems.length = 0
@@ -63,7 +64,7 @@ test('on the older path a parent looks a food up, keeps it, and goes on to other
     const name = await others.first().innerText()
     await others.first().click()
     await expect(page.getByRole('heading', { name }).last()).toBeVisible()
-    await button('Close').click()
+    await press('Close')
     await expect(others.first()).toHaveText(name)
     problems.length = 0
   })

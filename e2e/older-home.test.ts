@@ -6,18 +6,20 @@ const write = (step: string) => ({ method: 'POST', path: `/v1/orvanta/baby-ada/$
 
 test('a first chapter is cooked to its end, with an allergen put off and another stopped after a reaction', async ({
   page,
+  button,
+  see,
+  press,
   signIn,
   problems,
   worker: { lab },
 }) => {
-  const button = (name: string | RegExp) => page.getByRole('button', { name }).last()
   /** Of the card in front. */
   const options = page.locator(':not([inert] *)[aria-label^="More actions"]')
   const header = (name: string) => page.getByRole('heading', { name })
   const ada = async () => (await lab.state()).babies['baby-ada']
   const cook = async () => {
     await options.click()
-    await button('Mark as tried').click()
+    await press('Mark as tried')
   }
   // Neither badges nor the offer to move are what this is about.
   await lab.rule({ match: { path: '/v3/tastara-migration/eligibility' }, patch: { shouldShowCTA: false } })
@@ -42,21 +44,21 @@ test('a first chapter is cooked to its end, with an allergen put off and another
     await known
     await page.getByPlaceholder('Search anything').fill('pear')
     await page.keyboard.press('Enter')
-    await expect(page.getByText('Pear', { exact: true }).last()).toBeVisible()
+    await see(/^Pear$/)
     await page.getByRole('tab', { name: 'Today' }).click()
-    await button('Stay on the first path').click()
+    await press('Stay on the first path')
     await expect(button('Stay on the first path')).toBeHidden()
   })
 
   await test.step('a series is put off, and what the service refuses is told in its sheet', async () => {
     await page.getByText('Previous meal').click()
-    await button('Previous').click()
-    await button(/3 day series/).click()
-    await button('Introduce later').click()
+    await press('Previous')
+    await press(/3 day series/)
+    await press('Introduce later')
     await lab.rule({ match: write('skip-serie'), ...refused })
-    await button('Introduce later').click()
+    await press('Introduce later')
     await expect(page.getByRole('alert')).toContainText('trouble skipping')
-    await button('Introduce later').click()
+    await press('Introduce later')
     await expect(button(/5 day series/)).toBeVisible()
   })
 
@@ -68,36 +70,36 @@ test('a first chapter is cooked to its end, with an allergen put off and another
   })
 
   await test.step('a reaction stops the series that was begun', async () => {
-    await button('Previous').click()
-    await button(/5 day series/).click()
-    await button('Start Series').click()
+    await press('Previous')
+    await press(/5 day series/)
+    await press('Start Series')
     await expect(header('Currently introducing: Dairy')).toBeVisible()
     // The service only notes the allergen: the series has to be stopped as well.
     const noted = { success: true, message: '', allergen: 'dairy' }
     await lab.rule({ match: { path: '/mark-allergen-reported/' }, status: 200, body: noted, times: 1 })
-    await button('Did baby have a reaction?').click()
-    await button('Stop this allergen series').click()
+    await press('Did baby have a reaction?')
+    await press('Stop this allergen series')
     await expect(header('Currently introducing: Dairy')).toBeHidden()
     await expect.poll(async () => (await ada()).allergenStatus).toMatchObject({ dairy: 'reported' })
   })
 
   await test.step('a tick made for one meal silences no question about another', async () => {
     const discard = async (meal: string) => {
-      await button(`More actions for ${meal}`).click()
-      await button('Discard recipe').click()
+      await press(`More actions for ${meal}`)
+      await press('Discard recipe')
     }
     const tick = page.getByRole('checkbox', { name: "Don't ask me again" })
     await discard('Soft sweet potato wedges')
     await tick.click()
-    await button('No, keep meal').click()
-    await button('Next').click()
+    await press('No, keep meal')
+    await press('Next')
     await discard('Silky pumpkin purée')
     await expect(tick).not.toBeChecked()
-    await button('No, keep meal').click()
-    await button('Previous').click()
+    await press('No, keep meal')
+    await press('Previous')
     await discard('Soft sweet potato wedges')
     await expect(tick).toBeChecked()
-    await button('No, keep meal').click()
+    await press('No, keep meal')
   })
 
   await test.step('a meal whose answer gets lost is logged once', async () => {
@@ -113,11 +115,11 @@ test('a first chapter is cooked to its end, with an allergen put off and another
     await expect(page.getByRole('progressbar', { name: '80% completed' })).toBeVisible()
     await cook()
     await expect(header('The first path is done!')).toBeVisible()
-    await button('Stay on this path').click()
+    await press('Stay on this path')
     await page.getByRole('tab', { name: 'Guides' }).click()
     await page.getByRole('tab', { name: 'Today' }).click()
     await expect(page.getByText('COMPLETED')).toBeVisible()
-    await button('Go to next path').click()
+    await press('Go to next path')
     await expect(header('Meeting the allergens')).toBeVisible()
   })
   problems.length = 0
@@ -125,34 +127,34 @@ test('a first chapter is cooked to its end, with an allergen put off and another
 
 test('a series doesn’t end the one that the other parent has begun, nor bring back what they have reported', async ({
   page,
+  press,
   signIn,
   worker: { lab },
 }) => {
-  const button = (name: string | RegExp) => page.getByRole('button', { name }).last()
   const otherParent = (change: object) => lab.patchState({ babies: { 'baby-ada': change } })
   await lab.rule({ match: { path: '/v3/tastara-migration/eligibility' }, patch: { shouldShowCTA: false } })
   await signIn('older@example.test')
   await page.getByText('Previous meal').click()
-  await button('Previous').click()
+  await press('Previous')
 
-  await button(/day series/).click()
+  await press(/day series/)
   await otherParent({ allergenStatus: { egg: 'reported' } })
-  await button('Start Series').click()
+  await press('Start Series')
   await expect(page.getByText('Marked as a possible allergy: Egg')).toBeVisible()
 
-  await button(/day series/).click()
+  await press(/day series/)
   await otherParent({ chapter: { serie: { id: 'serie-peanut', startedAt: new Date().toISOString() } } })
-  await button('Start Series').click()
+  await press('Start Series')
   await expect(page.getByText('Currently introducing: Peanut')).toHaveCount(2)
   expect((await lab.requests()).filter(({ path }) => path.endsWith('/start-serie'))).toEqual([])
 
   // The service may keep a series after a report: it is no obstacle to the next.
   await otherParent({ chapter: { serie: null } })
   await page.reload()
-  await button('Previous').click()
-  await button(/day series/).click()
+  await press('Previous')
+  await press(/day series/)
   const startedAt = new Date().toISOString()
   await otherParent({ allergenStatus: { peanut: 'reported' }, chapter: { serie: { id: 'serie-peanut', startedAt } } })
-  await button('Start Series').click()
+  await press('Start Series')
   await expect(page.getByRole('heading', { name: 'Currently introducing: Dairy' })).toBeVisible()
 })

@@ -2,6 +2,7 @@ import { expect, test } from './support/test.ts'
 
 test('on the older path a parent logs what was eaten yesterday, and sets a log of a food right', async ({
   page,
+  press,
   button,
   signIn,
   worker: { lab },
@@ -13,35 +14,35 @@ test('on the older path a parent logs what was eaten yesterday, and sets a log o
 
   await test.step('foods and one of their own for a past day; what a refused save has stored is not sent again', async () => {
     await signIn('older@example.test')
-    await button('I would rather do this later').click()
-    await button('Tracker').click()
+    await press('I would rather do this later')
+    await press('Tracker')
     await closeTour()
-    await button('New Log').click()
-    await button('Foods').click()
+    await press('New Log')
+    await press('Foods')
     const day = button(yesterday.toLocaleDateString('en-US', { dateStyle: 'long' }))
-    if (!(await day.isVisible())) await button('Previous month').click()
+    if (!(await day.isVisible())) await press('Previous month')
     await day.click()
-    await button('Select Day').click()
+    await press('Select Day')
     await page.getByRole('checkbox', { name: 'Egg' }).click()
-    await button('Add other food').click()
+    await press('Add other food')
     await page.getByPlaceholder('Add the name of the new food').fill('Grandma’s soup')
     await page.keyboard.press('Enter')
-    await button('Confirm selection (2 items)').click()
+    await press('Confirm selection (2 items)')
     await button('Add Note').first().click()
     await page.getByPlaceholder('Write a note').fill('Two spoons')
 
     // The list keeps what was ticked, and the preview what was written.
-    await button('Back').last().click()
+    await press('Back')
     await expect(page.getByRole('checkbox', { name: 'Egg' })).toBeChecked()
-    await button('Confirm selection (2 items)').click()
+    await press('Confirm selection (2 items)')
     await expect(page.getByText('Two spoons')).toBeVisible()
 
     const before = (await logs()).length
     await lab.rule({ match: { method: 'POST', path: '/v2/babies/baby-ada/logs' }, after: 1, times: 1, status: 500 })
-    await button('Save').click()
+    await press('Save')
     await expect(button('Remove Egg')).toBeHidden()
-    await button('Save').click()
-    await button('Got it').click()
+    await press('Save')
+    await press('Got it')
     await expect(page.getByText('Foods Tried Today')).toBeVisible()
     expect(await logs()).toHaveLength(before + 2)
     problems.length = 0
@@ -49,27 +50,27 @@ test('on the older path a parent logs what was eaten yesterday, and sets a log o
   await test.step('the short form, the summary and the correction agree; a refused correction keeps what was typed', async () => {
     await page.getByRole('tab', { name: 'Foods' }).click()
     await closeTour()
-    await button('Done').click()
+    await press('Done')
     await page.getByText('Egg', { exact: true }).first().click()
     await closeTour()
-    await button('Log Food').click()
-    await button('Save').click()
+    await press('Log Food')
+    await press('Save')
     await expect(page.getByText('Notes: Two spoons')).toBeVisible()
     await expect(button('No notes')).toBeVisible()
 
     await page.getByText('Notes: Two spoons').click()
     await page.getByPlaceholder('Start typing...').fill('Three spoons')
     await lab.rule({ match: { method: 'PUT' }, times: 1, status: 500 })
-    await button('Update').click()
+    await press('Update')
     await expect(page.getByText(/trouble updating your tracker item/)).toBeVisible()
-    await button('Update').click()
+    await press('Update')
     await expect(page.getByText('Notes: Three spoons')).toBeVisible()
 
-    await button('No notes').click()
-    await button('Delete').click()
-    await button('Confirm').click()
+    await press('No notes')
+    await press('Delete')
+    await press('Confirm')
     await expect(button('No notes')).toBeHidden()
-    await button('Close').last().click()
+    await press('Close')
     await expect(button('1x Tried')).toBeVisible()
     problems.length = 0
   })
@@ -77,6 +78,7 @@ test('on the older path a parent logs what was eaten yesterday, and sets a log o
 
 test('a first log asks its questions; "No" takes back what was picked, and a refusal finds a parent who has left', async ({
   page,
+  press,
   button,
   signIn,
   worker: { lab },
@@ -85,34 +87,34 @@ test('a first log asks its questions; "No" takes back what was picked, and a ref
   const logs = async () => (await lab.state()).babies['baby-ada'].foodLogs
   const closeTour = () => page.getByRole('dialog').getByRole('button', { name: 'Close' }).click()
   await signIn('older@example.test')
-  await button('I would rather do this later').click()
+  await press('I would rather do this later')
   await page.getByRole('tab', { name: 'Foods' }).click()
   await closeTour()
-  await button('Done').click()
+  await press('Done')
   await page.getByText('Peanut', { exact: true }).click()
   await closeTour()
-  await button('Log Food').click()
+  await press('Log Food')
   await button('No').first().click()
-  await button('Yes').last().click()
+  await press('Yes')
   await page.getByRole('checkbox', { name: 'Hives' }).click()
-  await button('Confirm').click()
+  await press('Confirm')
   await button('Save').waitFor()
   // A swipe back.
   await button('No').last().scrollIntoViewIfNeeded()
   await button('3 of 3').waitFor()
-  await button('No').last().click()
+  await press('No')
   // Typing earlier would stop the row on its way.
   const note = page.getByPlaceholder('Start typing...')
   await expect(note).toBeInViewport({ ratio: 1 })
   await note.fill('On toast')
 
   await lab.rule({ match: { method: 'POST', path: '/babies/baby-ada/logs' }, times: 1, delayMs: 1500, status: 500 })
-  await button('Save').click()
-  await button('Back').last().click()
-  await button('Go back to it').click()
+  await press('Save')
+  await press('Back')
+  await press('Go back to it')
   await expect(note).toHaveValue('On toast')
   await expect(note).toBeInViewport({ ratio: 1 })
-  await button('Save').click()
+  await press('Save')
   await expect(page.getByText('has tried their first allergen')).toBeVisible()
   expect((await logs()).at(-1)).toMatchObject({ foodId: 'food-peanut', notes: 'On toast', reactions: [] })
   problems.length = 0

@@ -2,12 +2,12 @@ import { expect, test } from './support/test.ts'
 
 test('on the older path a parent finds a meal, keeps it in a list, cooks it, and finds it again after a restart', async ({
   page,
+  press,
+  button,
   signIn,
   problems,
   worker: { lab },
 }) => {
-  const button = (name: string | RegExp) => page.getByRole('button', { name }).last()
-  const press = (name: string | RegExp) => button(name).click()
   const tab = (name: string) => page.getByRole('tab', { name, exact: true })
   const field = page.getByPlaceholder('Search meals')
   const ada = async () => (await lab.state()).babies['baby-ada']

@@ -1,9 +1,12 @@
 import type { Page } from '@playwright/test'
+import { parentAt } from './support/parent.ts'
 import { expect, logIn, test } from './support/test.ts'
 
 test('what was typed outlives the app: what arrived is stored once, the rest is named and sent', async ({
   page,
   button,
+  see,
+  press,
   inSheet,
   signIn,
   worker: { lab },
@@ -23,29 +26,29 @@ test('what was typed outlives the app: what arrived is stored once, the rest is 
       .getByRole('button', { name: /^Banana/ })
       .first()
       .click()
-    await button('Done').click()
-    await button('Mark as tried').click()
+    await press('Done')
+    await press('Mark as tried')
     await inSheet.getByRole('textbox').fill('Half of it')
     await lab.rule({ match: { method: 'POST', path: '/babies/baby-mia/logs' }, execute: true, drop: true })
     await lab.rule({ match: { method: 'GET', path: '/v2/babies/baby-mia/logs' }, drop: true })
     await inSheet.getByRole('button', { name: 'Save' }).click()
-    await expect(page.getByText(/trouble adding this/).last()).toBeVisible()
+    await see(/trouble adding this/)
     expect(await bananas()).toBe(1)
 
     await page.goto('/')
-    await button('Tracker').click()
+    await press('Tracker')
     await inSheet.getByRole('button', { name: 'Close' }).click()
-    await button('New Log').click()
-    await button('Notes').click()
-    await button('Choose day').click()
+    await press('New Log')
+    await press('Notes')
+    await press('Choose day')
     await page.getByPlaceholder('Write your note').fill('Slept well')
     await lab.rule({ match: { method: 'POST', path: '/v2/babies/baby-mia/log-note' }, status: 500 })
-    await button('Add to tracker').click()
+    await press('Add to tracker')
     await expect(page.getByText(/trouble adding this/)).toBeVisible()
     await lab.clearRules()
     // The next note begins anew, so that nothing else leads back to this one.
-    await button('Back').last().click()
-    await button('Back').last().click()
+    await press('Back')
+    await press('Back')
     await expect(page.getByText('Slept well, today, Mia', { exact: true })).toBeVisible()
   })
 
@@ -54,15 +57,15 @@ test('what was typed outlives the app: what arrived is stored once, the rest is 
     problems.length = 0
     await page.goto('/')
     await expect(page.getByText('Slept well, today, Mia', { exact: true })).toBeVisible()
-    await button('See it').click()
+    await press('See it')
     await expect(inSheet.getByRole('button', { name: 'Save' })).toHaveCount(1)
     await inSheet.getByRole('button', { name: 'Later' }).click()
     await expect(inSheet).toBeHidden()
   })
 
   await test.step('the tracker leads back to it; sent, it is there once', async () => {
-    await button('Tracker').click()
-    await button('See it').click()
+    await press('Tracker')
+    await press('See it')
     await inSheet.getByRole('button', { name: 'Save' }).click()
     await expect(page.getByText('Slept well is saved')).toBeVisible()
     await expect(button('See it')).toBeHidden()
@@ -74,7 +77,7 @@ test('what was typed outlives the app: what arrived is stored once, the rest is 
 
 test('a refused correction waits for its own account, and says when its log is gone', async ({
   page,
-  button,
+  press,
   inSheet,
   signIn,
   worker: { lab },
@@ -85,33 +88,33 @@ test('a refused correction waits for its own account, and says when its log is g
 
   await test.step('a sign-out asks before it takes it along', async () => {
     await signIn('older@example.test')
-    await button('I would rather do this later').click()
+    await press('I would rather do this later')
     await page.getByRole('tab', { name: 'Foods' }).click()
     await closeTour()
-    await button('Done').click()
+    await press('Done')
     await page.getByText('Banana', { exact: true }).first().click()
     await closeTour()
-    await button('1x Tried').click()
-    await button('No notes').click()
+    await press('1x Tried')
+    await press('No notes')
     await page.getByPlaceholder('Start typing...').fill('Loved it')
     await lab.rule({ match: { method: 'PUT' }, status: 500 })
-    await button('Update').click()
+    await press('Update')
     await expect(page.getByText(/trouble updating your tracker item/)).toBeVisible()
     await page.goto('/profile')
-    await button('Sign Out').click()
+    await press('Sign Out')
     await expect(page.getByText(/Not saved yet: Banana, .+, Ada/)).toBeVisible()
-    await button('Cancel').click()
+    await press('Cancel')
     await lab.clearRules()
   })
 
   await test.step('the session ends, and nobody else sees it', async () => {
     await lab.patchState({ accounts: { 'user-older': { endedSessions: ['*'] } } })
     await page.reload()
-    await button('Sign In').click()
+    await press('Sign In')
     await logIn(page)
     await page.goto('/profile')
     await expect(named).toBeHidden()
-    await button('Sign Out').click()
+    await press('Sign Out')
     await page.getByRole('link', { name: 'Log In' }).click()
     await logIn(page, 'older@example.test')
     await expect(named).toBeVisible()
@@ -119,14 +122,14 @@ test('a refused correction waits for its own account, and says when its log is g
 
   await test.step('the other parent has deleted its log, so that it can only be dropped', async () => {
     await lab.patchState({ babies: { 'baby-ada': { foodLogs: [] } } })
-    await button('Tracker').click()
+    await press('Tracker')
     await closeTour()
     await page.getByRole('alert').filter({ hasText: 'Not saved yet: 1' }).getByRole('button').click()
     await inSheet.getByRole('button', { name: 'Save' }).click()
     await expect(inSheet.getByText(/has been deleted/)).toBeVisible()
     await expect(inSheet.getByRole('button', { name: 'Save' })).toBeHidden()
     await inSheet.getByRole('button', { name: 'Delete' }).click()
-    await button('Delete').last().click()
+    await press('Delete')
     await expect(inSheet).toBeHidden()
     await expect(named).toBeHidden()
     problems.length = 0
@@ -136,13 +139,15 @@ test('a refused correction waits for its own account, and says when its log is g
 /** What a parent ticks for hives, in each place from which a reaction is logged. */
 const tickHives = async (page: Page) => {
   await page.getByRole('checkbox', { name: 'Widespread hives' }).click()
-  await page.getByRole('button', { name: 'Add allergic reaction' }).last().click()
+  await parentAt(page).press('Add allergic reaction')
 }
 
 test('a reaction that was added without a connection is stored once and asked about, though the food had arrived before', async ({
   page,
-  context,
   button,
+  see,
+  press,
+  context,
   inSheet,
   signIn,
   worker: { lab },
@@ -157,13 +162,13 @@ test('a reaction that was added without a connection is stored once and asked ab
       .map(({ reactions }: { reactions: string[] }) => reactions)
   await signIn()
   await page.goto('/foods/food-peanut')
-  await button('Done').click()
-  await button('Mark as tried').click()
+  await press('Done')
+  await press('Mark as tried')
   await inSheet.getByRole('textbox').fill('On toast')
   await lab.rule({ match: { method: 'POST', path: logs }, execute: true, drop: true })
   await lab.rule({ match: { method: 'GET', path: `/v2${logs}` }, drop: true })
   await inSheet.getByRole('button', { name: 'Save' }).click()
-  await expect(page.getByText(/trouble adding this/).last()).toBeVisible()
+  await see(/trouble adding this/)
   await inSheet.getByRole('button', { name: 'Add allergic reactions' }).click()
   await tickHives(page)
   await context.setOffline(true)
@@ -173,7 +178,7 @@ test('a reaction that was added without a connection is stored once and asked ab
 
   // Whoever looks at it once more and closes it again hasn't deleted it.
   await inSheet.getByRole('button', { name: 'Close' }).click()
-  await button('Mark as tried').click()
+  await press('Mark as tried')
   await inSheet.getByRole('button', { name: 'Close' }).click()
   await lab.clearRules()
   await context.setOffline(false)
@@ -183,7 +188,7 @@ test('a reaction that was added without a connection is stored once and asked ab
   await page.goto('/')
   await expect(page.getByText('Peanut, today, Mia', { exact: true })).toBeVisible()
   await expect(page.getByText('Peanut and sweet potato stew')).toHaveCount(0)
-  await button('See it').click()
+  await press('See it')
   await inSheet.getByRole('button', { name: 'Save' }).click()
   await expect(button('Mark as possible allergy')).toBeVisible()
   expect(await peanuts()).toEqual([['Widespread hives']])
@@ -193,6 +198,7 @@ test('a reaction that was added without a connection is stored once and asked ab
 test('the reaction to a meal goes out with its foods, and Today invites to none of them before the logs know', async ({
   page,
   button,
+  press,
   inSheet,
   signIn,
   worker: { lab },
@@ -203,18 +209,18 @@ test('the reaction to a meal goes out with its foods, and Today invites to none 
   await expect(invitation.first()).toBeVisible()
   await lab.rule({ match: { operation: 'PageRecipe' }, status: 500 })
   await page.goto('/meals/recipe-peanut-sweet-potato-stew')
-  await button('More actions').click()
-  await button('Baby had an allergic reaction?').click()
+  await press('More actions')
+  await press('Baby had an allergic reaction?')
   await tickHives(page)
   await expect(page.getByRole('alert')).toBeVisible()
 
   await page.goto('/')
   await lab.clearRules()
-  await button('See it').click()
+  await press('See it')
   await expect(invitation).toHaveCount(0)
   // Deleted, nobody would ask about it any more.
   await inSheet.getByRole('button', { name: 'Delete' }).click()
-  await button('Delete').last().click()
+  await press('Delete')
   const question = button('Mark as possible allergy')
   await expect(question).toBeVisible()
   // A sheet that still comes up hears no key.

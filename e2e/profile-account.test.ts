@@ -2,17 +2,17 @@ import { expect, test } from './support/test.ts'
 
 test('a parent changes the name and the password, invites a friend, and signs in again', async ({
   page,
+  press,
   signIn,
   worker: { lab },
   problems,
 }) => {
-  const open = (name: string) => page.getByRole('link', { name, exact: true }).last().click()
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).last().click()
+  const open = (name: string) => press(page.getByRole('link', { name, exact: true }))
   const field = (placeholder: string) => page.getByPlaceholder(placeholder, { exact: true })
   /** For the provider, but not by the clock of the device. */
   const expireToken = (hours: number) => lab.clock({ now: new Date(Date.now() + hours * 3_600_000).toISOString() })
   await signIn()
-  await page.getByRole('button', { name: /^Mia/ }).click()
+  await press(/^Mia/)
 
   await test.step('the name', async () => {
     await open('Your Profile')

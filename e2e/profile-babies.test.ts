@@ -4,11 +4,13 @@ const NO = { status: 500, body: { message: 'no' }, times: 1 }
 
 test('a parent adds a baby, switches, edits and removes babies, and a refusal loses nothing typed', async ({
   page,
+  see,
+  button,
+  press,
   signIn,
   worker: { lab },
   problems,
 }) => {
-  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).last().click()
   const name = page.getByLabel('What is your baby’s name?')
   const openProfile = () => page.goto(`/?link=${encodeURIComponent('morsella://profile')}`)
   const written = async (method: string) =>
@@ -51,7 +53,7 @@ test('a parent adds a baby, switches, edits and removes babies, and a refusal lo
 
   await test.step('the new baby is the active one, until another is chosen', async () => {
     await openProfile()
-    await expect(page.getByRole('button', { name: 'Nora' }).last()).toBeVisible()
+    await expect(button('Nora')).toBeVisible()
     await press('Switch Baby')
     await expect(page.getByRole('dialog')).toBeVisible()
     // The browser's way back closes the sheet and leaves the page where it is.
@@ -59,7 +61,7 @@ test('a parent adds a baby, switches, edits and removes babies, and a refusal lo
     await expect(page.getByRole('dialog')).toBeHidden()
     await press('Switch Baby')
     await press('Leo')
-    await expect(page.getByText('3 years').last()).toBeVisible()
+    await see('3 years')
   })
 
   await test.step('an edit sends only what is known, and keeps what was typed when it fails', async () => {
@@ -78,7 +80,7 @@ test('a parent adds a baby, switches, edits and removes babies, and a refusal lo
     await expect(refusal).toBeVisible()
     await expect(name).toHaveValue('Leonardo')
     await press('Save')
-    await expect(page.getByRole('button', { name: 'Leonardo' }).last()).toBeVisible()
+    await expect(button('Leonardo')).toBeVisible()
     await expect(refusal).toBeHidden({ timeout: 2000 })
     // Anything else may have been changed by the other parent meanwhile.
     expect((await written('PUT'))?.body).toEqual({
@@ -95,21 +97,21 @@ test('a parent adds a baby, switches, edits and removes babies, and a refusal lo
     await press('Remove This Profile')
     // A hurried second tap must not press what stands there on the page below.
     await page.getByRole('button', { name: 'Delete' }).dblclick()
-    await expect(page.getByRole('button', { name: 'Mia' }).last()).toBeVisible()
+    await expect(button('Mia')).toBeVisible()
     await press('Switch Baby')
     await expect(page.getByRole('button', { name: 'Nora' })).toBeVisible()
     await expect(page.getByRole('button', { name: 'Leonardo' })).toBeHidden()
   })
 
   await test.step('a baby removed on another phone gives way, and the last one stays', async () => {
-    await page.getByRole('button', { name: 'Nora' }).click()
+    await press('Nora')
     await press('View Baby')
     await name.fill('Nora Lee')
     await lab.patchState({ accounts: { 'user-demo': { babyIds: ['baby-mia'] } } })
     await press('Save')
     await expect(page.getByText("Sorry, we're having trouble updating your baby details")).toBeVisible()
     await press('Back')
-    await expect(page.getByRole('button', { name: 'Mia' }).last()).toBeVisible()
+    await expect(button('Mia')).toBeVisible()
     await press('View Baby')
     await press('Remove This Profile')
     await expect(page.getByText('Unable To Delete')).toBeVisible()
@@ -117,24 +119,26 @@ test('a parent adds a baby, switches, edits and removes babies, and a refusal lo
   problems.length = 0
 })
 
-test('the last baby of an account stays', async ({ page, signIn, worker: { lab } }) => {
+test('the last baby of an account stays', async ({ page, press, signIn, worker: { lab } }) => {
   await signIn('end@example.test')
   await page.goto(`/?link=${encodeURIComponent('morsella://profile')}`)
-  await page.getByRole('button', { name: 'View Baby' }).last().click()
-  await page.getByRole('button', { name: 'Remove This Profile' }).click()
+  await press('View Baby')
+  await press('Remove This Profile')
   await expect(page.getByText('Unable To Delete')).toBeVisible()
   expect((await lab.requests()).filter(({ method }) => method === 'DELETE')).toEqual([])
 })
 
 test('over a food, the tray switches the baby by a tap or a swipe, and leads to one without a name', async ({
   page,
+  button,
+  press,
   signIn,
 }) => {
   const tray = page.getByRole('link', { name: 'Your babies' })
-  const baby = (name: string) => page.getByRole('button', { name }).last()
+  const baby = (name: string) => button(new RegExp(`^${name}`))
   await signIn('lia@example.test')
   await page.goto(`/?link=${encodeURIComponent('morsella://foods/food-banana')}`)
-  await page.getByRole('button', { name: 'Done' }).click()
+  await press('Done')
 
   /** A click of the runner's would scroll the row first, which chooses as well. */
   const tap = (name: string) => baby(name).dispatchEvent('click')

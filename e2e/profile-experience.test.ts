@@ -2,11 +2,11 @@ import { expect, test } from './support/test.ts'
 
 test('a parent on the older experience puts the offer off, and moves when another baby comes', async ({
   page,
+  press,
   signIn,
   worker: { lab },
   problems,
 }) => {
-  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click()
   const moves = async () =>
     (await lab.requests()).filter(({ path, method }) => /migration/.test(path) && method === 'POST')
 

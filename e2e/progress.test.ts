@@ -2,6 +2,7 @@ import { expect, test } from './support/test.ts'
 
 test('a parent sees how far the baby is, and takes out a food that it never ate', async ({
   page,
+  press,
   signIn,
   problems,
   worker: { lab },
@@ -20,11 +21,11 @@ test('a parent sees how far the baby is, and takes out a food that it never ate'
   await test.step('a refused removal says so and keeps the food', async () => {
     await figure('Foods Tried').click()
     await lab.rule({ match: { method: 'DELETE' }, status: 500, times: 1 })
-    await page.getByRole('button', { name: 'Remove Olive oil' }).click()
-    await page.getByRole('button', { name: 'Remove food' }).click()
+    await press('Remove Olive oil')
+    await press('Remove food')
     await expect(page.getByRole('alert')).toBeVisible()
     problems.length = 0
-    await page.getByRole('button', { name: 'Remove food' }).click()
+    await press('Remove food')
     await expect(page.getByRole('button', { name: 'Remove Olive oil' })).toBeHidden()
   })
 
@@ -43,9 +44,9 @@ test('a parent sees how far the baby is, and takes out a food that it never ate'
     const M = { ts: { N: '1' }, reactions: { L: [{ S: 'Hives' }] } }
     const foods = ['food-egg', 'food-peanut'].map((foodId) => ({ foodId, logs: { [`log of ${foodId}`]: { M } } }))
     await lab.rule({ match: { method: 'GET', path: '/v2/babies/baby-mia/logs' }, patch: { foods } })
-    await page.getByRole('button', { name: 'Remove Egg' }).click()
-    await page.getByRole('button', { name: 'Remove food' }).click()
-    await page.getByRole('button', { name: 'Mark as possible allergy' }).click()
+    await press('Remove Egg')
+    await press('Remove food')
+    await press('Mark as possible allergy')
     await expect(page.getByRole('button', { name: 'Remove Egg' })).toBeHidden()
     await expect(peanut).not.toHaveAccessibleName(/Tried/)
     const writes = (await lab.requests()).flatMap(({ method, path }) => (method === 'GET' ? [] : path))

@@ -2,19 +2,18 @@ import { expect, test } from './support/test.ts'
 
 test('a new family answers the first questions, closes the app in the middle and goes on where it was', async ({
   page,
+  press,
+  see,
   worker: { lab },
   problems,
 }) => {
   const answer = (name: string) => page.getByRole('radio', { name, exact: true }).click()
   const tick = (name: string) => page.getByRole('checkbox', { name, exact: true }).click()
-  const press = (name = 'Next') => page.getByRole('button', { name, exact: true }).click()
   const agree = async (name = 'Got it') => {
     await page.getByRole('dialog').getByRole('button', { name }).click()
     await expect(page.getByRole('dialog')).toBeHidden()
   }
   const asked = (text: string | RegExp) => expect(page.getByRole('heading', { name: text })).toBeVisible()
-  /** Each page is waited for: the one before lies beneath it with the same buttons. */
-  const seen = (text: RegExp) => expect(page.getByText(text).last()).toBeVisible()
   const answers = { method: 'POST', path: '/babies/baby-zoe/onboarding$/' }
   const zoe = async () => (await lab.state()).babies['baby-zoe']
 
@@ -30,9 +29,9 @@ test('a new family answers the first questions, closes the app in the middle and
     await lab.rule({ match: answers, status: 500, times: 1 })
     await answer('Girl')
     await page.getByLabel('Type Name').fill('Zoe')
-    await press()
+    await press('Next')
     await asked(/birth date or due date/)
-    await press()
+    await press('Next')
     await answer('Yes')
     await agree()
     await asked('Disclaimer')
@@ -46,11 +45,11 @@ test('a new family answers the first questions, closes the app in the middle and
     await asked(/mix of emotions/)
     await press('Got it')
     await asked(/Meet Lumi and Brenna/)
-    await press()
-    await seen(/check your expectations/)
-    await press()
-    await seen(/Expect Zoe/)
-    await press()
+    await press('Next')
+    await see(/check your expectations/)
+    await press('Next')
+    await see(/Expect Zoe/)
+    await press('Next')
     await asked(/doctor advise/)
     await answer('Yes')
     await asked(/started solids/)
@@ -62,54 +61,54 @@ test('a new family answers the first questions, closes the app in the middle and
 
   await test.step('the worries decide who asks first; what a baby may not eat has to be saved', async () => {
     await tick('Nutrition')
-    await press()
+    await press('Next')
     await asked(/Meet Perrin/)
-    await press()
+    await press('Next')
     await asked(/only breast milk/)
     await answer('Formula')
     await asked(/supplements/)
     await tick('Iron')
-    await press()
-    await seen(/Regularly offer/)
-    await press()
+    await press('Next')
+    await see(/Regularly offer/)
+    await press('Next')
     await asked(/diet restrictions/)
     await tick('Vegan')
     await tick('None')
     await lab.rule({ match: { method: 'PUT', path: '/.*babies.*/' }, status: 500, times: 1 })
-    await press()
+    await press('Next')
     await expect(page.getByText(/trouble updating your baby/).first()).toBeVisible()
     problems.length = 0
-    await press()
+    await press('Next')
     await asked(/Meet Dr. Q/)
-    await press()
+    await press('Next')
     await asked(/known food allergies/)
     await tick('Egg')
     // The baby's record has it; the answer follows by itself.
     await lab.rule({ match: answers, status: 500, times: 1 })
-    await press()
+    await press('Next')
     await asked(/eczema/)
     await answer('Mild eczema')
     await agree()
-    await seen(/Introduce early/)
-    await press()
+    await see(/Introduce early/)
+    await press('Next')
   })
 
   await test.step('the end shows the baby as the app now knows it', async () => {
     await asked(/Meet Dr. Pellam/)
-    await press()
+    await press('Next')
     await asked(/birth weight/)
     await answer('Yes')
     await asked(/weight gain/)
     await answer('No')
     await asked(/medical concerns/)
     await tick('None')
-    await press()
+    await press('Next')
     await asked(/infant CPR/)
     await lab.rule({ match: answers, status: 500 })
     await answer('No')
     await agree('Will do')
-    await seen(/born to eat/)
-    await press()
+    await see(/born to eat/)
+    await press('Next')
     await asked('You’re all set!')
     await expect(page.getByText('Allergies: Egg')).toBeVisible()
     await press('Let’s get started')

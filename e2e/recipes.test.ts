@@ -2,12 +2,12 @@ import { expect, test } from './support/test.ts'
 
 test('a parent finds a meal, reads it, keeps and plans it, and finds all of it again after a restart', async ({
   page,
+  press,
   signIn,
   problems,
   worker: { lab },
 }) => {
-  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click()
-  const tab = (name: string) => page.getByRole('tab', { name }).last()
+  const tab = (name: string) => page.getByRole('tab', { name })
   const title = page.getByRole('heading', { name: 'Egg strips' }).last()
   const act = async (name: string) => {
     await press('More actions')

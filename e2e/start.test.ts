@@ -8,11 +8,15 @@ test('a parent signs in, comes back signed in after a reload, and finds the five
   }
 })
 
-test('a screen that can’t be fetched without a connection comes once there is one', async ({ page, problems }) => {
+test('a screen that can’t be fetched without a connection comes once there is one', async ({
+  page,
+  press,
+  problems,
+}) => {
   await page.goto('/')
-  await page.getByRole('button', { name: 'English' }).click()
+  await press('English')
   await page.context().setOffline(true)
-  await page.getByRole('button', { name: 'Get Started' }).click()
+  await press('Get Started')
   await expect(page.getByText('Oops! Something went wrong')).toBeVisible()
   await page.context().setOffline(false)
   await expect(page.getByLabel('What is your first name?')).toBeVisible()
@@ -23,16 +27,17 @@ test('a screen that can’t be fetched without a connection comes once there is 
 
 test('a language that can’t be fetched leaves the texts as they are, and is there at the next try', async ({
   page,
+  press,
   problems,
 }) => {
   const spanish = '**/es-*.js'
   await page.route(spanish, (route) => route.abort())
   await page.goto('/')
-  await page.getByRole('button', { name: 'Español' }).click()
+  await press('Español')
   await expect(page.getByText('trouble changing your language')).toBeVisible()
   await page.unroute(spanish)
-  await page.getByRole('button', { name: 'Get Started' }).click()
-  await page.getByRole('button', { name: 'Español' }).click()
+  await press('Get Started')
+  await press('Español')
   await expect(page.getByRole('button', { name: 'Empezar' })).toBeVisible()
   // The browser complains of the lost requests.
   problems.length = 0

@@ -3,6 +3,7 @@ import { expect, test } from './support/test.ts'
 
 test('a parent goes through the day: a reaction, the last meal of a skill, and what comes next', async ({
   page,
+  press,
   signIn,
   problems,
   worker: { lab },
@@ -15,18 +16,18 @@ test('a parent goes through the day: a reaction, the last meal of a skill, and w
 
   await test.step('a refused report stays open and says so', async () => {
     await lab.rule({ match: { method: 'POST', path: '/report-allergen/' }, status: 500, times: 1 })
-    await button('Baby had a reaction?').click()
-    await button('Mark as possible allergy').click()
+    await press('Baby had a reaction?')
+    await press('Mark as possible allergy')
     await expect(page.getByRole('alert')).toContainText('We couldn')
     problems.length = 0
-    await button("Don't mark as allergic").click()
+    await press("Don't mark as allergic")
     await expect(button('Mark as possible allergy')).toBeHidden()
   })
 
   await test.step('the last meal of a skill celebrates it, also when the answer gets lost', async () => {
     await lab.rule({ match: { method: 'POST', path: '/done-recipe/' }, execute: true, drop: true, times: 1 })
     await options.click()
-    await button('Mark as tried').click()
+    await press('Mark as tried')
     await page.getByText('Continue to').click()
     await expect(page.getByText('One More to Go!')).toBeHidden()
     await expect(button('Do this later')).toBeHidden()
@@ -35,9 +36,9 @@ test('a parent goes through the day: a reaction, the last meal of a skill, and w
 
   await test.step('the next skill is introduced once', async () => {
     await options.click()
-    await button('Mark as tried').click()
+    await press('Mark as tried')
     await page.getByText('Continue to').click()
-    await button('Do this later').click()
+    await press('Do this later')
     await page.getByRole('tab', { name: 'Guides' }).click()
     await page.getByRole('tab', { name: 'Today' }).click()
     await expect(button('Choose your foods')).toBeVisible()

@@ -2,12 +2,12 @@ import { expect, test } from './support/test.ts'
 
 test('a family with a baby on each experience: each keeps its own, also over a move to the current one and back', async ({
   page,
+  press,
+  button,
   signIn,
   problems,
   worker: { lab },
 }) => {
-  const button = (name: string | RegExp) => page.getByRole('button', { name }).last()
-  const press = (name: string | RegExp) => button(name).click()
   const tab = (name: string) => page.getByRole('tab', { name, exact: true })
   const notes = async (baby: string) =>
     (await lab.state()).babies[baby].foodLogs.map(({ notes: note }: { notes: string }) => note)

@@ -1,8 +1,9 @@
 import type { Page, Route } from '@playwright/test'
 import { logHives } from './support/logHives.ts'
+import { parentAt } from './support/parent.ts'
 import { expect, logIn, test } from './support/test.ts'
 
-const press = (page: Page, name: string) => page.getByRole('button', { name }).last().click()
+const press = (page: Page, name: string) => parentAt(page).press(name)
 
 /** The page asks for the logs by itself; what they hold by now arrives only when the test says so. */
 async function holdLogs(page: Page): Promise<() => void> {

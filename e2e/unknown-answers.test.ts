@@ -5,6 +5,7 @@ const ALLERGIES = '/v3/orvanta/baby-mia/current'
 
 test('an unknown answer passes for no other one, and comes as soon as the service is back', async ({
   page,
+  press,
   signIn,
   worker: { lab },
   problems,
@@ -18,7 +19,7 @@ test('an unknown answer passes for no other one, and comes as soon as the servic
   await lab.rule({ match: { path: FLAGS }, status: 503 })
   await lab.rule({ match: { path: ALLERGIES }, status: 503 })
   await signIn()
-  await page.getByRole('button', { name: /^Mia/ }).click()
+  await press(/^Mia/)
   await expect(page.getByRole('link', { name: 'Your Profile' })).toBeVisible()
   await expect.poll(() => asked(FLAGS), { timeout: 20_000 }).toBeGreaterThan(2)
   await expect(offer).toBeHidden()
@@ -29,7 +30,7 @@ test('an unknown answer passes for no other one, and comes as soon as the servic
   await expect(progress).toHaveText(/My Progress/, { timeout: 20_000 })
 
   await page.getByRole('tab', { name: 'Foods' }).click()
-  await page.getByRole('button', { name: 'Close' }).last().click()
+  await press('Close')
   await expect(strip).toBeVisible()
   await lab.clearRules()
   await expect(strip).toBeHidden({ timeout: 20_000 })
@@ -50,7 +51,7 @@ test('without the index the catalogue says what is in a meal, and without both t
   const strip = page.getByText("We can't tell what is in some meals.")
   const openBanana = async () => {
     await page.goto('/foods/food-banana')
-    await expect(page.getByText('Strawberry oat fingers').last()).toBeAttached()
+    await expect(page.getByText('Strawberry oat fingers').first()).toBeAttached()
   }
   await lab.patchState({ babies: { 'baby-mia': { allergenStatus: { egg: 'reported' } } } })
   await lab.rule({ match: { path: '/content-index.*objects/' }, status: 500 })

@@ -2,8 +2,10 @@ import { type ElementHandle, expect, type Locator, type Page } from '@playwright
 
 type Name = string | RegExp
 
-/** Screen readers pass by a page as soon as another covers it, and by a sheet that closes or has one above it. */
-const IN_REACH = ':not([inert], [inert] *, [aria-hidden="true"], [aria-hidden="true"] *)'
+const isName = (target: Name | Locator): target is Name => typeof target === 'string' || target instanceof RegExp
+
+/** Nothing on a page that another covers, on a sheet that closes, or below a sheet or a dialog. */
+const IN_REACH = ':not([aria-hidden="true"] *, [inert] *, :root:has(:modal) :not(:modal, :modal *))'
 
 /** Of what is found, all that a parent can see and touch. */
 export const inReach = (found: Locator): Locator => found.and(found.page().locator(IN_REACH)).visible()
@@ -58,14 +60,15 @@ export function parentAt(page: Page) {
   return {
     button,
     field,
-    /** A button, or whatever else is given. */
+    /** Presses a button, of several the last, or whatever else is given. */
     press: async (target: Name | Locator) => {
-      const isName = typeof target === 'string' || target instanceof RegExp
-      await act(isName ? button(target) : inReach(target), (element, signal) => element.click({ signal }))
+      const found = isName(target) ? button(target).last() : inReach(target)
+      await act(found, (element, signal) => element.click({ signal }))
     },
-    /** What was typed into a page that another one was just about to cover is typed again. */
-    type: async (name: Name, text: string) => {
-      const fill = () => act(field(name), (element, signal) => element.fill(text, { signal }))
+    /** Types once more what went into a page that another one was just about to cover. */
+    type: async (target: Name | Locator, text: string) => {
+      const found = isName(target) ? field(target) : inReach(target)
+      const fill = () => act(found, (element, signal) => element.fill(text, { signal }))
       while (!(await (await fill()).evaluate(stays, IN_REACH)));
     },
     see: (text: Name) => expect(inReach(page.getByText(text)).first()).toBeVisible(),
