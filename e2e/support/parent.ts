@@ -26,7 +26,8 @@ const leavesUntouched = (element: Element, reachable: string) =>
 /** Runs in the browser: whether an element is still in reach once all is drawn that was on its way. */
 const stays = (element: Element, reachable: string) =>
   new Promise<boolean>((resolve) => {
-    requestAnimationFrame(() => requestAnimationFrame(() => resolve(element.matches(reachable))))
+    const look = () => resolve(element.checkVisibility({ visibilityProperty: true }) && element.matches(reachable))
+    requestAnimationFrame(() => requestAnimationFrame(look))
   })
 
 /**
@@ -51,7 +52,7 @@ async function act(target: Locator, action: (element: ElementHandle, signal: Abo
   }
 }
 
-/** What a parent does and sees on a page. A string is the whole name, a pattern may be a part of it. */
+/** What a parent does and sees on a page. A string is the whole name of a control, a pattern may be a part of it. */
 export function parentAt(page: Page) {
   const button = (name: Name) => inReach(page.getByRole('button', { name, exact: true }))
   /** By its label or its placeholder. */

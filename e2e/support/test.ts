@@ -52,10 +52,10 @@ export const test = base.extend<
   type: async ({ page }, use) => use(parentAt(page).type),
   see: async ({ page }, use) => use(parentAt(page).see),
   inSheet: async ({ page }, use) => use(inReach(page.getByRole('dialog'))),
-  signIn: async ({ page }, use) => {
+  signIn: async ({ page, press }, use) => {
     await use(async (email, address = '/') => {
       await page.goto(address)
-      await page.getByRole('button', { name: 'English' }).click()
+      await press('English')
       await page.getByRole('link', { name: 'Log In' }).click()
       await logIn(page, email)
     })
@@ -64,9 +64,10 @@ export const test = base.extend<
 
 /** From the login form to the tabs. */
 export async function logIn(page: Page, email = 'demo@example.test') {
-  await page.getByLabel('Email').fill(email)
-  await page.getByLabel('Password', { exact: true }).fill('Morsella-1')
-  await page.getByRole('button', { name: 'Log In' }).click()
+  const { type, press } = parentAt(page)
+  await type('Email', email)
+  await type('Password', 'Morsella-1')
+  await press('Log In')
   await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
 }
 
