@@ -3,7 +3,7 @@ import { logHives } from './support/logHives.ts'
 import { parentAt } from './support/parent.ts'
 import { expect, logIn, test } from './support/test.ts'
 
-const press = (page: Page, name: string) => parentAt(page).press(name)
+const press = (page: Page, name: string | RegExp) => parentAt(page).press(name)
 
 /** The page asks for the logs by itself; what they hold by now arrives only when the test says so. */
 async function holdLogs(page: Page): Promise<() => void> {
@@ -255,7 +255,7 @@ test('praise that stands open ends once the other parent has logged a reaction',
   for (let passed = 0; passed < 60; passed += 5) await page.clock.runFor(5000)
   await expect(page.getByRole('heading', { name: 'Reaction to: Peanut' })).toBeVisible()
   await expect(praise).toHaveCount(0)
-  await press(page, 'Continue to')
+  await press(page, /^Continue to/)
   await expect(page.getByText('Decide how to go on')).toBeVisible()
 })
 
