@@ -142,3 +142,38 @@ test('what old records leave out is learnt elsewhere: the allergens of meals fro
   await press(page.getByRole('tab', { name: 'Reactions' }))
   await see('Marked as possible allergy')
 })
+
+test('an odd entry costs its own line, never the page', async ({ page, signIn, press, see, problems }) => {
+  /** Changes what the service has answered. */
+  // biome-ignore lint/suspicious/noExplicitAny: whatever the service sends
+  const change = (path: string, damage: (answer: any) => void) =>
+    page.route(
+      ({ pathname }) => pathname.endsWith(path),
+      async (route) => {
+        const response = await route.fetch()
+        const json = await response.json()
+        damage(json)
+        await route.fulfill({ response, json })
+      },
+    )
+  await change('/v2/babies/baby-mia', (baby) => Object.assign(baby, { allergens: null, readinessquiz: null }))
+  await change('/v3/orvanta/baby-mia/current', (skills) => {
+    const [skill] = skills.activeSkills
+    Object.assign(skill, { shortDescription: null, mealPlanTip: null })
+    skill.series.push({ ...skill.series[0], id: 'odd', title: 'Odd series', allergen: undefined })
+    skills.uncompletedRecipesFromCompletedSkills = [{ ...skill.recipes[0], title: 'Odd meal', fromSkill: null }]
+    skills.quote.text = null
+  })
+  await change('/v3/babies/baby-mia/recipe-bookmarks', (bookmarks) => {
+    delete bookmarks.recipeIds
+  })
+  await signIn()
+  await see('My Next Meals')
+  await see('Allergens')
+  await expect(page.getByText(/null|Odd/)).toHaveCount(0)
+  await press('Track')
+  await press('Close')
+  await press(page.getByText('Try Later'))
+  await see('Kiwi')
+  problems.length = 0
+})

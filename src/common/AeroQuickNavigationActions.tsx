@@ -18,7 +18,7 @@ function openPlan() {
   const { data } = stagesApi.endpoints.getCurrentSkills.select({ babyId: selectActiveBabyId(state) })(state)
   const isAtBeginning = data?.completeSkills?.length === 0 && data.activeSkills.every(({ recipes }) => !recipes.length)
   if (!isAtBeginning) navigate(Routes.shoppingMealPlan, { initialTab: 'mealPlan' })
-  else if (data.nextSkill.skillId) openAddFoods(data.nextSkill.skillId)
+  else if (data.nextSkill) openAddFoods(data.nextSkill.skillId)
 }
 
 const shortcuts = [

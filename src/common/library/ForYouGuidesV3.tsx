@@ -9,6 +9,7 @@ import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { useLanguage } from '@/i18n'
 import { getBabyTargetAgeGroup } from '@/model/ageGroups'
 import { itemsOf } from '@/model/records/collections'
+import { readingTitle } from '@/model/records/titles'
 import { aeroTheme, Text } from '@/ui'
 import { articlesForBaby, type LibraryArticle } from './articlesForBaby'
 import { LibraryCarousel } from './LibraryCarousel'
@@ -72,7 +73,7 @@ const openLibrary = () => navigate(Routes.library, { visit: Date.now() })
 function ArticleCard({ article, isReported }: { article: LibraryArticle; isReported?: boolean }) {
   const address = article.featureImage?.image?.url
   const picture = address ? `${address}?w=400&h=400&fit=fill` : ''
-  const title = article.title ?? ''
+  const title = readingTitle(article.title)
   const open = () => {
     if (isReported) trackPostHog(POSTHOG_EVENTS.homescreenArticleClicked, { articleName: title })
     navigate(Routes.article, { id: article.sys.id, preview: { title: article.appTitle || title, picture } })

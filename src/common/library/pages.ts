@@ -1,5 +1,6 @@
 import type { LibraryPage } from '@/content'
 import { navigate, Routes } from '@/core/navigation'
+import { translate } from '@/i18n'
 import type { Maybe } from '@/model/records/maybe'
 
 type Names = { appTitle?: Maybe<string>; title?: Maybe<string>; name?: Maybe<string> }
@@ -7,7 +8,7 @@ type Names = { appTitle?: Maybe<string>; title?: Maybe<string>; name?: Maybe<str
 /** What a page of the library is called on its card. */
 export const titleOf = (page: LibraryPage): string => {
   const { appTitle, title, name }: Names = page
-  return appTitle || title || name || ''
+  return appTitle || title || name || translate(`library.contentTypes.${isWatched(page) ? 'video' : 'reading'}`)
 }
 
 function addressOf(page: LibraryPage): Maybe<string> {

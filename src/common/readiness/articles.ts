@@ -3,6 +3,7 @@ import type { ListedArticle } from '@/content/reading/answers'
 import type { Language } from '@/i18n'
 import { itemsOf } from '@/model/records/collections'
 import { hitImage } from '@/model/records/pictures'
+import { readingTitle } from '@/model/records/titles'
 import { applyDailyRotation } from './rotation'
 
 /** The content store gives no more at once. */
@@ -52,7 +53,7 @@ export async function loadArticles(ids: readonly string[], babyId: string, langu
   return (await applyDailyRotation(inOrder, babyId)).filter(({ showInApp }) => showInApp).map(toCard)
 }
 
-export const titleOf = ({ appTitle, title = '' }: ReadinessArticle): string => appTitle || title
+export const titleOf = ({ appTitle, title }: ReadinessArticle): string => readingTitle(appTitle || title)
 
 export const pictureOf = ({ appFeatureImage, image }: ReadinessArticle): string =>
   appFeatureImage.sizes.xl || image.sizes.xl

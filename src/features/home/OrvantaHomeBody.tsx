@@ -62,7 +62,7 @@ export const OrvantaHomeBody = memo(function OrvantaHomeBody(props: OrvantaHomeB
         <>
           <MyProgressOrvantav3Component data={progressItems} />
           <MyFoods current={proposed} triedIds={progress?.triedFoodIds} />
-          <AeroHomeAllergensSlider statuses={current.babyAllergens} />
+          {current.babyAllergens && <AeroHomeAllergensSlider statuses={current.babyAllergens} />}
           {hasMealPlan === false && (
             <AeroTastaraBanner
               title={translate('tastara.homeScreen.mealPlanBanner.title')}

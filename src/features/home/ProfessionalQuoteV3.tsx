@@ -10,26 +10,27 @@ type Quote = Pick<SkillQuote, 'text' | 'authorName'> & { authorTitle?: string; a
 type ProfessionalQuoteProps = { quote: Quote; marks?: readonly [opening: string, closing: string] }
 
 /** Closes the home with a word of an expert. */
-export const ProfessionalQuoteV3 = ({ quote, marks: [opening, closing] = ['"', '"'] }: ProfessionalQuoteProps) => (
-  <View style={styles.card}>
-    <Image source={imageRegistry.professionalQuoteFoodsBg} style={[StyleSheet.absoluteFill, styles.foods]} />
-    <LinearGradient
-      colors={['#FFFFFF', '#FFFFFF', '#FFFFFF00']}
-      locations={[0, 0.8, 1]}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 0 }}
-      style={StyleSheet.absoluteFill}
-    />
-    <Text text={`${opening}${quote.text}${closing}`} style={styles.text} />
-    <View style={styles.author}>
-      <Image uri={getImageUrl(quote.authorAvatar, '?w=96&h=96')} style={styles.avatar} />
-      <View style={styles.about}>
-        <Text text={quote.authorName} style={styles.name} />
-        <Text text={capitalizeFirstLetter((quote.authorTitle ?? '').toLowerCase())} style={styles.profession} />
+export const ProfessionalQuoteV3 = ({ quote, marks: [opening, closing] = ['"', '"'] }: ProfessionalQuoteProps) =>
+  quote.text && (
+    <View style={styles.card}>
+      <Image source={imageRegistry.professionalQuoteFoodsBg} style={[StyleSheet.absoluteFill, styles.foods]} />
+      <LinearGradient
+        colors={['#FFFFFF', '#FFFFFF', '#FFFFFF00']}
+        locations={[0, 0.8, 1]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={StyleSheet.absoluteFill}
+      />
+      <Text text={`${opening}${quote.text}${closing}`} style={styles.text} />
+      <View style={styles.author}>
+        <Image uri={getImageUrl(quote.authorAvatar, '?w=96&h=96')} style={styles.avatar} />
+        <View style={styles.about}>
+          <Text text={quote.authorName} style={styles.name} />
+          <Text text={capitalizeFirstLetter((quote.authorTitle ?? '').toLowerCase())} style={styles.profession} />
+        </View>
       </View>
     </View>
-  </View>
-)
+  )
 
 const { colors, text } = aeroTheme
 

@@ -7,8 +7,8 @@ export type FoodLogEntry = {
     notes?: { S: string }
     calendarKey?: { S: string }
     /** Seconds, in old logs milliseconds, as digits in a text. */
-    ts?: { N: string }
-    reactions?: { L: { S: string }[] }
+    ts?: { N?: string }
+    reactions?: { L?: ({ S?: string } | null)[] }
     favourite?: { BOOL: boolean }
     tryAgain?: { BOOL: boolean }
   }
@@ -39,7 +39,7 @@ export type FoodLog = {
 const MILLISECONDS_DIGITS = 13
 
 export const secondsOf = ({ M: { ts } }: FoodLogEntry): number =>
-  ts?.N.length === MILLISECONDS_DIGITS ? Math.floor(Number(ts.N) / 1000) : Number(ts?.N ?? 0)
+  ts?.N?.length === MILLISECONDS_DIGITS ? Math.floor(Number(ts.N) / 1000) : Number(ts?.N ?? 0)
 
 function read(foodId: string, id: string, entry: FoodLogEntry): FoodLog {
   const { notes, calendarKey, reactions, tryAgain } = entry.M
@@ -51,7 +51,8 @@ function read(foodId: string, id: string, entry: FoodLogEntry): FoodLog {
     // The oldest logs were stored with a time alone.
     calendarKey: calendarKey?.S ?? getCalendarKey(new Date(ts * 1000)),
     ts,
-    reactions: reactions?.L.map(({ S }) => S) ?? [],
+    // One without a name is a reaction all the same.
+    reactions: reactions?.L?.map((reaction) => reaction?.S ?? '') ?? [],
     tryAgain: tryAgain?.BOOL ?? false,
   }
 }

@@ -14,7 +14,7 @@ import {
 export type OfferedFood = {
   sys: { id: string }
   title: string
-  attributes?: { allergenFree: AllergenFree }
+  attributes?: { allergenFree?: AllergenFree }
   /** The series that this food would begin. */
   serieId?: string
   /** Proposed for the skill; false for one that the parent searched for. */

@@ -2,6 +2,7 @@ import { settings } from '@/platform'
 import type { AllergenFree } from '../allergens'
 import type { Maybe } from './maybe'
 import { type EntryPicture, hitImage, type SizedImage } from './pictures'
+import { foodTitle } from './titles'
 
 /** A food as the food index and the REST service list it. */
 export type FoodDocument = {
@@ -11,7 +12,7 @@ export type FoodDocument = {
   createdAt?: number
   foodType?: Maybe<string[]>
   featureImage?: Maybe<EntryPicture>
-  allergenFree?: AllergenFree
+  allergenFree?: Maybe<AllergenFree>
   nutritionRating?: Maybe<number>
   eaterExperience?: Maybe<string>
   prepTime?: Maybe<number>
@@ -46,12 +47,12 @@ export const getPrimaryFoodType = (foodTypes: Maybe<string[]>): string | undefin
 const toFoodCard = (food: FoodDocument): FoodCard => ({
   id: food.id,
   url: `${settings.WEB_ORIGIN}/${food.slug ? `${food.slug}/` : ''}`,
-  title: food.title ?? '',
+  title: foodTitle(food.title),
   date: food.createdAt,
   categories: [{ name: getPrimaryFoodType(food.foodType) ?? '' }],
   image: hitImage(food.featureImage),
   attributes: {
-    allergens: food.allergenFree,
+    allergens: food.allergenFree ?? undefined,
     rating: food.nutritionRating ? String(food.nutritionRating) : '',
     age: food.eaterExperience ? `${food.eaterExperience} +` : '',
     prepTime: food.prepTime?.toString() ?? '',
@@ -62,4 +63,6 @@ const toFoodCard = (food: FoodDocument): FoodCard => ({
   description: { title: '', content: '' },
 })
 
-export const transformSearchResults = (foods: readonly FoodDocument[] = []): FoodCard[] => foods.map(toFoodCard)
+/** A food without an id can't be opened. */
+export const transformSearchResults = (foods: Maybe<readonly Maybe<FoodDocument>[]>): FoodCard[] =>
+  (foods ?? []).flatMap((food) => (food?.id ? toFoodCard(food) : []))

@@ -14,6 +14,7 @@ import type {
 import type { Maybe } from './maybe'
 import { pageSizes, transformImage } from './pictures'
 import { richTextHtmlWithEntries as html } from './richTextHtml'
+import { mealTitle } from './titles'
 
 const toVideo = ({ vimeoUrl, caption }: PageVideo): Video => ({ url: vimeoUrl ?? '', caption: caption ?? '' })
 
@@ -55,7 +56,7 @@ function relatedRecipes(page: Maybe<PageFood>): RelatedRecipe[] {
   return itemsOf(page?.relatedRecipesCollection).flatMap(({ sys, title, featureImage, featureImageHq }) => {
     const picture = featureImageHq?.image ?? featureImage?.image
     const image = picture ? { url: picture.url ?? '', sizes: pageSizes(picture.url) } : {}
-    return sys?.id ? [{ id: sys.id, title: title ?? '', image }] : []
+    return sys?.id ? [{ id: sys.id, title: mealTitle(title), image }] : []
   })
 }
 
@@ -98,7 +99,7 @@ export function transformFood(page: Maybe<PageFood>): FoodDetails {
     title: page?.title ?? '',
     url: `${settings.WEB_ORIGIN}/foods/${page?.slug ?? ''}/`,
     image: featureImage?.image?.url ? transformImage(featureImage) : {},
-    categories: itemsOf(page?.foodTypeCollection).map(({ sys, name }) => ({ id: sys.id, name })),
+    categories: itemsOf(page?.foodTypeCollection).map(({ sys, name }) => ({ id: sys?.id ?? '', name: name ?? '' })),
     attributes: {
       age: attributes?.eaterExperience ?? '',
       allergens: attributes?.allergenFree ?? allergenFree([]),

@@ -33,7 +33,7 @@ export type PageFood = {
     poopFriendly?: Maybe<boolean>
     ironRich?: Maybe<boolean>
   }>
-  foodTypeCollection?: Items<{ sys: Sys; name: string }>
+  foodTypeCollection?: Items<{ sys?: Maybe<Sys>; name?: Maybe<string> }>
   featureImage?: Maybe<CaptionedImage>
   reviewedByText?: Maybe<RichText>
   preparation?: Maybe<{

@@ -3,6 +3,7 @@ import { type AllergenFree, allergenFree } from '../allergens/allergenFree'
 import { listOfFoods } from '../allergens/recipes'
 import type { Maybe } from './maybe'
 import { type EntryPicture, entryPictureUrl, hitImage, type ImageSizes, type SizedImage } from './pictures'
+import { foodTitle, mealTitle } from './titles'
 
 /** A recipe as the search indexes hold it. */
 export type RecipeHit = {
@@ -63,7 +64,7 @@ const toRecipeCard = (recipe: RecipeHit): RecipeCard => ({
   id: recipe.id,
   objectID: recipe.objectID ?? recipe.id,
   url: `${settings.WEB_ORIGIN}/${recipe.slug ? `${recipe.slug}/` : ''}`,
-  title: recipe.title ?? '',
+  title: mealTitle(recipe.title),
   order: recipe.order || 9999,
   slug: recipe.slug,
   date: recipe.createdAt,
@@ -78,11 +79,12 @@ const toRecipeCard = (recipe: RecipeHit): RecipeCard => ({
   allergens: recipe.allergens ?? undefined,
   foodsWithDetails: recipe.foodsWithDetails?.map((food) => ({
     id: food.id,
-    title: food.title,
+    title: foodTitle(food.title),
     image: { sizes: hitImage(food.featureImage).sizes },
     allergenFree: food.allergenFree ?? allergenFree([]),
   })),
 })
 
-export const transformRecipesSearchResults = (recipes: readonly RecipeHit[] = []): RecipeCard[] =>
-  recipes.map((recipe) => withAllergens(toRecipeCard(recipe)))
+/** A recipe without an id can't be opened. */
+export const transformRecipesSearchResults = (recipes: Maybe<readonly Maybe<RecipeHit>[]>): RecipeCard[] =>
+  (recipes ?? []).flatMap((recipe) => (recipe?.id ? withAllergens(toRecipeCard(recipe)) : []))

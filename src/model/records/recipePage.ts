@@ -7,6 +7,7 @@ import type { Maybe } from './maybe'
 import { type CaptionedImage, type SizedImage, transformImage } from './pictures'
 import { richTextHtmlWithNotes as html, type RichText } from './richTextHtml'
 import { translateAge, translateCookTime, translateMeal, translateSkillLevel } from './spanishTexts'
+import { foodTitle } from './titles'
 
 type PageRecipeFood = {
   sys: Sys
@@ -93,7 +94,7 @@ function toRecipeFood({ sys, title, slug, attributes, foodTypeCollection, featur
   const foodType = itemsOf(foodTypeCollection).map(({ name }) => name)
   return {
     id: sys.id,
-    title,
+    title: foodTitle(title),
     slug,
     attributes: {
       age: attributes?.eaterExperience ?? '',

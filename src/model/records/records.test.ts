@@ -55,7 +55,7 @@ it('makes cards of foods, whatever they leave out', () => {
   })
   expect(bare).toMatchObject({
     url: `${web}/`,
-    title: '',
+    title: 'Food',
     categories: [{ name: '' }],
     image: { sizes: { md: '' } },
     attributes: { rating: '', prepTime: '', age: '', allergens: undefined, ironRich: false },

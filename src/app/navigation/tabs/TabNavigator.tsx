@@ -1,16 +1,11 @@
 import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/native'
 import { startTransition, useEffect, useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { UnsavedKeeper } from '@/common/logging/outbox/besideTabs'
-import { AnswerSender } from '@/common/questionnaire/besideTabs'
-import { ReactionKeeper } from '@/common/reactions/open/besideTabs'
 import { DEFAULT_TAB_NAVIGATOR_CONFIG } from '@/core/navigation/options'
 import { Routes } from '@/core/navigation/routes'
 import { TabScrollProvider } from '@/core/navigation/scroll'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
-import { PageReads, readBesidePages } from '@/core/rest'
 import { setFirstTabDrawn, useAppDispatch } from '@/core/store'
-import { MigrationOffer } from '@/features/guided-path/besideTabs'
 import { translate, useLanguage } from '@/i18n'
 import { createTabNavigator } from '@/platform/navigators'
 import { getColor, UpperEdge, WalkthroughProvider } from '@/ui'
@@ -18,6 +13,7 @@ import { onceDrawn } from '../../startUp'
 import { useIdentifyUser } from '../../useIdentifyUser'
 import { inBoundary } from '../ScreenBoundary'
 import { ProfileNavigator } from '../stacks'
+import { BesideTabs } from './BesideTabs'
 import { TabHeader } from './TabHeader'
 import { tabs } from './table'
 import { isTabBarHidden } from './visibility'
@@ -104,15 +100,7 @@ export const TabNavigator = () => {
           })}
         />
       </Tabs.Navigator>
-      {isDrawn && (
-        // What these read is no reason to renew it: the page in front may read none of it.
-        <PageReads value={readBesidePages}>
-          <MigrationOffer />
-          <ReactionKeeper />
-          <UnsavedKeeper />
-          <AnswerSender />
-        </PageReads>
-      )}
+      {isDrawn && <BesideTabs />}
       {/* The tour of the tabs has no steps yet. */}
       <WalkthroughProvider section="navigation" />
     </TabScrollProvider>

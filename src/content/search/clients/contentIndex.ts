@@ -1,3 +1,4 @@
+import { fields, identity, list } from '@/core/rest/gaps'
 import { settings } from '@/platform'
 import { openOnce } from './openOnce'
 
@@ -24,20 +25,22 @@ const open = openOnce(async () => {
   })
 })
 
+const readHits = list(fields({ objectID: identity }))
+
 /** An index of the content search by its name. */
 export const contentIndex = (indexName: string) => ({
   async search<Hit>(query: string, parameters: Parameters): Promise<IndexAnswer<Hit>> {
     const client = await open()
     const { results } = await client.searchForHits<Hit>({ requests: [{ indexName, query, ...parameters }] })
     const [{ hits, queryID } = { hits: [] }] = results
-    return { hits, queryID }
+    return { hits: readHits(hits) as Hit[], queryID }
   },
 
-  /** In the order of the ids, with null in the place of an unknown one. */
-  async getObjects<Hit>(objectIDs: readonly string[]): Promise<(Hit | null)[]> {
+  /** In the order of the ids, without the unknown ones. */
+  async getObjects<Hit>(objectIDs: readonly string[]): Promise<Hit[]> {
     const client = await open()
     const requests = objectIDs.map((objectID) => ({ indexName, objectID }))
     const { results } = await client.customPost({ path: '1/indexes/*/objects', body: { requests } })
-    return results as (Hit | null)[]
+    return readHits(results) as Hit[]
   },
 })

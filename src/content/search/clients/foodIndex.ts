@@ -1,4 +1,5 @@
 import type { SearchResponse } from 'typesense/lib/Typesense/Documents'
+import { fields, identity, list } from '@/core/rest/gaps'
 import type { FoodDocument } from '@/model/records'
 import { settings } from '@/platform'
 import { openOnce, unreachable } from './openOnce'
@@ -47,9 +48,11 @@ async function ask<Answer>(question: (client: Client) => Promise<Answer>): Promi
   }
 }
 
+const readHits = list(fields({ document: fields({ id: identity }) }))
+
 /** What is kept of an answer; marked words and statistics would only fill the store. */
-const toAnswer = ({ hits = [], found, page }: SearchResponse<FoodDocument>): FoodSearchAnswer => ({
-  hits: hits.map(({ document }) => ({ document })),
+const toAnswer = ({ hits, found, page }: SearchResponse<FoodDocument>): FoodSearchAnswer => ({
+  hits: readHits(hits).map(({ document }) => ({ document })),
   found,
   page,
 })

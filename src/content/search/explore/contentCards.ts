@@ -1,5 +1,6 @@
 import type { EntryPicture, ImageSizes } from '@/model/records'
 import { hitImage } from '@/model/records/pictures'
+import { readingTitle } from '@/model/records/titles'
 
 type Picture = { sizes: ImageSizes }
 
@@ -35,7 +36,7 @@ export type ArticleCard = Omit<ArticleHit, 'featureImage' | 'appFeatureImage'> &
 const sized = (picture: EntryPicture | null | undefined): Picture => ({ sizes: hitImage(picture).sizes })
 
 export const replaceCoverImageFieldWithImageObject = (guides: readonly GuideHit[]): GuideCard[] =>
-  guides.map((guide) => ({ ...guide, coverImage: sized(guide.coverImage) }))
+  guides.map((guide) => ({ ...guide, title: readingTitle(guide.title), coverImage: sized(guide.coverImage) }))
 
 export const replaceFeatureImageFieldWithImageObject = (articles: readonly ArticleHit[]): ArticleCard[] =>
   articles.map(({ featureImage, appFeatureImage, ...article }) => ({

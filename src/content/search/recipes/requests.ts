@@ -42,7 +42,7 @@ export async function apiRecipesGetByIdsAlgolia({
   locale,
 }: { recipeIds: readonly string[] } & InLanguage): Promise<RecipeCard[]> {
   const records = await getAlgoliaRecipesIndex(undefined, locale).getObjects<RecipeHit>(recipeIds)
-  return transformRecipesSearchResults(records.filter((record) => record !== null))
+  return transformRecipesSearchResults(records)
 }
 
 /** Four chosen recipes, in the order of the index. */

@@ -1,10 +1,29 @@
 import type { BabyRecord } from '@/model/babies'
 import { apiSlice } from '../apiSlice'
+import { fields, identity, list, optional, type Read, text } from '../gaps'
 import { path } from '../path'
 import { allergenTags, onceSaved, type Tag } from '../tags'
 import { type BabyChanges, babyBody } from './babyBody'
 
-type BabyAnswer = Omit<BabyRecord, 'name' | 'colour'> & { name?: string | null; theme?: { colour?: string } }
+/** An answer without a list doesn't say that there is no baby. */
+const babies =
+  <Baby>(read: Read<Baby>) =>
+  (answer: unknown) => {
+    if (!Array.isArray(answer)) throw new Error('The answer has no list of babies')
+    return list(read)(answer)
+  }
+
+/** What a parent hasn't declared is missing or null. */
+const readBaby = fields({
+  id: text,
+  name: text,
+  dob: text,
+  icon: text,
+  allergens: optional(list(identity)),
+  dietary: optional(list(identity)),
+  readinessquiz: optional(fields({})),
+  theme: fields({ colour: text }),
+})
 
 type BabyEdit = BabyChanges & { id: string }
 
@@ -20,20 +39,23 @@ export const babiesApi = apiSlice.injectEndpoints({
     /** The ids of the account's babies, in the service's order. */
     getBabies: build.query<string[], void>({
       query: () => '/v2/babies',
+      transformResponse: babies(identity),
       providesTags: ['Babies'],
     }),
     getBabiesData: build.query<Pick<BabyRecord, 'id' | 'name' | 'dob'>[], void>({
       query: () => '/v2/babies/data',
+      transformResponse: babies(fields({ id: identity, name: text, dob: text })),
       providesTags: ['Babies'],
     }),
     getBaby: build.query<BabyRecord, string>({
       query: (babyId) => path`/v2/babies/${babyId}`,
-      transformResponse: ({ theme, name, ...baby }: BabyAnswer) => ({
-        ...baby,
+      transformResponse: (answer) => {
+        // A record that isn't there declares nothing either.
+        if (!answer) throw new Error('The answer has no baby')
+        const { theme, name, ...baby } = readBaby(answer)
         // Only blanks are no name either.
-        name: name?.trim() ?? '',
-        colour: theme?.colour ?? '',
-      }),
+        return { ...baby, name: name.trim(), colour: theme.colour }
+      },
       providesTags: ['Baby'],
     }),
     /** Takes only what was changed: the other parent may be changing the rest. */

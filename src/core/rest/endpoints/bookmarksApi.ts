@@ -1,4 +1,5 @@
 import { apiSlice } from '../apiSlice'
+import { fields, identity, list } from '../gaps'
 import { putIn, showAtOnce, takeOut } from '../optimistic/showAtOnce'
 import { path } from '../path'
 import { onceSaved } from '../tags'
@@ -10,15 +11,18 @@ type FoodBookmark = OfBaby & {
   titleForAnalytics?: string
 }
 
+const readRecipes = fields({ recipeIds: list(identity) })
+
 const queries = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getBookmarksForBaby: build.query<string[], string>({
       query: (babyId) => path`/babies/${babyId}/bookmarks`,
+      transformResponse: list(identity),
       providesTags: ['Bookmarks'],
     }),
     getRecipeBookmarksForBaby: build.query<string[], string>({
       query: (babyId) => path`/v3/babies/${babyId}/recipe-bookmarks`,
-      transformResponse: ({ recipeIds }: { recipeIds: string[] }) => recipeIds,
+      transformResponse: (answer) => readRecipes(answer).recipeIds,
       providesTags: ['Bookmarks'],
     }),
   }),

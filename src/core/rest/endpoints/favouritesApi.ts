@@ -2,11 +2,12 @@ import type { KnownFood } from '@/model/foods'
 import type { FoodDocument } from '@/model/records'
 import { transformSearchResults } from '@/model/records/foodCard'
 import { apiSlice } from '../apiSlice'
+import { fields, identity, list } from '../gaps'
 import { type Change, inside, putIn, showAtOnce, takeOut, type Write } from '../optimistic/showAtOnce'
 import { path } from '../path'
 import { onceSaved } from '../tags'
 
-type Mark = { foodId: string; isFavourite: boolean; babyId: string }
+type Mark = { foodId: string }
 type FavouriteChange = { babyId: string; food: KnownFood }
 
 const queries = apiSlice.injectEndpoints({
@@ -14,12 +15,13 @@ const queries = apiSlice.injectEndpoints({
     /** Which foods are favourites. */
     getFavourites: build.query<{ foods: Mark[] }, string>({
       query: (babyId) => path`/v2/babies/${babyId}/favourites`,
+      transformResponse: fields({ foods: list(fields({ foodId: identity })) }),
       providesTags: ['Favourites'],
     }),
     /** The same with what a list shows of each food. */
     getFavouritesFoods: build.query<{ foods: KnownFood[] }, string>({
       query: (babyId) => `${path`/v2/babies/${babyId}/favourites`}?includeAlgoliaData=true`,
-      transformResponse: (answer: { foods?: FoodDocument[] }) => ({
+      transformResponse: (answer: { foods?: FoodDocument[] | null }) => ({
         ...answer,
         foods: transformSearchResults(answer.foods),
       }),
@@ -51,7 +53,7 @@ export const favouritesApi = queries.injectEndpoints({
         showInBoth(
           babyId,
           write,
-          (marks) => putIn(marks, { foodId: food.id, isFavourite: true, babyId }, ({ foodId }) => foodId === food.id),
+          (marks) => putIn(marks, { foodId: food.id }, ({ foodId }) => foodId === food.id),
           (cards) => putIn(cards, { ...food }, ({ id }) => id === food.id),
         ),
       invalidatesTags: saved,

@@ -2,6 +2,7 @@ import { current } from '@reduxjs/toolkit'
 import { getCalendarKey } from '@/model/days'
 import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
 import { readFoodLogs, readNotes, secondsOf, type TrackedFood } from '@/model/logs'
+import { fields, identity, list } from '../gaps'
 import type { Undo } from '../optimistic/showAtOnce'
 
 /** Of the reactions of a corrected log, those that this parent has added. The service isn't told. */
@@ -15,10 +16,16 @@ export type LogChanges = {
   tryAgain?: boolean
 }
 
-/** Gives every log its day; the oldest were stored with a time alone. Changes the list that it is given. */
-export function transformLogsCalKey(foods: TrackedFood[]): TrackedFood[] {
-  for (const entry of foods.flatMap(({ logs }) => Object.values(logs))) {
-    if (entry.M.ts) entry.M.calendarKey ??= { S: getCalendarKey(new Date(secondsOf(entry) * 1000)) }
+const readLogs = list(fields({ foodId: identity, logs: fields({}) }))
+
+/** Gives every log its day; the oldest were stored with a time alone. Changes the logs that it is given. */
+export function transformLogsCalKey(answer: unknown): TrackedFood[] {
+  const foods = readLogs(answer) as TrackedFood[]
+  for (const { logs } of foods) {
+    for (const [id, entry] of Object.entries(logs)) {
+      if (!entry.M) delete logs[id]
+      else if (entry.M.ts?.N) entry.M.calendarKey ??= { S: getCalendarKey(new Date(secondsOf(entry) * 1000)) }
+    }
   }
   return foods
 }

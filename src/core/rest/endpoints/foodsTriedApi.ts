@@ -1,5 +1,7 @@
 import type { AllergenFree } from '@/model/allergens'
+import { foodTitle } from '@/model/records/titles'
 import { apiSlice } from '../apiSlice'
+import { count, fields, identity, list, sys, text } from '../gaps'
 import { path } from '../path'
 
 export type TriedFood = {
@@ -16,13 +18,23 @@ export type TriedFood = {
 export type FoodsTried = {
   foodsByStages: { title: string; foods: TriedFood[] }[]
   foods: { foodsTriedCount: number; foodsTriedIds: string[] }
-  babyAllergies: string[]
 }
+
+const readFoodsTried = fields({
+  foodsByStages: list(
+    fields({
+      title: text,
+      foods: list(fields({ sys, title: foodTitle, categories: list(fields({ name: text })) })),
+    }),
+  ),
+  foods: fields({ foodsTriedCount: count, foodsTriedIds: list(identity) }),
+})
 
 export const foodsTriedApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getFoodsTried: build.query<FoodsTried, { babyId: string }>({
       query: ({ babyId }) => path`/v3/foods-tried/${babyId}`,
+      transformResponse: readFoodsTried,
       providesTags: ['FoodsTried'],
     }),
   }),

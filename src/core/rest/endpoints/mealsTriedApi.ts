@@ -1,4 +1,6 @@
+import { mealTitle } from '@/model/records/titles'
 import { apiSlice } from '../apiSlice'
+import { count, fields, identity, list, sys, text } from '../gaps'
 import { path } from '../path'
 
 export type TriedMeal = {
@@ -12,13 +14,18 @@ export type TriedMeal = {
 export type MealsTried = {
   mealsByStages: { title: string; recipes: TriedMeal[] }[]
   meals: { recipesTriedCount: number; recipesTriedIds: string[] }
-  babyAllergies: string[]
 }
+
+const readMealsTried = fields({
+  mealsByStages: list(fields({ title: text, recipes: list(fields({ sys, title: mealTitle })) })),
+  meals: fields({ recipesTriedCount: count, recipesTriedIds: list(identity) }),
+})
 
 export const mealsTriedApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getMealsTried: build.query<MealsTried, { babyId: string }>({
       query: ({ babyId }) => path`/v3/meals-tried/${babyId}`,
+      transformResponse: readMealsTried,
       providesTags: ['MealsTried'],
     }),
   }),

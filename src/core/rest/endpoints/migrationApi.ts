@@ -1,4 +1,5 @@
 import { apiSlice } from '../apiSlice'
+import { fields, identity, list, optional } from '../gaps'
 import { foundIn, type RestRequest } from '../lost-answers/ifLost'
 import { EXPERIENCE_TAGS, onceSaved } from '../tags'
 
@@ -36,6 +37,7 @@ export const migrationApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getMigrationEligibility: build.query<MigrationEligibility, void>({
       query: () => ELIGIBILITY,
+      transformResponse: fields({ eligibleBabies: optional(list(fields({ babyId: identity }))) }),
       providesTags: ['MigrationEligibility'],
     }),
     dismissMigration: build.mutation<unknown, void>({ query: () => write('dismiss'), invalidatesTags: answersOffer }),

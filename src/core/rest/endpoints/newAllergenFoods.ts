@@ -3,13 +3,14 @@ import type { SkillFoodOption } from './schemas/selection'
 type AllergenFood = Pick<SkillFoodOption, 'title' | 'attributes' | 'foodTypeCollection' | 'featureImage'> & {
   id: string
 }
-type Serie = { sys?: { id: string }; allergenFood?: AllergenFood | null }
+type Serie = { sys?: { id: string } | null; allergenFood?: AllergenFood | null }
 
 const slugOf = (title: string | undefined) => title?.toLowerCase().replace(/\s+/g, '-')
 
 /** Adds the foods that introduce a new allergen, one for each series, in the form of the other foods on offer. */
-export function withNewAllergenFoods<Answer extends { series?: Serie[] }>(answer: Answer) {
-  const newAllergenFoods = (answer.series ?? []).flatMap(({ sys, allergenFood: food }) => {
+export function withNewAllergenFoods<Answer extends { series?: (Serie | null)[] | null }>(answer: Answer) {
+  const newAllergenFoods = (answer.series ?? []).flatMap((serie) => {
+    const food = serie?.allergenFood
     if (!food) return []
     const { title, attributes, foodTypeCollection, featureImage } = food
     return {
@@ -19,7 +20,7 @@ export function withNewAllergenFoods<Answer extends { series?: Serie[] }>(answer
       attributes,
       foodTypeCollection,
       featureImage: featureImage ?? undefined,
-      serieId: sys?.id,
+      serieId: serie.sys?.id,
     }
   })
   return { ...answer, newAllergenFoods }

@@ -1,6 +1,8 @@
 import { BRAZE_EVENTS, logCustomEvent, MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import type { PictureSource } from '@/model/records'
+import { mealTitle, readingTitle } from '@/model/records/titles'
 import { apiSlice } from '../apiSlice'
+import { asGiven, fields, identity, list, optional, type Read, sys, text } from '../gaps'
 import { foundIn } from '../lost-answers/ifLost'
 import { inside, showAtOnce, showOnceSaved, takeOut } from '../optimistic/showAtOnce'
 import { path } from '../path'
@@ -97,34 +99,62 @@ const chapterTags = (babyId: string): Tag[] => [chapterTag(babyId), 'Tracked']
 /** A series changes how far its allergen is. */
 const serieTags = onceSaved<OfBaby>(({ babyId }) => [chapterTag(babyId), { type: 'StagesSkills', id: babyId }, 'Baby'])
 
+const ofMeal = { sys, title: mealTitle, foodsCollection: optional(fields({ items: list(asGiven) })) }
+const meal = fields(ofMeal)
+const offeredSerie = fields({ ...ofMeal, serieId: identity, allRecipes: list(meal) })
+const isSerie = (given: unknown) => (given as ChapterMeal).isFromSerie
+
+const chapter = fields({
+  sys: fields({ id: text }),
+  title: text,
+  introductoryContent: optional(fields({ sys })),
+  recipes: optional(list((given) => (isSerie(given) ? offeredSerie : meal)(given))),
+  currentSerie: optional(fields({ recipes: optional(list(meal)) })),
+}) as Read<OrvantaItem>
+
+const pages = optional(list(fields({ sys, title: readingTitle })))
+
+const daily = fields({
+  articles: pages,
+  guides: pages,
+  courses: pages,
+  quote: optional(fields({ text, authorName: text })),
+  tip: optional(fields({ relatedArticle: optional(fields({ sys })) })),
+})
+
 /** Past the last chapter, and of a baby without one, the service answers an empty record. */
-const orNull = <Answer extends { title: string }>(answer: Answer | object | null): Answer | null =>
-  answer && 'title' in answer ? answer : null
+const orNull =
+  <Answer>(read: Read<Answer>) =>
+  (answer: object | null): Answer | null =>
+    answer && Object.keys(answer).length > 0 ? read(answer) : null
 
 const queries = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     /** Null once the path is at its end. */
     getCurrentOrvantaItem: build.query<OrvantaItem | null, OfBaby>({
       query: ({ babyId }) => path`/v1/orvanta/${babyId}/current`,
-      transformResponse: orNull<OrvantaItem>,
+      transformResponse: orNull(chapter),
       providesTags: (_answer, _error, { babyId }) => chapterTags(babyId),
     }),
     getChapterStats: build.query<OrvantaChapterStats, string>({
       query: (babyId) => path`/v1/orvanta/${babyId}/stats`,
+      transformResponse: fields({}),
       providesTags: (_answer, _error, babyId) => chapterTags(babyId),
     }),
     getRecentMeals: build.query<OrvantaRecipe[], string>({
       query: (babyId) => path`/v1/orvanta/${babyId}/recent-meals`,
+      transformResponse: list(meal),
       providesTags: (_answer, _error, babyId) => [{ type: 'OrvantaRecentMeals', id: babyId }, 'Tracked'],
     }),
     /** Null when the baby is in the last chapter. */
     getNextChapterInfo: build.query<OrvantaNextChapter | null, string>({
       query: (babyId) => path`/v1/orvanta/${babyId}/next-item`,
-      transformResponse: orNull<OrvantaNextChapter>,
+      transformResponse: orNull(fields({ title: text })),
       providesTags: (_answer, _error, babyId) => [{ type: 'OrvantaNextItem', id: babyId }],
     }),
     getDaily: build.query<OrvantaDailyFeed, OfBaby>({
       query: ({ babyId }) => path`/v1/orvanta/${babyId}/daily`,
+      transformResponse: daily,
       providesTags: (_answer, _error, { babyId }) => [{ type: 'OrvantaDaily', id: babyId }],
       keepUnusedDataFor: TEN_MINUTES,
     }),

@@ -18,6 +18,7 @@ export function markEaten(skills: CurrentSkills, recipeId: string): void {
 
 /** What was reported counts at once, also in an answer that doesn't know of it yet. */
 export function markReported({ babyAllergens }: Pick<CurrentSkills, 'babyAllergens'>, allergen: string): void {
+  if (!babyAllergens) return
   const name = toAllergenId(allergen)
   takeOut(babyAllergens, (entry) => toAllergenId(entry.name) === name)
   babyAllergens.unshift({ name, status: 'reported' })

@@ -1,4 +1,5 @@
 import { apiSlice } from '../apiSlice'
+import { count, fields, identity, list, optional, text } from '../gaps'
 import { path } from '../path'
 
 /** How far a baby has come with one stage of the guided path. */
@@ -8,7 +9,7 @@ type StageProgress = {
   shortDescription: string
   totalFoods: number
   foodsTried: number
-  isOnlyAllergen: boolean
+  isOnlyAllergen?: boolean
   progress: number
 }
 
@@ -21,10 +22,28 @@ export type BabyProgress = {
   triedRecipeIds?: string[]
 }
 
+const readProgress = fields({
+  foodsTried: count,
+  mealsCooked: count,
+  stages: list(
+    fields({
+      id: identity,
+      title: text,
+      shortDescription: text,
+      totalFoods: count,
+      foodsTried: count,
+      progress: count,
+    }),
+  ),
+  triedFoodIds: optional(list(identity)),
+  triedRecipeIds: optional(list(identity)),
+})
+
 export const progressApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getProgress: build.query<BabyProgress, { babyId: string }>({
       query: ({ babyId }) => path`/v3/progress/${babyId}`,
+      transformResponse: readProgress,
       providesTags: ['Progress'],
     }),
   }),

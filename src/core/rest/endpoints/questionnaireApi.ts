@@ -1,5 +1,6 @@
 import type { OnboardingAnswersUpdate } from '@/model/babies'
 import { apiSlice } from '../apiSlice'
+import { identity, list } from '../gaps'
 import { path } from '../path'
 import { onceSaved } from '../tags'
 
@@ -39,7 +40,7 @@ export const readinessQuizApi = apiSlice.injectEndpoints({
     /** Ids of the articles that help a baby get ready, in the order in which they are to be read. */
     getReadyArticles: build.query<string[], string>({
       query: (babyId) => path`/v3/babies/${babyId}/readiness-quiz/get-ready-articles`,
-      transformResponse: ({ data }: { data?: { articles?: string[] } }) => data?.articles ?? [],
+      transformResponse: (answer: { data?: { articles?: unknown } | null }) => list(identity)(answer.data?.articles),
       providesTags: ['GetReadyArticles'],
     }),
   }),

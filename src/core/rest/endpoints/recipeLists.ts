@@ -1,20 +1,25 @@
+import { fields, identity, list, text } from '../gaps'
+
 /** A parent's own list of recipes. */
 export type RecipeList = { babyId: string; listId: string; listTitle: string; recipeIds: string[] }
 
-export type StoredList = {
-  babyId: { S: string }
-  listId: { S: string }
-  listTitle: { S: string }
-  recipeIds?: { SS: string[] }
-}
+const readStored = list(
+  fields({
+    babyId: fields({ S: text }),
+    listId: fields({ S: identity }),
+    listTitle: fields({ S: text }),
+    recipeIds: fields({ SS: list(identity) }),
+  }),
+)
 
-export const toRecipeList = ({ babyId, listId, listTitle, recipeIds, ...rest }: StoredList): RecipeList => ({
-  ...rest,
-  babyId: babyId.S,
-  listId: listId.S,
-  listTitle: listTitle.S,
-  recipeIds: recipeIds?.SS ?? [],
-})
+export const readRecipeLists = (stored: unknown): RecipeList[] =>
+  readStored(stored).map(({ babyId, listId, listTitle, recipeIds, ...rest }) => ({
+    ...rest,
+    babyId: babyId.S,
+    listId: listId.S,
+    listTitle: listTitle.S,
+    recipeIds: recipeIds.SS,
+  }))
 
 /** What a parent changes of a list; all else of it stays as it is by then. */
 export type ListChanges = { listTitle?: string; add?: readonly string[]; remove?: readonly string[] }

@@ -2,7 +2,9 @@ import { current } from '@reduxjs/toolkit'
 import type { MealLogs } from '@/model/logs'
 import type { RecipeCard } from '@/model/records'
 import { withAllergens } from '@/model/records/recipeCard'
+import { foodTitle, mealTitle } from '@/model/records/titles'
 import { apiSlice } from '../apiSlice'
+import { count, fields, identity, list, type Read, text, wholeList } from '../gaps'
 import { inTurn } from '../inTurn'
 import { GONE } from '../lost-answers/gone'
 import { foundIn } from '../lost-answers/ifLost'
@@ -11,7 +13,7 @@ import { path } from '../path'
 import { onceSaved, TRACKED_TAGS } from '../tags'
 import type { AddedReactions } from './foodLogs'
 import { findMealLog, type NewMealLog } from './mealLogs'
-import { changedList, type ListChanges, type RecipeList, type StoredList, toRecipeList } from './recipeLists'
+import { changedList, type ListChanges, type RecipeList, readRecipeLists } from './recipeLists'
 
 type OfBaby = { babyId: string }
 
@@ -25,34 +27,50 @@ type MealLogChanges = OfMealLog & AddedReactions & { notes?: string; reactions: 
 
 const eaten = onceSaved([...TRACKED_TAGS, 'RecipeLogs', 'RecipesFavourites', 'Lists', 'Recipes'])
 
+const picture = fields({ title: text, caption: text, sizes: fields({ md: text, lg: text, xl: text, square: text }) })
+const card = fields({
+  id: identity,
+  objectID: text,
+  url: text,
+  title: mealTitle,
+  order: count,
+  categories: list(text),
+  image: picture,
+  allergens: wholeList(identity),
+  foodsWithDetails: wholeList(fields({ title: foodTitle })),
+}) as Read<CatalogueRecipe>
+const readCard: typeof card = (given) => withAllergens(card(given))
+const readFavourites = list(fields({ S: identity }))
+
 const queries = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getAllRecipes: build.query<{ recipes: CatalogueRecipe[] }, void>({
       query: () => '/v2/recipes/all',
-      transformResponse: ({ recipes = [] }: { recipes?: CatalogueRecipe[] }) => ({
-        recipes: recipes.map(withAllergens),
-      }),
+      transformResponse: fields({ recipes: list(readCard) }),
       providesTags: ['Recipes'],
     }),
     getIdeasLists: build.query<{ recipes: RecipeIdeasList[] }, void>({
       query: () => '/v2/recipes/ideas',
-      transformResponse: ({ recipes = [] }: { recipes?: RecipeIdeasList[] }) => ({
-        recipes: recipes.map((list) => ({ ...list, recipesList: (list.recipesList ?? []).map(withAllergens) })),
+      transformResponse: fields({
+        recipes: list(fields({ id: identity, name: text, recipesList: list(readCard) })),
       }),
       providesTags: ['IdeasLists'],
     }),
     getLists: build.query<RecipeList[], string>({
       query: (babyId) => path`/v2/recipes/${babyId}/lists`,
-      transformResponse: (lists: StoredList[]) => lists.map(toRecipeList),
+      transformResponse: readRecipeLists,
       providesTags: ['Lists'],
     }),
     getRecipeFavourites: build.query<string[], string>({
       query: (babyId) => path`/v2/recipes/${babyId}/favourites`,
-      transformResponse: (favourites: { S: string }[]) => favourites.map(({ S }) => S),
+      transformResponse: (answer) => readFavourites(answer).map(({ S }) => S),
       providesTags: ['RecipesFavourites'],
     }),
     getAllRecipeLogs: build.query<MealLogs, string>({
       query: (babyId) => path`/v3/recipes/${babyId}/all-logs`,
+      transformResponse: fields({
+        recipes: list(fields({ recipeId: identity, logs: list(fields({ id: identity })) })),
+      }) as Read<MealLogs>,
       // A meal log names the foods that were eaten, and those can change on their own.
       providesTags: ['RecipeLogs', 'Tracked'],
     }),
@@ -76,10 +94,10 @@ export const recipesApi = queries.injectEndpoints({
         body: { listTitle, recipeIds },
         ifLost: foundIn(
           path`/v2/recipes/${babyId}/lists`,
-          (lists: StoredList[]) =>
-            lists
-              .map(toRecipeList)
-              .find((list) => list.listTitle === listTitle && String(list.recipeIds) === String(recipeIds)),
+          (lists: unknown) =>
+            readRecipeLists(lists).find(
+              (list) => list.listTitle === listTitle && String(list.recipeIds) === String(recipeIds),
+            ),
           ({ listId }: Partial<RecipeList>) => Boolean(listId),
         ),
       }),
@@ -103,7 +121,7 @@ export const recipesApi = queries.injectEndpoints({
         inTurn(async () => {
           const answer = await ask(path`/v2/recipes/${babyId}/lists`)
           if (answer.error) return { error: answer.error }
-          const list = (answer.data as StoredList[]).map(toRecipeList).find((other) => other.listId === listId)
+          const list = readRecipeLists(answer.data).find((other) => other.listId === listId)
           if (!list) return changes.remove ? { data: {} } : { error: GONE }
           const url = path`/v2/recipes/${babyId}/lists/${listId}`
           const { error } = await ask({ url, method: 'PUT', body: changedList(list, changes) })

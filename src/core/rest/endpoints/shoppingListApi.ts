@@ -1,4 +1,6 @@
+import { foodTitle } from '@/model/records/titles'
 import { apiSlice } from '../apiSlice'
+import { fields, identity, list, optional, text } from '../gaps'
 import { foundIn } from '../lost-answers/ifLost'
 import { showOnceSaved, takeOut, type Write } from '../optimistic/showAtOnce'
 import { path } from '../path'
@@ -48,10 +50,13 @@ function findAdded(before: ShoppingList, now: ShoppingList, { recipes, foods, cu
   return isAdded ? { shoppingListLinesAdded: others.filter(({ id }) => !known.has(id)).length } : undefined
 }
 
+const readLine = fields({ id: identity, title: foodTitle, amount: text, unit: text, skillId: text })
+
 const queries = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getShoppingList: build.query<ShoppingList, OfBaby>({
       query: ({ babyId }) => path`/v3/babies/${babyId}/shopping-list`,
+      transformResponse: fields({ lineShoppingList: optional(list(readLine)) }),
       providesTags: ['ShoppingList'],
     }),
   }),

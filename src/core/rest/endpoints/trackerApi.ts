@@ -3,6 +3,7 @@ import type { MealLogs, TrackedFood } from '@/model/logs'
 import type { FoodCard, FoodDocument } from '@/model/records'
 import { transformSearchResults } from '@/model/records/foodCard'
 import { apiSlice } from '../apiSlice'
+import { count, fields, identity, list, text } from '../gaps'
 import { foundIn } from '../lost-answers/ifLost'
 import { showAtOnce, showOnceSaved, takeOut, type Write } from '../optimistic/showAtOnce'
 import { path } from '../path'
@@ -70,6 +71,9 @@ export type NewRecipeLog = { id: string; calendarKey: string; ts: number; notes?
 
 export type NoteLog = { noteId: string; notes: string; calendarKey: string; ts: number }
 
+const readFoods = (given: unknown) => transformSearchResults(given as FoodDocument[])
+const readNotes = list(fields({ noteId: identity, notes: text, calendarKey: text, ts: count }))
+
 type Logs = {
   foods: TrackedFood[]
   /** The answer had no list: that doesn't say that nothing was logged. */
@@ -80,33 +84,25 @@ const queries = apiSlice.injectEndpoints({
   endpoints: (build) => ({
     getLogsForBaby: build.query<Logs, string>({
       query: (babyId) => path`/v2/babies/${babyId}/logs`,
-      transformResponse: (answer: { foods?: TrackedFood[] }) => ({
+      transformResponse: (answer: { foods?: TrackedFood[] | null }) => ({
         ...answer,
-        foods: transformLogsCalKey(answer.foods ?? []),
-        ...(!answer.foods && { isSilent: true }),
+        foods: transformLogsCalKey(answer.foods),
+        ...(!Array.isArray(answer.foods) && { isSilent: true }),
       }),
       providesTags: ['Tracked'],
     }),
     getAllergens: build.query<{ allergens: { label: string; items: FoodCard[] }[] }, void>({
       query: () => '/v2/food/allergens',
-      transformResponse: ({ allergens }: { allergens: { label: string; items: FoodDocument[] }[] }) => ({
-        allergens: allergens.map(({ items, label }) => ({ items: transformSearchResults(items), label })),
-      }),
+      transformResponse: fields({ allergens: list(fields({ label: text, items: readFoods })) }),
     }),
     getNoteLogs: build.query<{ notes: NoteLog[]; calendarKey: string }, OfDay>({
       query: ({ babyId, calendarKey }) => path`/v2/babies/${babyId}/log-note/${calendarKey}`,
-      transformResponse: ({ notes, calendarKey }: { notes?: unknown; calendarKey: string }) => ({
-        notes: listOf<NoteLog>(notes),
-        calendarKey,
-      }),
+      transformResponse: fields({ notes: readNotes, calendarKey: text }),
       providesTags: ['Tracked', 'Notes'],
     }),
     getNoteLogsByMonth: build.query<{ notes: NoteLog[]; yearMonth: string }, OfBaby & { yearMonth: string }>({
       query: ({ babyId, yearMonth }) => path`/v2/babies/${babyId}/log-note/month/${yearMonth}`,
-      transformResponse: ({ notes, yearMonth }: { notes?: unknown; yearMonth: string }) => ({
-        notes: listOf<NoteLog>(notes),
-        yearMonth,
-      }),
+      transformResponse: fields({ notes: readNotes, yearMonth: text }),
       providesTags: ['Notes'],
     }),
   }),
@@ -235,7 +231,7 @@ export const trackerApi = queries.injectEndpoints({
         method: 'POST',
         body: { babyId, notes, ts, calendarKey },
         ifLost: foundIn(path`/v2/babies/${babyId}/log-note/${calendarKey}`, (day: { notes?: unknown }) =>
-          listOf<NoteLog>(day.notes).find((note) => note.ts === ts && note.notes === notes),
+          readNotes(day.notes).find((note) => note.ts === ts && note.notes === notes),
         ),
       }),
       invalidatesTags: onceSaved(['Tracked', 'Notes']),

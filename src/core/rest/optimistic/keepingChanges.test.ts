@@ -91,7 +91,7 @@ it('offers no meal again that was cooked, marked, planned or taken out, as long 
     skillId: 's1',
     foods: [],
     recipes: [meal('a'), meal('b')],
-    series: [{ id: 'egg', recipes: [meal('c'), meal('d')] }],
+    series: [{ id: 'egg', allergen: 'Egg', recipes: [meal('c'), meal('d')] }],
   })
   const chapter = () => ({ title: 'One', recipes: [meal('a'), meal('b')], currentSerie: { recipes: [meal('c')] } })
   const plan = () => ({ recipes: { '2999-01-01': { recipes: [meal('a')] }, '2999-01-02': { recipes: [meal('a')] } } })

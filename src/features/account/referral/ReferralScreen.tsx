@@ -35,13 +35,12 @@ export const ReferralScreen = () => {
             <Text text={page.description ?? ''} style={tw('font-sofia text-base text-gray-300')} />
           </View>
           <View style={styles.buttons}>
-            <Button text={page.ctaShareLabel ?? ''} onPress={invite} containerStyleSx={styles.button} />
-            <Button
-              text={page.ctaDismissLabel ?? ''}
-              variant="link"
-              onPress={goBack}
-              containerStyleSx={styles.button}
-            />
+            {page.ctaShareLabel && (
+              <Button text={page.ctaShareLabel} onPress={invite} containerStyleSx={styles.button} />
+            )}
+            {page.ctaDismissLabel && (
+              <Button text={page.ctaDismissLabel} variant="link" onPress={goBack} containerStyleSx={styles.button} />
+            )}
           </View>
         </>
       ) : loading ? (

@@ -2,6 +2,7 @@ import { type ArticleCard, clickedObjectIDsAfterSearch, type GuideCard, viewedOb
 import { navigate, Routes, type SearchOrigin } from '@/core/navigation'
 import { BRAZE_EVENTS, logCustomEvent } from '@/core/reports'
 import type { FoodCard, RecipeCard } from '@/model/records'
+import { readingTitle } from '@/model/records/titles'
 
 /** The search that found a list, as the search vendor's events name it. */
 export type Finder = { queryID?: string; indexName?: string }
@@ -51,7 +52,7 @@ export function openGuide(guide: GuideCard, finder: Finder, position: number): v
 }
 
 export const pictureOfArticle = ({ appFeatureImage, image }: ArticleCard) => appFeatureImage.sizes.lg || image.sizes.lg
-export const titleOfArticle = ({ appTitle, title }: ArticleCard) => appTitle || title || ''
+export const titleOfArticle = ({ appTitle, title }: ArticleCard) => readingTitle(appTitle || title)
 
 export function openArticle(article: ArticleCard, finder: Finder, position: number): void {
   reportClick(finder, article, position, 'Article Clicked')

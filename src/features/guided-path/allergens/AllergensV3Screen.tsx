@@ -64,11 +64,17 @@ export function AllergensV3Screen() {
   const isBelowHeader = from === 'home'
   const active = useAppSelector(selectActiveBabyId)
   const babyId = named ?? active
-  const skills = known(useGetCurrentSkillsQuery({ babyId }, { refetchOnMountOrArgChange: true }))
+  const skills = useGetCurrentSkillsQuery({ babyId }, { refetchOnMountOrArgChange: true })
+  // An answer that says nothing of allergens is as good as none.
+  const statuses = known({
+    ...skills,
+    currentData: skills.currentData?.babyAllergens,
+    error: skills.error ?? skills.currentData,
+  })
   // The service calls an allergen done whatever was logged with it.
   const reactions = useKnownReactions(babyId)
   const profile = known(useGetBabyQuery(babyId))
-  const needed = together({ skills, reactions, profile })
+  const needed = together({ statuses, reactions, profile })
   const [retry, setRetry] = useState<Retry>()
   useLanguage()
 
@@ -103,7 +109,7 @@ export function AllergensV3Screen() {
         {needed.state === 'loading' && <Loading size="large" />}
         {needed.state === 'known' &&
           rowsOf(
-            withDeclared(needed.data.skills.babyAllergens, needed.data.profile.allergens),
+            withDeclared(needed.data.statuses, needed.data.profile.allergens),
             allergiesOf(suspectsOf(needed.data.reactions)),
           ).map((row) => <Row key={row.id} {...row} onAction={ask} />)}
       </Screen>

@@ -16,7 +16,7 @@ export function skillToBegin({ activeSkills, nextSkill }: CurrentSkills): CardSk
   const isEmpty = ({ recipes, series }: (typeof activeSkills)[number]) => recipes.length + series.length === 0
   const leftEmpty = activeSkills.find(isEmpty)
   if (leftEmpty || activeSkills.length > 0) return leftEmpty
-  return nextSkill.hasMoreSkills ? nextSkill : undefined
+  return nextSkill?.hasMoreSkills ? nextSkill : undefined
 }
 
 interface NextSkillCardProps {

@@ -8,6 +8,7 @@ import type { FoodToJudge } from '@/model/allergens'
 import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
 import { getImageUrl } from '@/model/records'
 import { itemsOf } from '@/model/records/collections'
+import { foodTitle } from '@/model/records/titles'
 import { aeroTheme, Grid, Image, imageRegistry, Shade, Text, useBusy, useFrameWidth } from '@/ui'
 
 type Food = { id: string; title: string; type?: string; picture?: string } & Pick<FoodToJudge, 'attributes'>
@@ -15,7 +16,7 @@ type Food = { id: string; title: string; type?: string; picture?: string } & Pic
 const foodsOf = ({ foodListCollection }: FoodListGuide): Food[] =>
   itemsOf(foodListCollection).map(({ sys, title, attributes, featureImage, foodTypeCollection }) => ({
     id: sys.id,
-    title: title ?? '',
+    title: foodTitle(title),
     type: itemsOf(foodTypeCollection)[0]?.name ?? undefined,
     picture: featureImage?.image?.url ?? undefined,
     attributes,

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import type { TopicListGuide } from '@/content'
 import { navigate, Routes } from '@/core/navigation'
 import { itemsOf } from '@/model/records/collections'
+import { readingTitle } from '@/model/records/titles'
 import { aeroTheme, Text } from '@/ui'
 
 /** The lessons of a guide, each a page of its own. */
@@ -16,7 +17,7 @@ export const GuideTopics = ({ guide }: { guide: TopicListGuide }) => (
         onPress={() => navigate(Routes.guideTopicComponent, { id: sys.id, guideTitle: guide.title ?? '' })}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
-        <Text text={title ?? ''} style={styles.title} />
+        <Text text={readingTitle(title)} style={styles.title} />
         <ChevronRight size={24} color={colors.brandPrimary} />
       </Pressable>
     ))}

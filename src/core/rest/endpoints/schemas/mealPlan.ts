@@ -1,5 +1,5 @@
 import * as z from 'zod/mini'
-import { itemStatus, itemsOf, nullishText, optionalText, sys, text, texts } from './parts'
+import { allergens, itemStatus, itemsOf, mealTitle, nullishText, optionalText, sys, text, texts } from './parts'
 
 export const entryPicture = z.object({
   fields: z.object({ image: z.object({ fields: z.object({ file: z.object({ url: text }) }) }) }),
@@ -10,10 +10,10 @@ const recipesByDay = <Recipe extends z.ZodMiniType>(recipe: Recipe) =>
 
 const mealPlanRecipe = z.object({
   sys,
-  title: text,
+  title: mealTitle,
   slug: text,
   cookTime: optionalText,
-  allergens: texts,
+  allergens,
   dietary: texts,
   featureImage: entryPicture,
   foodsCollection: itemsOf(z.object({ sys })),
@@ -28,10 +28,10 @@ export const mealPlanSchema = z.object({
 
 const homeMealPlanRecipe = z.object({
   sys,
-  title: text,
+  title: mealTitle,
   slug: optionalText,
   cookTime: optionalText,
-  allergens: z.optional(texts),
+  allergens: z.optional(allergens),
   dietary: z.optional(texts),
   featureImage: z.object({ fields: z.object({ image: z.object({ url: text }) }) }),
   foodsCollection: itemsOf(z.object({ sys })),

@@ -1,9 +1,29 @@
 import * as z from 'zod/mini'
 import type { AllergenFree } from '@/model/allergens'
+import * as titles from '@/model/records/titles'
+import { identity as needed, type Read, wholeList } from '../../gaps'
 
 export const text = z.string()
 export const texts = z.array(text)
-export const allergenFree = texts as z.ZodMiniType as z.ZodMiniType<AllergenFree>
+
+const ownReaders = new Map<object, Read<unknown>>()
+
+/** How a part is read when its answer has gaps, where its type doesn't say enough. */
+export const ownReaderOf = (schema: object) => ownReaders.get(schema)
+
+function readBy<Schema extends z.ZodMiniType>(read: Read<unknown>, schema: Schema): Schema {
+  ownReaders.set(schema, read)
+  return schema
+}
+
+export const identity = readBy(needed, z.string())
+export const foodTitle = readBy(titles.foodTitle, z.string())
+export const mealTitle = readBy(titles.mealTitle, z.string())
+
+/** A list that tells of allergies is never filled in. */
+export const orNotKnown = <Item extends z.ZodMiniType>(item: Item, read: Read<unknown>) =>
+  readBy(wholeList(read), z.array(item)) as z.ZodMiniType as z.ZodMiniType<z.output<Item>[] | undefined>
+
 export const flag = z.boolean()
 export const optionalText = z.optional(text)
 export const optionalFlag = z.optional(flag)
@@ -11,7 +31,11 @@ export const nullishText = z.nullish(text)
 export const nullishTexts = z.nullish(texts)
 export const anything = z.optional(z.unknown())
 
-export const sys = z.object({ id: text })
+/** What a meal contains, and what a food does not contain. */
+export const allergens = orNotKnown(text, needed)
+export const allergenFree = allergens as z.ZodMiniType as z.ZodMiniType<AllergenFree | undefined>
+
+export const sys = z.object({ id: identity })
 export const contentImage = z.object({ image: z.object({ url: z.url() }) })
 export const itemsOf = <Item extends z.ZodMiniType>(item: Item) => z.object({ items: z.array(item) })
 
@@ -21,8 +45,8 @@ export const completionType = z.enum(['foods', 'recipes', 'ingredients', 'series
 
 /** The food that carries the allergen of a series. */
 export const serieAllergenFood = z.object({
-  id: text,
-  title: text,
+  id: identity,
+  title: foodTitle,
   foodTypeCollection: itemsOf(z.object({ name: text })),
   featureImage: z.nullable(contentImage),
 })

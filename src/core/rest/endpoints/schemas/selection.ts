@@ -1,10 +1,14 @@
 import * as z from 'zod/mini'
 import {
   allergenFree,
+  allergens,
   contentImage,
   flag,
+  foodTitle,
+  identity,
   itemStatus,
   itemsOf,
+  mealTitle,
   nullishText,
   nullishTexts,
   optionalFlag,
@@ -21,7 +25,7 @@ const foodOfMeal = z.object({ sys, title: optionalText })
 
 const skillFoodOption = z.object({
   sys,
-  title: text,
+  title: foodTitle,
   slug: text,
   attributes: z.optional(z.object({ allergenFree })),
   foodTypeCollection: itemsOf(z.object({ sys: z.optional(sys), name: text })),
@@ -32,8 +36,8 @@ const skillFoodOption = z.object({
 
 const serieMealRecipe = z.object({
   sys,
-  title: text,
-  allergens: nullishTexts,
+  title: mealTitle,
+  allergens: z.nullish(allergens),
   dietary: nullishTexts,
   cookTime: text,
   featureImage: contentImage,
@@ -43,11 +47,11 @@ const serieMealRecipe = z.object({
 const foodsAndSeriesSerie = z.object({
   sys: z.optional(sys),
   title: text,
-  allergen: text,
+  allergen: identity,
   isRequired: optionalFlag,
   allergenImage: z.optional(z.union([z.object({ url: z.url() }), text])),
   cookTime: optionalText,
-  allergens: z.optional(texts),
+  allergens: z.optional(allergens),
   dietary: z.optional(texts),
   featureImage: z.nullish(contentImage),
   foodsCollection: z.optional(itemsOf(foodOfMeal)),
@@ -71,7 +75,7 @@ export const foodsAndSeriesSchema = z.object({
   newAllergenFoods: z.array(skillFoodOption),
   series: z.array(foodsAndSeriesSerie),
   seriesId: nullishText,
-  babyAllergens: texts,
+  babyAllergens: allergens,
   totalRecommendedBeforeFiltering: z.number(),
   totalSimilarBeforeFiltering: z.number(),
   skillId: optionalText,
@@ -80,9 +84,9 @@ export const foodsAndSeriesSchema = z.object({
 
 const mealsRecipe = z.object({
   sys,
-  title: text,
+  title: mealTitle,
   cookTime: optionalText,
-  allergens: nullishTexts,
+  allergens: z.nullish(allergens),
   dietary: nullishTexts,
   isFromSerie: z.nullish(flag),
   featureImage: z.optional(contentImage),
@@ -90,9 +94,9 @@ const mealsRecipe = z.object({
 })
 
 const mealsSerie = z.object({
-  id: text,
+  id: identity,
   title: text,
-  allergen: text,
+  allergen: identity,
   isRequired: optionalFlag,
   allergenImage: optionalText,
   isFromSkill: optionalFlag,
@@ -101,7 +105,13 @@ const mealsSerie = z.object({
   recipesCollection: z.optional(itemsOf(serieMealRecipe)),
   recipes: z.optional(
     z.array(
-      z.object({ sys, title: text, allergens: nullishTexts, dietary: nullishTexts, status: z.optional(itemStatus) }),
+      z.object({
+        sys,
+        title: mealTitle,
+        allergens: z.nullish(allergens),
+        dietary: nullishTexts,
+        status: z.optional(itemStatus),
+      }),
     ),
   ),
 })

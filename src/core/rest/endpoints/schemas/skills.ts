@@ -1,16 +1,22 @@
 import * as z from 'zod/mini'
+import { asGiven, fields, identity as needed } from '../../gaps'
 import {
   allergenFree,
+  allergens,
   anything,
   completionType,
   contentImage,
   flag,
+  foodTitle,
+  identity,
   itemStatus,
   itemsOf,
+  mealTitle,
   nullishText,
   nullishTexts,
   optionalFlag,
   optionalText,
+  orNotKnown,
   serieAllergenFood,
   skillStatus,
   sys,
@@ -19,7 +25,7 @@ import {
 } from './parts'
 
 const skillQuote = z.object({
-  sys,
+  sys: z.object({ id: text }),
   text,
   authorName: text,
   authorTitle: text,
@@ -27,8 +33,8 @@ const skillQuote = z.object({
 })
 
 const skillFood = z.object({
-  id: text,
-  title: text,
+  id: identity,
+  title: foodTitle,
   image: text,
   allergens: allergenFree,
   foodType: z.optional(texts),
@@ -38,8 +44,8 @@ const skillFood = z.object({
 
 const skillRecipe = z.object({
   sys,
-  title: text,
-  allergens: nullishTexts,
+  title: mealTitle,
+  allergens: z.nullish(allergens),
   dietary: nullishTexts,
   isFromSkill: flag,
   isFromSerie: z.nullish(flag),
@@ -53,13 +59,13 @@ const skillRecipe = z.object({
 /** A meal left open in a skill that is already completed. */
 const completedSkillRecipe = z.extend(skillRecipe, {
   isFromCompletedSkill: z._default(flag, true),
-  fromSkill: z.object({ skillId: text, skillTitle: text }),
+  fromSkill: z.object({ skillId: identity, skillTitle: text }),
 })
 
 const serieRecipe = z.object({
   sys,
-  title: text,
-  allergens: nullishTexts,
+  title: mealTitle,
+  allergens: z.nullish(allergens),
   dietary: nullishTexts,
   status: itemStatus,
   featureImage: z.nullish(contentImage),
@@ -67,9 +73,9 @@ const serieRecipe = z.object({
 })
 
 const skillSerie = z.object({
-  id: text,
+  id: identity,
   title: text,
-  allergen: text,
+  allergen: identity,
   isRequired: flag,
   allergenImage: text,
   isFromSkill: flag,
@@ -79,7 +85,7 @@ const skillSerie = z.object({
 })
 
 const skillHead = {
-  skillId: text,
+  skillId: identity,
   title: text,
   shortDescription: text,
   image: optionalText,
@@ -143,8 +149,9 @@ export const currentSkillsSchema = z.object({
   hasMultipleSkills: flag,
   totalActiveSkills: z.number(),
   totalPendingItems: z.number(),
-  babyAllergens: z.array(babyAllergenStatus),
-  nextSkill: skillSummary,
+  babyAllergens: orNotKnown(babyAllergenStatus, fields({ name: needed, status: asGiven })),
+  // Some services leave it out at the end of the path.
+  nextSkill: skillSummary as z.ZodMiniType as z.ZodMiniType<z.output<typeof skillSummary> | undefined>,
   previousSkill: z.nullish(activeSkillSchema),
   completeSkills: z.optional(texts),
   quote: z.nullish(skillQuote),

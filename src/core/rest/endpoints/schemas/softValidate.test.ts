@@ -47,11 +47,44 @@ it('keeps what the schema names and fills in its defaults', () => {
   expect(skills.nextSkill).toHaveProperty('introSkillCardCta', 'Start')
 })
 
-it('uses a crooked answer as it came and reports it once', () => {
+it('uses a crooked answer all the same and reports it once', () => {
   const { nextSkill: _, ...crooked } = answer
   const { __typename, ...plain } = crooked
-  expect(read(crooked)).toEqual(plain)
+  expect(read(crooked)).toStrictEqual(plain)
   expect(report.mock.calls).toEqual([[{ error: expect.anything(), endpoint: 'getCurrentSkills', method: 'GET' }]])
+})
+
+it('fills the gaps of a crooked answer, leaves out what nobody could open, and invents nothing about allergies', () => {
+  const series = (fields: object) => ({ id: 'a1', title: 'Egg', allergen: 'Egg', recipes: [recipe], ...fields })
+  const odd = {
+    ...skill,
+    shortDescription: null,
+    foods: [null, { id: 'egg', title: null, allergens: null, isFromSkill: true }],
+    recipes: [
+      { ...recipe, title: undefined, allergens: ['Egg', null] },
+      { ...recipe, sys: null },
+    ],
+    series: [series({ allergen: null }), series({ recipes: null })],
+  }
+  const skills = read({
+    ...answer,
+    activeSkills: [odd, { ...odd, skillId: null }, null],
+    babyAllergens: null,
+    totalActiveSkills: null,
+    uncompletedRecipesFromCompletedSkills: [recipe, { ...recipe, fromSkill: { skillId: 's0' } }],
+    quote: { text: 'Enjoy', authorName: null },
+  })
+  expect(skills.activeSkills).toStrictEqual([
+    {
+      ...skill,
+      foods: [{ id: 'egg', title: 'Food', image: '', isFromSkill: true }],
+      recipes: [{ ...recipe, title: 'Meal' }],
+      series: [{ id: 'a1', title: 'Egg', allergen: 'Egg', allergenImage: '', recipes: [] }],
+    },
+  ])
+  expect(skills).not.toHaveProperty('babyAllergens')
+  expect(skills.uncompletedRecipesFromCompletedSkills).toMatchObject([{ fromSkill: { skillTitle: '' } }])
+  expect(skills.quote).toMatchObject({ text: 'Enjoy', authorName: '' })
 })
 
 it('refuses picture addresses without a scheme and a series where a skill needs its type', () => {

@@ -1,10 +1,11 @@
 import type * as z from 'zod/mini'
 import { reportApiValidationWarning } from '@/core/reports'
 import { removeTypenames } from '../removeTypenames'
+import { mend } from './mend'
 
 /**
- * A crooked answer is reported and used as it came, so that a change of the service never empties a screen. An answer
- * that passes keeps only the fields that its schema names.
+ * A crooked answer is reported and used all the same, with its gaps mended, so that a change of the service never empties
+ * a screen. An answer that passes keeps only the fields that its schema names.
  */
 export function softValidate<Value>(
   answer: unknown,
@@ -16,5 +17,5 @@ export function softValidate<Value>(
   const read = schema.safeParse(plain)
   if (read.success) return read.data
   reportApiValidationWarning({ error: read.error, endpoint, method })
-  return plain as Value
+  return mend(plain, schema)
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useArticle } from '@/content'
 import { getImageUrl } from '@/model/records'
+import { readingTitle } from '@/model/records/titles'
 import { aeroTheme, Text } from '@/ui'
 import { ArticleItemCard } from '../ArticleItemCard'
 
@@ -15,7 +16,7 @@ export function IntroductoryContent({ articleId }: { articleId: string }) {
       <Text tx="orvanta.introductoryContent.subtitle" style={styles.subtitle} />
       <ArticleItemCard
         size="small"
-        title={article.appTitle || article.title || ''}
+        title={readingTitle(article.appTitle || article.title)}
         subtitle={article.seoDescription ?? ''}
         imageUrl={getImageUrl(article.appFeatureImage?.image ?? article.featureImage?.image)}
         articleId={article.sys.id}

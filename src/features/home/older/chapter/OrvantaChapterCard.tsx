@@ -47,7 +47,10 @@ function Chapter({ babyId, chapter, isAnswered }: { babyId: string; chapter: Orv
   const { avoided } = useReactions()
   const proposed = recipes
     .map(fill)
-    .filter((meal) => !mealHolds(meal.isFromSerie ? { allergens: [meal.serieAllergen ?? ''] } : meal, avoided))
+    .filter(
+      (meal) =>
+        !mealHolds(meal.isFromSerie && meal.serieAllergen ? { allergens: [meal.serieAllergen] } : meal, avoided),
+    )
   const isPaused = serie && calculateIsBabyAllergic([serie.allergen], avoided)
   const hasNothingToCook = !serie && recipes.length === 0
   if (isFinished(chapter) && hasNothingToCook && introductoryContent && introductionRead === false) {
