@@ -56,7 +56,7 @@ test('a parent finds one answer of each kind, reads it and comes back to what wa
   })
 })
 
-test('the library answers by category, by kind and by name', async ({ page, button, press, signIn }) => {
+test('the library answers by category, by kind and by name', async ({ page, button, press, see, signIn }) => {
   const field = inReach(page.getByRole('searchbox'))
   await signIn()
   await page.getByRole('tab', { name: 'Guides' }).click()
@@ -71,6 +71,7 @@ test('the library answers by category, by kind and by name', async ({ page, butt
   await press('Back')
 
   await field.fill('BREAKFAST')
+  await see('1 result')
   await press(/^Easy breakfasts/)
   await expect(button(/^Pear oatmeal/)).toBeVisible()
 
