@@ -1,11 +1,9 @@
-import { configureStore } from '@reduxjs/toolkit'
 import { renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
-import { rootReducer } from '@/app/store/create'
+import { startTestStore } from '@/app/store/startTestStore'
 import { apiSlice, milestonesApi } from '@/core/rest'
 import { setTokens } from '@/core/session'
-import { provideStore } from '@/core/store/access'
 import { allergenFree } from '@/model/allergens'
 import { MilestonePopup } from './MilestonePopup'
 import { useBadgeWatch } from './useBadgeWatch'
@@ -17,12 +15,7 @@ jest.mock('@/common/reactions/answer', () => ({ whenToPraise: async () => mockAn
 const record = (...foodsTriedIds: string[]) => ({ foodsTriedIds, foodTypesTried: ['Fruit'], allergensTried: [] })
 
 const answers: Record<string, object[]> = {}
-const store = configureStore({
-  reducer: rootReducer,
-  middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }).concat(apiSlice.middleware),
-  enhancers: (defaults) => defaults({ autoBatch: false }),
-})
-provideStore(store)
+const store = startTestStore()
 
 beforeEach(() => {
   jest.useFakeTimers()

@@ -1,8 +1,6 @@
-import { configureStore } from '@reduxjs/toolkit'
-import { rootReducer } from '@/app/store/create'
+import { startTestStore } from '@/app/store/startTestStore'
 import { apiSlice, askedAt, trackerApi } from '@/core/rest'
 import { setActiveBabyId, setTokens } from '@/core/session'
-import { provideStore } from '@/core/store/access'
 import { setOffline } from '@/core/store/uiSlice'
 import { lookedAfter } from '../open/lookedAfter'
 import { reactionsSorted } from '../open/slice'
@@ -13,12 +11,7 @@ import { allergiesAskedAt, refetchReactions } from './sources'
 
 const logs = { status: 200, wait: 0, answer: {} }
 
-const store = configureStore({
-  reducer: rootReducer,
-  middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }).concat(apiSlice.middleware),
-  enhancers: (defaults) => defaults({ autoBatch: false }),
-})
-provideStore(store)
+const store = startTestStore()
 
 /** What the keeper does with the logs. */
 const sort = (...allergens: string[]) =>

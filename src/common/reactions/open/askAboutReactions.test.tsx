@@ -1,10 +1,8 @@
-import { configureStore } from '@reduxjs/toolkit'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { rootReducer } from '@/app/store/create'
+import { startTestStore } from '@/app/store/startTestStore'
 import { logPut, logsRemoved } from '@/common/logging/outbox/slice'
 import { reportAllergens } from '@/common/path/reportAllergens'
-import { provideStore } from '@/core/store/access'
 import type { OpenReaction } from '@/model/allergens'
 import { OpenSheets } from '@/ui'
 import { askAboutReactions, untilJudged } from './askAboutReactions'
@@ -14,12 +12,7 @@ jest.mock('@/common/path/reportAllergens', () => ({ reportAllergens: jest.fn() }
 jest.mock('@/common/path/AllergenPictures', () => ({ AllergenPictures: () => null }))
 jest.useFakeTimers()
 
-const store = configureStore({
-  reducer: rootReducer,
-  middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
-  enhancers: (defaults) => defaults({ autoBatch: false }),
-})
-provideStore(store)
+const store = startTestStore()
 
 const egg = { name: 'log-1 a1', allergens: ['egg'] }
 const peanut = { name: 'log-2 b2', allergens: ['peanut'] }

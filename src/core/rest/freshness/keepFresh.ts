@@ -14,7 +14,7 @@ export const refetchShown =
   (read: ReadonlySet<string>) =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
     const { util } = apiSlice
-    const isRead = entriesRead(apiSlice.util, dispatch)
+    const isRead = entriesRead(util, dispatch)
     for (const { endpointName, originalArgs, queryCacheKey } of util.selectInvalidatedBy(getState(), FAMILY_TAGS)) {
       if (!read.has(endpointName) || !isRead(queryCacheKey)) continue
       dispatch(util.prefetch(endpointName as never, originalArgs as never, { ifOlderThan: A_WHILE }))
@@ -43,7 +43,7 @@ export const keepFresh =
     const wanted = [...(isReader ? REACTIONS : []), ...PROPOSED.filter((name) => read.has(name))]
     if (ui.isOffline || wanted.length === 0) return
     const { util } = apiSlice
-    const isRead = entriesRead(apiSlice.util, dispatch)
+    const isRead = entriesRead(util, dispatch)
     for (const [queryCacheKey, query] of Object.entries(api.queries)) {
       if (query?.status !== 'fulfilled' || !wanted.includes(query.endpointName ?? '')) continue
       // One from the future was asked for before the clock was set back.

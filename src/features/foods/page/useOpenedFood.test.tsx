@@ -1,22 +1,15 @@
-import { configureStore } from '@reduxjs/toolkit'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
-import { rootReducer } from '@/app/store/create'
+import { startTestStore } from '@/app/store/startTestStore'
 import { putInOutbox } from '@/common/logging/outbox'
 import { apiSlice, trackerApi } from '@/core/rest'
 import { setActiveBabyId, setTokens } from '@/core/session'
-import { provideStore } from '@/core/store/access'
 import { OTHER_FOOD_ID_CONTENTFUL as OTHER, ownFood } from '@/model/foods'
 import { writeNotes } from '@/model/logs'
 import { useOpenedFood } from './useOpenedFood'
 
-const store = configureStore({
-  reducer: rootReducer,
-  middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }).concat(apiSlice.middleware),
-  enhancers: (defaults) => defaults({ autoBatch: false }),
-})
-provideStore(store)
+const store = startTestStore()
 store.dispatch(setTokens({ idToken: 'id', accessToken: 'access', refreshToken: '' }))
 store.dispatch(setActiveBabyId('mia'))
 afterEach(() => store.dispatch(apiSlice.util.resetApiState()))
