@@ -65,16 +65,15 @@ export const allergiesOfBaby = (statuses: readonly BabyAllergenStatus[], declare
   )
 
 /** Whether the baby reacts to one of these allergens, be they ids or the content names of a recipe. */
-export const calculateIsBabyAllergic = (allergens: readonly string[], allergies: BabyAllergies | undefined): boolean =>
-  Boolean(allergies) && idsOf(allergens).some((id) => allergies?.has(id))
+export const calculateIsBabyAllergic = (allergens: readonly string[], allergies: BabyAllergies): boolean =>
+  idsOf(allergens).some((id) => allergies.has(id))
 
-// The app's one answer to whether something bears the mark "Allergic". Unknown allergies mark nothing: the screen says so.
-
-export const foodHolds = (food: FoodToJudge, allergies: BabyAllergies | undefined): boolean =>
+/** Whether a food is kept from a baby. */
+export const foodHolds = (food: FoodToJudge, allergies: BabyAllergies): boolean =>
   calculateIsBabyAllergic(possibleAllergensIn(food), allergies)
 
-/** Whether a meal is kept from a baby. One of which nobody knows what is in it may hold anything. */
-export function mealHolds(meal: MealToJudge, allergies: BabyAllergies | undefined): boolean {
+/** The same of a meal. One of which nobody knows what is in it may hold anything. */
+export function mealHolds(meal: MealToJudge, allergies: BabyAllergies): boolean {
   const allergens = allergensOfMeal(meal)
-  return allergens ? calculateIsBabyAllergic(allergens, allergies) : Boolean(allergies?.size)
+  return allergens ? calculateIsBabyAllergic(allergens, allergies) : allergies.size > 0
 }
