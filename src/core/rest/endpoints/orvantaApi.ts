@@ -7,9 +7,8 @@ import { foundIn } from '../lost-answers/ifLost'
 import { inside, showAtOnce, showOnceSaved, takeOut } from '../optimistic/showAtOnce'
 import { path } from '../path'
 import { onceSaved, type Tag, TRACKED_TAGS } from '../tags'
-import { listOf } from './listOf'
 import { foodsOfNewMeal } from './mealLogs'
-import type { AnsweredFood } from './trackerApi'
+import { type AnsweredFood, readAnsweredFoods } from './trackerApi'
 
 type OfBaby = { babyId: string }
 type OfAllergen = OfBaby & { allergen: string }
@@ -188,7 +187,7 @@ export const orvantaApi = queries.injectEndpoints({
         body: { recipeId, logRecipe },
         ifLost: foodsOfNewMeal(babyId, recipeId, earlierLogIds),
       }),
-      transformResponse: listOf<AnsweredFood>,
+      transformResponse: readAnsweredFoods,
       onQueryStarted(meal, write) {
         const recipe = titleInChapter(meal, write)
         trackMixpanel(MIXPANEL_EVENTS.OrvantaMarkRecipeAsDone, { recipe })

@@ -3,7 +3,7 @@ import type { MealLogs, TrackedFood } from '@/model/logs'
 import type { FoodCard, FoodDocument } from '@/model/records'
 import { transformSearchResults } from '@/model/records/foodCard'
 import { apiSlice } from '../apiSlice'
-import { count, fields, identity, list, text } from '../gaps'
+import { count, fields, identity, list, type Read, sys, text } from '../gaps'
 import { foundIn } from '../lost-answers/ifLost'
 import { showAtOnce, showOnceSaved, takeOut, type Write } from '../optimistic/showAtOnce'
 import { path } from '../path'
@@ -18,7 +18,6 @@ import {
   transformLogsCalKey,
 } from './foodLogs'
 import { foodsTriedApi } from './foodsTriedApi'
-import { listOf } from './listOf'
 import { findWholeMeal, foodsOfNewMeal } from './mealLogs'
 import { showPlannedMealEaten } from './mealPlanApi'
 
@@ -70,6 +69,9 @@ export type CreatedLog = Pick<LoggedFood, 'food'> & {
 export type NewRecipeLog = { id: string; calendarKey: string; ts: number; notes?: string }
 
 export type NoteLog = { noteId: string; notes: string; calendarKey: string; ts: number }
+
+/** The service may tell less of a food, or nothing at all. */
+export const readAnsweredFoods = list(fields({ food: sys })) as Read<(AnsweredFood & Stored)[]>
 
 const readFoods = (given: unknown) => transformSearchResults(given as FoodDocument[])
 const readNotes = list(fields({ noteId: identity, notes: text, calendarKey: text, ts: count }))
@@ -156,7 +158,7 @@ export const trackerApi = queries.injectEndpoints({
           return found.length === logs.length ? found : undefined
         }),
       }),
-      transformResponse: listOf<AnsweredFood & Stored>,
+      transformResponse: readAnsweredFoods,
       onQueryStarted: ({ babyId, logs }, write) => showNewLogs(write, babyId, logs),
       invalidatesTags: onceSaved(TRACKED_TAGS),
     }),
@@ -205,7 +207,7 @@ export const trackerApi = queries.injectEndpoints({
         body: { recipeId },
         ifLost: foodsOfNewMeal(babyId, recipeId, earlierLogIds),
       }),
-      transformResponse: listOf<AnsweredFood>,
+      transformResponse: readAnsweredFoods,
       onQueryStarted: ({ babyId, recipeId }, write) => showPlannedMealEaten(write, babyId, recipeId),
       invalidatesTags: onceSaved(TRACKED_TAGS),
     }),
@@ -221,7 +223,7 @@ export const trackerApi = queries.injectEndpoints({
             : undefined
         }),
       }),
-      transformResponse: listOf<AnsweredFood>,
+      transformResponse: readAnsweredFoods,
       invalidatesTags: onceSaved([...TRACKED_TAGS, 'Notes']),
     }),
 
