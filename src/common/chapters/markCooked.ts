@@ -25,7 +25,7 @@ const DAY_MS = 24 * 60 * 60 * 1000
 async function findLogged(babyId: string, recipeId: string): Promise<{ data?: AnsweredFood[]; error?: unknown }> {
   const { data, error } = await store.dispatch(askNow(recipesApi.endpoints.getAllRecipeLogs, babyId))
   if (error) return { error }
-  const log = readMealLogs(data?.recipes ?? []).find((meal) => meal.recipeId === recipeId)
+  const log = readMealLogs(data.recipes).find((meal) => meal.recipeId === recipeId)
   const isRecent = log && Date.now() - log.ts * 1000 < DAY_MS
   return { data: isRecent ? log.customFoodIds.map((food) => ({ food })) : undefined }
 }

@@ -66,7 +66,7 @@ export function changeMealLog(babyId: string, seen: Seen, changes: LogChanges): 
   return inTurn(async () => {
     const { data, error } = await store.dispatch(askNow(getAllRecipeLogs, babyId))
     if (error) return { error }
-    const stored = readMealLogs(data?.recipes ?? []).find(({ id }) => id === seen.id)
+    const stored = readMealLogs(data.recipes).find(({ id }) => id === seen.id)
     if (!stored) return ofMissing(changes)
     const { recipeId, notes, note = notes, calendarKey } = { ...stored, ...changes }
     const log = { logId: seen.id, notes: note, reactions: reactionsOf(stored, seen, changes), calendarKey }

@@ -40,7 +40,10 @@ export function useProposed<Current extends CurrentSkills | undefined>(current: 
     useMemo(() => [...(current ? mealsIn(current) : []), ...mealsOfPlan(plan)], [current, plan]),
   )
   const told = useMemo(() => (current && avoided.size > 0 ? filled(current, fill) : current), [current, avoided, fill])
-  const proposed = useMemo(() => told && withoutAvoided(told, avoided), [told, avoided])
+  const proposed = useMemo(
+    (): Current | CurrentSkills => (told ? withoutAvoided(told, avoided) : told),
+    [told, avoided],
+  )
   const planned = useMemo(
     () => plan && changedPlan(plan, (meals) => meals.map(fill).filter((meal) => !mealHolds(meal, avoided))),
     [plan, avoided, fill],

@@ -38,7 +38,7 @@ interface FoundMealProps {
 export const FoundMeal = ({ meal, width, reaction, onPress }: FoundMealProps) => (
   <AeroMealCard
     square
-    src={meal.image?.sizes?.lg}
+    src={meal.image.sizes.lg}
     title={meal.title}
     reaction={reaction}
     onPress={onPress}

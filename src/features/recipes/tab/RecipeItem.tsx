@@ -22,7 +22,7 @@ export const RecipeItem = memo(function RecipeItem(props: RecipeItemProps) {
     <AeroMealCard
       {...marks}
       size={size}
-      src={recipe.image?.sizes?.lg}
+      src={recipe.image.sizes.lg}
       title={recipe.title}
       isFavourite={isFavourite}
       showFavouriteButton={Boolean(toggleFavourite)}

@@ -10,14 +10,14 @@ import { A_DAY_OPEN } from './pollingInterval'
 export function SuggestedFoodsCarousel() {
   const { currentData: food } = useGetFoodOfTheDayQuery(undefined, A_DAY_OPEN)
   if (!food) return null
-  const { square, md, lg, xl } = food.image?.sizes ?? {}
+  const { square, md, lg, xl } = food.image.sizes
   return (
     <View style={styles.section}>
       <SectionHeader sectionTitle={translate('orvanta.suggestedFoods')} onPress={() => navigate(Routes.foods)} />
       <FoodItem
         food={food}
-        title={food.title ?? ''}
-        category={food.categories?.[0]?.name ?? ''}
+        title={food.title}
+        category={food.categories[0]?.name ?? ''}
         image={square || md || lg || xl || ''}
         onPress={() => navigate(Routes.food, { screen: Routes.foodDetails, params: food })}
       />
