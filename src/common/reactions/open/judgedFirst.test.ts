@@ -20,10 +20,18 @@ const foods = [
   logOf('pear', 'log-4'),
 ]
 const ofEgg = { name: 'log-1 a1', allergens: ['egg'] }
+const corrected = { name: 'log-1 c3', allergens: ['egg'] }
 const ofPeanut = { name: 'log-2 b2', allergens: ['peanut'] }
 
 it.each([
   ['an unjudged reaction goes once it is judged', 'egg', { isAnswered: true }, true, [ofEgg]],
+  [
+    'what the other parent adds to it meanwhile is judged, too',
+    'egg',
+    { isAnswered: true, meanwhile: corrected },
+    true,
+    [ofEgg, corrected],
+  ],
   [
     'it stays when the question is closed',
     'egg',
@@ -31,27 +39,32 @@ it.each([
     expect.stringMatching(/^Nothing was removed/),
     [ofEgg],
   ],
-  ['it stays as long as nobody knows what is judged', 'egg', { isKnown: false }, false, undefined],
-  ['a judged reaction goes at once', 'fish', {}, true, undefined],
-  ['a food without a reaction goes whatever else is known', 'pear', { isKnown: false }, true, undefined],
-  ['it stays when its logs can’t be read', 'pear', { status: 500 }, false, undefined],
-  ['it stays when the answer has no list of logs', 'egg', { body: {} }, false, undefined],
+  ['it stays as long as nobody knows what is judged', 'egg', { isKnown: false }, false, []],
+  ['a judged reaction goes at once', 'fish', {}, true, []],
+  ['a food without a reaction goes whatever else is known', 'pear', { isKnown: false }, true, []],
+  ['it stays when its logs can’t be read', 'pear', { status: 500 }, false, []],
+  ['it stays when the answer has no list of logs', 'egg', { body: {} }, false, []],
 ])('lets logs go only without an unjudged reaction: %s', async (_, food, given, outcome, asked) => {
   const {
     status = 200,
     body = { foods },
     isKnown = true,
-    isAnswered,
-  } = given as { status?: number; body?: object; isKnown?: boolean; isAnswered?: boolean }
+    isAnswered = false,
+    meanwhile = ofEgg,
+  } = given as { status?: number; body?: object; isKnown?: boolean; isAnswered?: boolean; meanwhile?: typeof ofEgg }
   const { store } = startFakeService(() => ({ status, body }))
-  const openReactions = { byBaby: { mia: { open: [ofEgg, ofPeanut] } } }
+  const ofBaby = { open: [ofEgg, ofPeanut] }
+  const openReactions = { byBaby: { mia: ofBaby } }
   provideStore({ ...store, getState: () => ({ ...store.getState(), openReactions }) } as unknown as AppStore)
   jest.mocked(reactionsNow).mockResolvedValue((isKnown ? {} : undefined) as Awaited<ReturnType<typeof reactionsNow>>)
   jest
     .mocked(untilJudged)
     .mockReset()
-    .mockResolvedValue(isAnswered ?? false)
+    .mockImplementation(async () => {
+      ofBaby.open = [meanwhile, ofPeanut]
+      return isAnswered
+    })
 
   expect(await judgedFirst('mia', ({ foodId }) => foodId === food)).toEqual(outcome)
-  expect(jest.mocked(untilJudged).mock.calls[0]?.[1]).toEqual(asked)
+  expect(jest.mocked(untilJudged).mock.calls.flatMap(([, reactions]) => reactions)).toEqual(asked)
 })

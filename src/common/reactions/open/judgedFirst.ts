@@ -11,7 +11,11 @@ import { untilJudged } from './askAboutReactions'
  * without any. So the parent is asked first, also about what the other one has logged a moment ago. True when the logs can
  * go; otherwise why not, or false when nobody can tell.
  */
-export async function judgedFirst(babyId: string, isMeant: (log: FoodLog) => boolean): Promise<Outcome> {
+export async function judgedFirst(
+  babyId: string,
+  isMeant: (log: FoodLog) => boolean,
+  judged: readonly string[] = [],
+): Promise<Outcome> {
   const { foods } = await storedFoodLogs(babyId)
   if (!foods) return false
   const reacted = readFoodLogs(foods).filter(
@@ -20,7 +24,13 @@ export async function judgedFirst(babyId: string, isMeant: (log: FoodLog) => boo
   if (reacted.length === 0) return true
   if (!(await reactionsNow(babyId))) return false
   const open = store.getState().openReactions.byBaby[babyId]?.open ?? []
-  const unjudged = open.filter(({ name }) => reacted.some(({ id }) => name.startsWith(`${id} `)))
-  const isAnswered = unjudged.length === 0 || (await untilJudged(babyId, unjudged))
-  return isAnswered || translate('tastara.recipesDisplayAllergenSeriesActions.judgeFirst')
+  const unjudged = open.filter(
+    ({ name }) => !judged.includes(name) && reacted.some(({ id }) => name.startsWith(`${id} `)),
+  )
+  if (unjudged.length === 0) return true
+  if (!(await untilJudged(babyId, unjudged))) {
+    return translate('tastara.recipesDisplayAllergenSeriesActions.judgeFirst')
+  }
+  // The other parent may have told of another one while the question stood open.
+  return judgedFirst(babyId, isMeant, [...judged, ...unjudged.map(({ name }) => name)])
 }
