@@ -79,6 +79,15 @@ it('asks only about what is left, in one sheet, and closes by itself', async () 
   expect(questions()).toHaveLength(0)
 })
 
+it('goes on asking when the other parent adds to the log', async () => {
+  const end = await ask(egg)
+  await logsHold({ ...egg, name: 'log-1 c3' })
+  expect(questions()).toHaveLength(1)
+  await press(/^Don't mark/)
+  expect(end).toHaveBeenCalledWith(true)
+  expect(store.getState().openReactions.byBaby.mia).toMatchObject({ open: [], answers: ['log-1 c3'] })
+})
+
 it('asks also about what waits on the device, as long as it does', async () => {
   const kept = { id: 'kept', owner: null, title: 'Egg', write: 'createLog', args: { babyId: 'mia' } }
   act(() => void store.dispatch(logPut(kept as never)))

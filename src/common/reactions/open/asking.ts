@@ -3,14 +3,20 @@ import { useAppSelector } from '@/core/store'
 import type { OpenReaction } from '@/model/allergens'
 import { watched } from '@/platform/watched'
 
-/** The sheet that asks about a reaction, by the names of both. */
-const askers = watched<Readonly<Record<string, string>>>({})
+/** What was asked about, and the sheet that does it, by the log. */
+const askers = watched<Readonly<Record<string, { name: string; sheet: string }>>>({})
 
-export const isAskedAbout = ({ name }: OpenReaction): boolean => name in askers.get()
+/** A reaction gets another name when the other parent adds to its log, but the question about it goes on. */
+const logOf = ({ name }: OpenReaction): string => name.slice(0, name.lastIndexOf(' '))
+
+export const isAskedAbout = (reaction: OpenReaction): boolean => askers.get()[logOf(reaction)]?.name === reaction.name
 
 /** Each reaction is asked about in one sheet: the last that was opened takes it over. */
 export const takeOver = (sheet: string, reactions: readonly OpenReaction[]): void =>
-  askers.set({ ...askers.get(), ...Object.fromEntries(reactions.map(({ name }) => [name, sheet])) })
+  askers.set({
+    ...askers.get(),
+    ...Object.fromEntries(reactions.map((reaction) => [logOf(reaction), { name: reaction.name, sheet }])),
+  })
 
 /** What a sheet has still to ask about: `unjudged` are also those that another one has taken over. */
 export function useLeftToAsk(sheet: string, babyId: string, reactions: readonly OpenReaction[]) {
@@ -22,8 +28,8 @@ export function useLeftToAsk(sheet: string, babyId: string, reactions: readonly 
     const isKept = (name: string) => Object.keys(kept).some((id) => name.startsWith(`${id} `))
     return reactions.flatMap(
       (reaction) =>
-        open?.find(({ name }) => name === reaction.name) ?? (open && !isKept(reaction.name) ? [] : reaction),
+        open?.find((now) => logOf(now) === logOf(reaction)) ?? (open && !isKept(reaction.name) ? [] : reaction),
     )
   }, [open, kept, reactions])
-  return { unjudged, left: unjudged.filter(({ name }) => asker[name] === sheet) }
+  return { unjudged, left: unjudged.filter((reaction) => asker[logOf(reaction)]?.sheet === sheet) }
 }
