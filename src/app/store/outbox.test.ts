@@ -203,7 +203,8 @@ type Case = {
 }[WriteName]
 
 it.each<Case>([
-  ['createLog', egg, FOODS, foods('Half', ['Hives']), foods('Half')],
+  // The other parent has added to it before anybody heard that it arrived.
+  ['createLog', egg, FOODS, foods('Half, then a rash', ['Rash', 'Hives']), foods('Half')],
   [
     'createLogs',
     { babyId: 'mia', logs: [{ ...egg, favourite: false, tryAgain: false }] },
@@ -211,7 +212,7 @@ it.each<Case>([
     foods('Half', ['Hives']),
     foods('', ['Hives']),
   ],
-  ['logCustomizedRecipe', { ...day, recipeId: 'soup', ts: 5, notes: 'Half' }, MEALS, meals('Half'), meals('')],
+  ['logCustomizedRecipe', { ...day, recipeId: 'soup', ts: 5, notes: 'Half' }, MEALS, meals('Half of it'), meals('')],
   [
     'logRecipes',
     { babyId: 'mia', recipes: [{ ...day, id: 'soup', ts: 5, notes: 'Half' }] },

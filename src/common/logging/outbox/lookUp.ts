@@ -25,10 +25,14 @@ const notesOf = async ({ babyId, calendarKey }: { babyId: string; calendarKey: s
 /** Takes away again what is stored. */
 type Removal = () => PromiseLike<{ error?: unknown }>
 
-async function storedFoods(babyId: string, logs: readonly Parameters<typeof findNewLog>[2][]): Promise<Removal[]> {
+async function storedFoods(
+  babyId: string,
+  logs: readonly Parameters<typeof findNewLog>[2][],
+  isOnly?: boolean,
+): Promise<Removal[]> {
   const stored = await foodLogs(babyId)
   return logs.flatMap((log) => {
-    const found = findNewLog(stored, babyId, log)
+    const found = findNewLog(stored, babyId, log, isOnly)
     return found ? () => store.dispatch(deleteLog.initiate({ babyId, foodId: log.foodId, id: found.log.id })) : []
   })
 }
@@ -50,11 +54,12 @@ async function storedMeals<Meal>(
 type Correction = 'editNote' | 'changeFoodLog' | 'changeMealLog'
 type NewLog = Exclude<WriteName, Correction>
 
-/** What of a new log the service has. */
-const storedParts: { [Name in NewLog]: (args: ArgsOf<Name>) => Promise<Removal[]> } = {
-  createLog: (log) => storedFoods(log.babyId, [log]),
-  createLogs: ({ babyId, logs }) => storedFoods(babyId, logs),
-  logCustomizedRecipe: ({ babyId, ...meal }) => storedMeals(babyId, [meal], findMealLog),
+/** What of a new log the service has; `isOnly` when it was never sent with other words. */
+const storedParts: { [Name in NewLog]: (args: ArgsOf<Name>, isOnly?: boolean) => Promise<Removal[]> } = {
+  createLog: (log, isOnly) => storedFoods(log.babyId, [log], isOnly),
+  createLogs: ({ babyId, logs }, isOnly) => storedFoods(babyId, logs, isOnly),
+  logCustomizedRecipe: ({ babyId, ...log }, isOnly) =>
+    storedMeals(babyId, [log], (stored, meal) => findMealLog(stored, meal, isOnly)),
   logRecipes: ({ babyId, recipes }) =>
     storedMeals(babyId, recipes, (stored, { id, ...meal }) => findWholeMeal(stored, { recipeId: id, ...meal })),
   async logNote({ notes, ts, ...day }) {
@@ -84,15 +89,20 @@ const corrected: { [Name in Correction]: (args: ArgsOf<Name>) => Promise<Found> 
 const isCorrection = (write: WriteName): write is Correction => write in corrected
 
 /** The tables pair each write with its own arguments. */
-type Look<Answer> = (args: Write['args']) => Promise<Answer>
+type Look<Answer> = (args: Write['args'], isOnly?: boolean) => Promise<Answer>
+
+/** Whether two writes send the same words. */
+export const isSame = (some: Write['args'], others: Write['args']): boolean =>
+  JSON.stringify(some) === JSON.stringify(others)
 
 async function lookFor(kept: OutboxLog): Promise<Found> {
-  const { write, args } = kept
+  const { write, args, unanswered } = kept
   const babies = await store.dispatch(askNow(babiesApi.endpoints.getBabiesData, undefined)).unwrap()
   if (!babies.some(({ id }) => id === args.babyId)) return 'gone'
   try {
     if (isCorrection(write)) return await (corrected[write] as Look<Found>)(args)
-    const stored = await (storedParts[write] as Look<Removal[]>)(args)
+    const isOnly = !unanswered || isSame(unanswered.args, args)
+    const stored = await (storedParts[write] as Look<Removal[]>)(args, isOnly)
     return stored.length === itemsOf(kept).length ? 'stored' : 'missing'
   } catch (error) {
     if (isGone(error)) return 'gone'

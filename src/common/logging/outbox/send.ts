@@ -3,7 +3,7 @@ import { isRefusal } from '@/core/rest'
 import { persistor, store } from '@/core/store'
 import { onGivenUp } from '@/ui'
 import { inThisRun, selectUnstored } from './forms'
-import { lookAgain, takeBack } from './lookUp'
+import { isSame, lookAgain, takeBack } from './lookUp'
 import { markStored } from './markStored'
 import { logPut, logsRemoved, logUnanswered, type OutboxLog } from './slice'
 import { type AnswerOf, type ArgsOf, type Write, type WriteName, writes } from './writes'
@@ -61,7 +61,7 @@ export async function sendFromOutbox<Name extends WriteName>(
   const { id, unanswered } = kept
   await persistor.written()
   try {
-    if (unanswered && JSON.stringify(unanswered.args) !== JSON.stringify(args)) await takeBack(unanswered)
+    if (unanswered && !isSame(unanswered.args, args)) await takeBack(unanswered)
     if (waiting.has(id) && (await lookAgain(kept)) === 'stored') return {} as AnswerOf<Name>
     waiting.delete(id)
   } catch (error) {

@@ -32,9 +32,15 @@ export function transformLogsCalKey(answer: unknown): TrackedFood[] {
 
 type NewLog = Omit<LogChanges, 'notes' | 'reactions'> & { foodId: string; notes?: string; reactions?: string[] }
 
-/** The order in which reactions were ticked says nothing. */
-export const areSameReactions = (some: readonly string[], others: readonly string[]): boolean =>
-  some.length === others.length && some.every((reaction) => others.includes(reaction))
+type Told = { note: string; reactions: readonly string[] }
+
+/**
+ * Whether a log tells what was sent. The order in which reactions were ticked says nothing. `isOnly`: it was sent with no
+ * other words before, so what it tells beyond that was added by the other parent.
+ */
+export const tellsWhatWasSent = (log: Told, sent: Told, isOnly: boolean): boolean =>
+  sent.reactions.every((reaction) => log.reactions.includes(reaction)) &&
+  (isOnly ? log.note.includes(sent.note) : log.note === sent.note && log.reactions.length === sent.reactions.length)
 
 const logsOf = (foods: readonly TrackedFood[], foodId: string) => foods.find((food) => food.foodId === foodId)?.logs
 
@@ -46,6 +52,7 @@ export function findNewLog(
   { foods }: { foods: TrackedFood[] },
   babyId: string,
   { foodId, ts, notes = '', reactions = [], calendarKey, tryAgain = false }: NewLog,
+  isOnly = false,
 ) {
   const sent = readNotes(notes)
   const found = readFoodLogs(foods).find(
@@ -54,9 +61,8 @@ export function findNewLog(
       log.ts === ts &&
       log.calendarKey === calendarKey &&
       log.customTitle === sent.customTitle &&
-      log.note === sent.note &&
       log.tryAgain === tryAgain &&
-      areSameReactions(log.reactions, reactions),
+      tellsWhatWasSent(log, { note: sent.note, reactions }, isOnly),
   )
   return found && { baby: { id: babyId }, food: { id: foodId }, log: { id: found.id } }
 }

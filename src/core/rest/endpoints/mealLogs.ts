@@ -2,7 +2,7 @@ import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
 import { type EatenFood, type EatenMeal, type MealLogs, readMealLogs, readNotes, writeNotes } from '@/model/logs'
 import { foundIn } from '../lost-answers/ifLost'
 import { path } from '../path'
-import { areSameReactions } from './foodLogs'
+import { tellsWhatWasSent } from './foodLogs'
 
 export type NewMealLog = {
   recipeId: string
@@ -37,12 +37,13 @@ const areSameFoods = (sent: readonly EatenFood[], stored: readonly EatenFood[]) 
 /** A meal that was just logged as the parent has told it. It may have been sent before with less in it. */
 export const findMealLog = (
   { recipes }: MealLogs,
-  { reactions = [], customFoodIds, ...meal }: NewMealLog,
+  { notes: note = '', reactions = [], customFoodIds, ...meal }: NewMealLog,
+  isOnly = false,
 ): EatenMeal | undefined =>
   readMealLogs(recipes).find(
     (log) =>
-      isMeal(log, meal) &&
-      areSameReactions(log.reactions, reactions) &&
+      isMeal(log, { ...meal, notes: log.notes }) &&
+      tellsWhatWasSent({ ...log, note: log.notes }, { note, reactions }, isOnly) &&
       (!customFoodIds || areSameFoods(customFoodIds, log.customFoodIds)),
   )
 
