@@ -17,7 +17,7 @@ test('a logged reaction is asked about once, and until it is answered nothing ca
     await press('Save')
   }
   await signIn()
-  await expect(page.getByText('One More to Go!')).toBeVisible()
+  await see('One More to Go!')
 
   await test.step('closing the question answers nothing: Today invites to no peanut', async () => {
     await page.goto('/foods/food-peanut')

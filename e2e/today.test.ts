@@ -4,6 +4,7 @@ import { expect, test } from './support/test.ts'
 test('a parent goes through the day: a reaction, the last meal of a skill, and what comes next', async ({
   page,
   press,
+  see,
   signIn,
   problems,
   worker: { lab },
@@ -12,7 +13,7 @@ test('a parent goes through the day: a reaction, the last meal of a skill, and w
   /** Of the card in front. */
   const options = page.locator(':not([inert] *)[aria-label^="More actions"]')
   await signIn()
-  await expect(page.getByText('One More to Go!')).toBeVisible()
+  await see('One More to Go!')
 
   await test.step('a refused report stays open and says so', async () => {
     await lab.rule({ match: { method: 'POST', path: '/report-allergen/' }, status: 500, times: 1 })

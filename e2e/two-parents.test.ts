@@ -217,7 +217,7 @@ test('nobody celebrates an allergen that the other parent has just logged a reac
   }
   const other = await browser.newPage({ baseURL })
   await signIn()
-  await expect(one.getByText('One More to Go!')).toBeVisible()
+  await parentAt(one).see('One More to Go!')
   await other.goto('/')
   await other.getByRole('button', { name: 'English' }).click()
   await other.getByRole('link', { name: 'Log In' }).click()

@@ -29,15 +29,15 @@ function openAllergens() {
 export function AeroHomeAllergensSlider({ statuses }: { statuses: readonly BabyAllergenStatus[] }) {
   const { suspected, answerFor } = useReactions()
   const allergens = useMemo(() => sortAllergensByIntroduced(statuses, suspected), [statuses, suspected])
+  // Before the logs have been looked at, any may have caused a reaction.
   const areLogsSeen = useOpenReactions() !== undefined
-  // Before the logs have been looked at, none is without a reaction.
-  if (statuses.length === 0 || !areLogsSeen) return null
+  if (statuses.length === 0) return null
   const title = translate('tastara.homeScreen.allergensSlider.title')
   return (
     <Section title={title} onViewAll={openAllergens}>
       <SightRow aria-label={title} contentContainerStyle={styles.row}>
         {allergens.map(({ id, title, icon, status }) => {
-          const isCertain = status !== 'done' || answerFor([id]) === 'fine'
+          const isCertain = areLogsSeen && (status !== 'done' || answerFor([id]) === 'fine')
           return (
             <View
               key={id}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { AeroSkeletonView, FullScreenLoadingIndicator, Loading } from '@/ui/loading'
+import { AeroSkeletonView, FullScreenLoadingIndicator, Loading, SkeletonOf } from '@/ui/loading'
+import { Text } from '@/ui/text'
 import { aeroTheme } from '@/ui/tokens'
 import { Sample } from '../Sample'
 
@@ -27,6 +28,11 @@ export const LoadingPage = () => (
         </View>
       </View>
       <AeroSkeletonView height={160} borderRadius={16} backgroundColor={backgroundSecondary} />
+    </Sample>
+    <Sample name="SkeletonOf">
+      <SkeletonOf borderRadius={8}>
+        <Text text="As large as this text" />
+      </SkeletonOf>
     </Sample>
   </>
 )

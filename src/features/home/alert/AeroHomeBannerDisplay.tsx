@@ -11,7 +11,7 @@ import type { CurrentSkills } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { mealHolds, namesOfAllergens, suspectsOf } from '@/model/allergens'
-import { AeroSkeletonView, aeroTheme, Text } from '@/ui'
+import { aeroTheme, SkeletonOf, Text } from '@/ui'
 import { ALLERGY_SYMPTOMS } from '../articles'
 import { alertBanner, type HomeBannerCase, INVITATIONS } from './alertBanner'
 
@@ -81,12 +81,6 @@ function lookOf(banner: HomeBannerCase): Look {
   }
 }
 
-const Waiting = () => (
-  <View style={styles.waiting}>
-    <AeroSkeletonView width="100%" height={126} borderRadius={8} backgroundColor={colors.backgroundTertiary} />
-  </View>
-)
-
 const NONE: CurrentSkills['activeSkills'] = []
 
 /** Closed for one baby, a banner still shows for another, and so does that of a reaction to something else. */
@@ -102,13 +96,14 @@ export function AeroHomeBannerDisplay({ skills = NONE }: { skills?: CurrentSkill
   const banner = alertBanner(skills, reactions)
   const key = banner && keyOf(babyId, banner)
   if (!key || closed.includes(key)) return null
-  if (INVITATIONS.includes(banner.name)) {
-    const answer = answerFor(skills.flatMap(({ series }) => series.map(({ allergen }) => allergen)))
-    if (answer !== 'fine') return answer === 'notKnown' && !doubt ? <Waiting /> : null
-    if ('nextMeal' in banner && mealHolds(banner.nextMeal, avoided)) return null
-  }
+  const answer = INVITATIONS.includes(banner.name)
+    ? answerFor(skills.flatMap(({ series }) => series.map(({ allergen }) => allergen)))
+    : 'fine'
+  const isAwaited = answer === 'notKnown' && !doubt
+  if (answer !== 'fine' && !isAwaited) return null
+  if ('nextMeal' in banner && mealHolds(banner.nextMeal, avoided)) return null
   const { title, description, color, cta, onCta } = lookOf(banner)
-  return (
+  const card = (
     <View style={[styles.card, { backgroundColor: color }]}>
       <View style={styles.header}>
         <Info size={20} color={colors.iconPrimary} />
@@ -130,11 +125,12 @@ export function AeroHomeBannerDisplay({ skills = NONE }: { skills?: CurrentSkill
       )}
     </View>
   )
+  return <View style={styles.frame}>{isAwaited ? <SkeletonOf borderRadius={8}>{card}</SkeletonOf> : card}</View>
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 20, padding: 16, borderRadius: 8 },
-  waiting: { marginHorizontal: 20 },
+  frame: { marginHorizontal: 20 },
+  card: { padding: 16, borderRadius: 8 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...text.semibold.lg, flex: 1, color: colors.textDarker },
   description: { ...text.regular.base, lineHeight: 20, marginTop: 8, color: colors.textLighter },

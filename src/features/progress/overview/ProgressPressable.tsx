@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import type { Known } from '@/core/rest'
-import { AeroSkeletonView, aeroTheme, growth, Text } from '@/ui'
+import { aeroTheme, growth, SkeletonOf, Text } from '@/ui'
 
 const { colors, text } = aeroTheme
 
@@ -16,11 +16,8 @@ interface ProgressPressableProps {
 
 /** One figure of the summary, which leads to what it counts. */
 export function ProgressPressable({ number, labelOf, icon, width, onPress }: ProgressPressableProps) {
-  if (number.state === 'loading') {
-    return <AeroSkeletonView width={width} height={100} borderRadius={16} backgroundColor={colors.backgroundTertiary} />
-  }
   const count = number.state === 'known' ? number.data : undefined
-  return (
+  const tile = (
     <Pressable
       accessibilityRole="button"
       onPress={onPress}
@@ -33,6 +30,7 @@ export function ProgressPressable({ number, labelOf, icon, width, onPress }: Pro
       <Text maxFontSizeMultiplier={growth.label} text={labelOf(count ?? 0)} style={styles.label} />
     </Pressable>
   )
+  return number.state === 'loading' ? <SkeletonOf borderRadius={16}>{tile}</SkeletonOf> : tile
 }
 
 const styles = StyleSheet.create({

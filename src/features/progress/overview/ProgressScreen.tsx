@@ -34,6 +34,9 @@ const backHere: ReturnTo = {
   params: { screen: Routes.home, params: { screen: Routes.progress } },
 }
 
+/** How high they are: in Spanish one of their names takes a line more. */
+const BADGES = { en: 142, es: 162 }
+
 /** How far the baby has come, with the way into each part of it. */
 export function ProgressScreen() {
   const babyId = useAppSelector(selectActiveBabyId)
@@ -44,7 +47,7 @@ export function ProgressScreen() {
   const { currentData: baby } = useGetBabyQuery(babyId)
   const [stage, setStage] = useState<Stage>()
   const width = useCardWidth()
-  useLanguage()
+  const language = useLanguage()
 
   const reached = progress.state === 'known' ? progress.data : undefined
   const badges = mapKnown(together({ milestones, progress, skills }), (known) =>
@@ -80,7 +83,7 @@ export function ProgressScreen() {
           {badges.state !== 'failed' && (
             <Section title="tastara.progress.myAchievementsSection.title" link={<ViewAllLink />}>
               {badges.state === 'loading' ? (
-                <Placeholders count={1} width={2 * width + 16} height={142} />
+                <Placeholders count={1} width={2 * width + 16} height={BADGES[language]} />
               ) : (
                 <Achievements badges={badges.data} />
               )}
