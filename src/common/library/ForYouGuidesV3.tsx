@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { useMainLibrary } from '@/content'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
-import { useGetBabyQuery } from '@/core/rest'
+import { answerOnly, useGetBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { useLanguage } from '@/i18n'
 import { getBabyTargetAgeGroup } from '@/model/ageGroups'
@@ -29,7 +29,7 @@ export function ForYouGuidesV3(props: ForYouGuidesV3Props) {
   const { title, showViewAllButton = true, maxItems = 6, displayMode = 'grid', trackHomeArticleClicks } = props
   const { data } = useMainLibrary()
   const babyId = useAppSelector(selectActiveBabyId)
-  const { currentData: baby } = useGetBabyQuery(babyId, { skip: !babyId })
+  const { currentData: baby } = useGetBabyQuery(babyId, { ...answerOnly(), skip: !babyId })
   const articles = useMemo(() => {
     const [library] = itemsOf(data?.libraryCollection)
     const categories = itemsOf(library?.categoriesCollection)

@@ -46,6 +46,13 @@ const SHOWN = [
   'Baby',
 ] as const
 
+/** Apart from the page, which isn't drawn again only because the baby's record is renewed. */
+function IntroRequest({ introduce }: { introduce: () => void }) {
+  const { currentData: baby, isFetching } = useGetBabyQuery(useAppSelector(selectActiveBabyId))
+  useIntroRequest(Boolean(baby && !isFetching), () => shouldShowReadinessQuiz(baby?.readinessquiz) || introduce())
+  return null
+}
+
 /** The home of a baby on the current experience. It waits for the skills alone; everything else fills in. */
 export function HomeV3Content() {
   const babyId = useAppSelector(selectActiveBabyId)
@@ -63,9 +70,8 @@ export function HomeV3Content() {
   /** Undefined until the next skill is introduced for the first time. */
   const [isIntroOpen, setIsIntroOpen] = useState<boolean>()
   const introduce = useCallback(() => setIsIntroOpen(true), [])
-  const { currentData: baby, isFetching } = useGetBabyQuery(babyId)
+  const { currentData: baby } = useGetBabyQuery(babyId, answerOnly())
   const isNotReady = shouldShowReadinessQuiz(baby?.readinessquiz)
-  useIntroRequest(Boolean(current && baby && !isFetching), () => isNotReady || introduce())
 
   return (
     <Screen
@@ -105,6 +111,7 @@ export function HomeV3Content() {
           )}
         </>
       )}
+      {current && <IntroRequest introduce={introduce} />}
       {current && isIntroOpen !== undefined && (
         <AeroBottomSheetIntroSkill
           skill={isIntroOpen ? current.nextSkill : undefined}

@@ -6,6 +6,7 @@ import { hideLeftOut, tellLeftOut } from '@/common/reactions/LeftOut'
 import { useMealContents } from '@/common/recipes'
 import { setCorrectLocaleString } from '@/content'
 import {
+  answerOnly,
   known,
   useAddMealsToPlanMutation,
   useGetMealPlanQuery,
@@ -20,7 +21,7 @@ import { CustomToast } from '@/ui'
 
 /** What the active baby has to do with the meals of the plan. */
 export function usePlanMarks() {
-  const { currentData: eaten } = useGetMealsTriedQuery({ babyId: useAppSelector(selectActiveBabyId) })
+  const { currentData: eaten } = useGetMealsTriedQuery({ babyId: useAppSelector(selectActiveBabyId) }, answerOnly())
   const allergies = useBabyAllergies()
   const { markOfMeal } = useReactionMarks()
   const tried: ReadonlySet<string> = useMemo(() => new Set(eaten?.meals?.recipesTriedIds), [eaten])
@@ -34,7 +35,7 @@ type Entry = { recipeId: string; date: string }
 export function usePlan(skillId?: string) {
   const babyId = useAppSelector(selectActiveBabyId)
   const locale = setCorrectLocaleString(useLanguage())
-  const answer = useGetMealPlanQuery({ babyId, locale })
+  const answer = useGetMealPlanQuery({ babyId, locale }, answerOnly())
   const { currentData } = answer
   const { fill, contents } = useMealContents(useMemo(() => mealsOfPlan(currentData), [currentData]))
   const plan = useMemo(() => currentData && changedPlan(currentData, (meals) => meals.map(fill)), [currentData, fill])

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { ReadinessQuizCTA } from '@/common/readiness'
 import { type ReturnTo, Routes } from '@/core/navigation'
 import {
+  answerOnly,
   type Known,
   known,
   together,
@@ -40,11 +41,11 @@ const BADGES = { en: 142, es: 162 }
 /** How far the baby has come, with the way into each part of it. */
 export function ProgressScreen() {
   const babyId = useAppSelector(selectActiveBabyId)
-  const progress = known(useGetProgressQuery({ babyId }))
-  const milestones = known(useGetMilestonesQuery(babyId))
-  const foodsTried = known(useGetFoodsTriedQuery({ babyId }))
-  const skills = known(useGetCurrentSkillsQuery({ babyId }))
-  const { currentData: baby } = useGetBabyQuery(babyId)
+  const progress = known(useGetProgressQuery({ babyId }, answerOnly()))
+  const milestones = known(useGetMilestonesQuery(babyId, answerOnly()))
+  const foodsTried = known(useGetFoodsTriedQuery({ babyId }, answerOnly()))
+  const skills = known(useGetCurrentSkillsQuery({ babyId }, answerOnly()))
+  const { currentData: baby } = useGetBabyQuery(babyId, answerOnly())
   const [stage, setStage] = useState<Stage>()
   const width = useCardWidth()
   const language = useLanguage()

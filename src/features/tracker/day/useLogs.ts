@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import {
+  answerOnly,
   dataOf,
   known,
   useGetAllRecipeLogsQuery,
@@ -12,8 +13,8 @@ import { readFoodLogs, readMealLogs, sortIntoDays } from '@/model/logs'
 /** The baby's whole history by days, sorted once for each answer. */
 export function useLogs() {
   const babyId = useAppSelector(selectActiveBabyId)
-  const foods = known(useGetLogsForBabyQuery(babyId))
-  const meals = known(useGetAllRecipeLogsQuery(babyId))
+  const foods = known(useGetLogsForBabyQuery(babyId, answerOnly()))
+  const meals = known(useGetAllRecipeLogsQuery(babyId, answerOnly()))
   const foodAnswer = dataOf(foods)?.foods
   const mealAnswer = dataOf(meals)?.recipes
   return {
@@ -29,7 +30,7 @@ export type Logs = ReturnType<typeof useLogs>
 /** The notes of a month that belong to its days and to no food. Blank ones say nothing. `month` is "yyyy-MM". */
 export function useNotes(month: string) {
   const babyId = useAppSelector(selectActiveBabyId)
-  const notes = known(useGetNoteLogsByMonthQuery({ babyId, yearMonth: month }))
+  const notes = known(useGetNoteLogsByMonthQuery({ babyId, yearMonth: month }, answerOnly()))
   const answer = dataOf(notes)?.notes
   return {
     notes,

@@ -5,7 +5,7 @@ import { AvatarRing } from '@/common/babies/AvatarRing'
 import { NewBabySheet, useMigrationEligibility } from '@/common/migration'
 import { navigate, Routes } from '@/core/navigation'
 import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
-import { known, useGetBabyQuery, useLazyGetMigrationEligibilityQuery } from '@/core/rest'
+import { answerOnly, known, useGetBabyQuery, useLazyGetMigrationEligibilityQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { whileBusy } from '@/core/store/whileBusy'
 import { getAgePhrase, isISODate, translate, useLanguage } from '@/i18n'
@@ -18,7 +18,7 @@ const BETWEEN_SHEETS = 300
 
 export const ProfileHeader = () => {
   const babyId = useAppSelector(selectActiveBabyId)
-  const baby = known(useGetBabyQuery(babyId))
+  const baby = known(useGetBabyQuery(babyId, answerOnly()))
   const switcher = useBottomSheetModalRef()
   const migration = useMigrationEligibility({ navigateToAfterMigration: 'babyCreate' })
   const { migrationData, bottomSheetCreateBabyRef } = migration

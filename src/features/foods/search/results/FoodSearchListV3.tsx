@@ -2,7 +2,7 @@ import { memo, useCallback, useMemo } from 'react'
 import { useReactionMarks } from '@/common/babies'
 import { useFavouriteIds, useToggleFavourite } from '@/common/favourites'
 import { tellIfRefused } from '@/common/tellIfRefused'
-import { useGetProgressQuery } from '@/core/rest'
+import { answerOnly, useGetProgressQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { useFoodsTabContext } from '../FoodsTabContext'
@@ -13,7 +13,7 @@ import { useListedFoods } from './useListedFoods'
 
 function useTriedIds(): ReadonlySet<string> {
   const babyId = useAppSelector(selectActiveBabyId)
-  const { currentData: progress } = useGetProgressQuery({ babyId }, { skip: !babyId })
+  const { currentData: progress } = useGetProgressQuery({ babyId }, { ...answerOnly(), skip: !babyId })
   return useMemo(() => new Set(progress?.triedFoodIds), [progress])
 }
 

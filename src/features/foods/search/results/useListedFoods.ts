@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import { foodSearch, useSearchList } from '@/content'
-import { useGetLogsForBabyQuery } from '@/core/rest'
+import { answerOnly, useGetLogsForBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { withCustomFoods } from './customFoods'
 
@@ -8,8 +8,7 @@ import { withCustomFoods } from './customFoods'
 export function useListedFoods() {
   const babyId = useAppSelector(selectActiveBabyId)
   const list = useSearchList(foodSearch)
-  const skip = !babyId
-  const { currentData: logs } = useGetLogsForBabyQuery(babyId, { skip })
+  const { currentData: logs } = useGetLogsForBabyQuery(babyId, { ...answerOnly(), skip: !babyId })
 
   const foods = useMemo(() => {
     if (list.state !== 'known') return []
