@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit'
+import { cachedSearchApi } from '@/content/search/cache'
 import { apiSlice } from '@/core/rest'
 import { provideStore } from '@/core/store/access'
 import { rootReducer } from './create'
@@ -7,7 +8,11 @@ import { rootReducer } from './create'
 export function startTestStore() {
   const store = configureStore({
     reducer: rootReducer,
-    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }).concat(apiSlice.middleware),
+    middleware: (defaults) =>
+      defaults({ serializableCheck: false, immutableCheck: false }).concat(
+        apiSlice.middleware,
+        cachedSearchApi.middleware,
+      ),
     // Batches wait for a drawn frame, which a test doesn't have.
     enhancers: (defaults) => defaults({ autoBatch: false }),
   })

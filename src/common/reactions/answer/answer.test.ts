@@ -1,4 +1,5 @@
 import { startTestStore } from '@/app/store/startTestStore'
+import { cachedSearchApi } from '@/content/search/cache'
 import { apiSlice, askedAt, trackerApi } from '@/core/rest'
 import { setActiveBabyId, setTokens } from '@/core/session'
 import { setOffline } from '@/core/store/uiSlice'
@@ -104,6 +105,10 @@ it('is certain of nothing as long as nobody knows what is in a food that the bab
   void refetchReactions('mia')
   await jest.advanceTimersByTimeAsync(1000)
   expect(certaintyOf('mia', begun)).toBe('late')
+
+  // The foods are asked for only once the logs have named them.
+  void store.dispatch(cachedSearchApi.endpoints.foodsByIds.initiate({ ids: ['soup'], locale: 'en' }))
+  expect(certaintyOf('mia', begun)).toBe('awaited')
   await jest.advanceTimersByTimeAsync(10_000)
 })
 

@@ -2,7 +2,7 @@ import { askedAt } from '@/core/rest'
 import { type RootState, store } from '@/core/store'
 import { type Certainty, certaintyAt, nextChange, type Told } from './certaintyAt'
 import { sleep } from './sleep'
-import { areFoodsRefused, isPartial, isSilent, logsLookedAt, sourcesOf } from './sources'
+import { foodsToCome, isPartial, isSilent, logsLookedAt, sourcesOf } from './sources'
 
 type Answer = { error?: unknown; startedTimeStamp?: number }
 
@@ -18,7 +18,7 @@ function toldOf(state: RootState, babyId: string, begun: number): Told[] {
   const answers = [told(logs, logsLookedAt(state, babyId)), told(skills, askedAt(skills)), told(baby, askedAt(baby))]
   if (!isPartial(state, babyId)) return answers
   // No renewal tells what is in a food that nobody knows.
-  return [...answers.slice(1), { asked: 0, awaited: begun, hasFailed: state.ui.isOffline || areFoodsRefused(state) }]
+  return [...answers.slice(1), told(foodsToCome(state), 0)]
 }
 
 /** A baby of whom nothing is remembered, or not all, may react to everything. */

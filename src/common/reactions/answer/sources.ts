@@ -38,11 +38,16 @@ export const refetchReactions = (babyId: string, since?: number) =>
 export const isPartial = (state: RootState, babyId: string): boolean =>
   state.openReactions.byBaby[babyId]?.isPartial === true
 
-/** The index, which tells what is in them, refuses the foods that were logged. */
-export const areFoodsRefused = ({ cachedSearchApi }: RootState): boolean =>
-  Object.values(cachedSearchApi.queries).some(
-    (query) => query?.endpointName === 'foodsByIds' && query.error !== undefined,
+/** Of the index, which tells what is in the foods that were logged: when it was last asked, and what it refuses. */
+export function foodsToCome({ cachedSearchApi }: RootState) {
+  const queries = Object.values(cachedSearchApi.queries).flatMap((query) =>
+    query?.endpointName === 'foodsByIds' && query.status !== 'fulfilled' ? query : [],
   )
+  return {
+    startedTimeStamp: Math.max(0, ...queries.map(({ startedTimeStamp = 0 }) => startedTimeStamp)),
+    error: queries.find(({ error }) => error !== undefined)?.error,
+  }
+}
 
 /** The moment for which the logs speak that have been looked through; 0 while something in them is still unknown. */
 export const logsLookedAt = (state: RootState, babyId: string): number =>
