@@ -25,7 +25,7 @@ function readerOf(schema: Schema): Read<unknown> {
     case 'nullable':
       return optional(readerOf(def.innerType as Schema))
     default:
-      return asGiven
+      return ownReaderOf(schema) ?? asGiven
   }
 }
 

@@ -11,7 +11,7 @@ const ownReaders = new Map<object, Read<unknown>>()
 /** How a part is read when its answer has gaps, where its type doesn't say enough. */
 export const ownReaderOf = (schema: object) => ownReaders.get(schema)
 
-function readBy<Schema extends z.ZodMiniType>(read: Read<unknown>, schema: Schema): Schema {
+export function readBy<Schema extends z.ZodMiniType>(read: Read<unknown>, schema: Schema): Schema {
   ownReaders.set(schema, read)
   return schema
 }
