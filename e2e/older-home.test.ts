@@ -157,4 +157,12 @@ test('a series doesn’t end the one that the other parent has begun, nor bring 
   await otherParent({ allergenStatus: { peanut: 'reported' }, chapter: { serie: { id: 'serie-peanut', startedAt } } })
   await press('Start Series')
   await expect(page.getByRole('heading', { name: 'Currently introducing: Dairy' })).toBeVisible()
+
+  // A chapter that doesn't say which meals are left is none to leave for good.
+  const current = '/v1/orvanta/baby-ada/current'
+  await lab.rule({ match: { path: current }, patch: { recipes: null, currentSerie: null } })
+  await Promise.all([page.waitForResponse(`**${current}`), page.reload()])
+  await expect(page.getByRole('heading', { name: 'Currently introducing: Dairy' })).toBeHidden()
+  await expect(page.getByRole('progressbar', { name: '40% completed' })).toBeVisible()
+  await expect(page.getByText('Go to next path')).toBeHidden()
 })

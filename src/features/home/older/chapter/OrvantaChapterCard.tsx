@@ -52,7 +52,8 @@ function Chapter({ babyId, chapter, isAnswered }: { babyId: string; chapter: Orv
         !mealHolds(meal.isFromSerie && meal.serieAllergen ? { allergens: [meal.serieAllergen] } : meal, avoided),
     )
   const isPaused = serie && calculateIsBabyAllergic([serie.allergen], avoided)
-  const hasNothingToCook = !serie && recipes.length === 0
+  // The way on leads past this chapter for good: a list that is missing is no empty one.
+  const hasNothingToCook = !serie && chapter.recipes?.length === 0
   if (isFinished(chapter) && hasNothingToCook && introductoryContent && introductionRead === false) {
     return <ChapterFinished babyId={babyId} chapter={chapter} noMoreRecipes />
   }

@@ -36,7 +36,7 @@ export const CarouselRecipeItem = memo(function CarouselRecipeItem(props: Carous
           <Image uri={getImageUrl(featureImage, '?w=480&h=285')} style={StyleSheet.absoluteFill} />
         </View>
         <View style={styles.words}>
-          <FoodCount count={foodsCollection?.items.length ?? 0} />
+          <FoodCount count={foodsCollection?.items.length} />
           <Text numberOfLines={2} maxFontSizeMultiplier={growth.mark} text={title} style={styles.title} />
         </View>
         <View style={styles.marks}>
