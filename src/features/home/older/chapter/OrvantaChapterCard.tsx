@@ -4,7 +4,7 @@ import { useReactions } from '@/common/reactions/answer'
 import { MealsNotKnown, useMealContents } from '@/common/recipes'
 import type { Known, OrvantaItem } from '@/core/rest'
 import { calculateIsBabyAllergic, mealHolds } from '@/model/allergens'
-import { LoadingFailed } from '@/ui'
+import { LoadingFailed, useHasRest } from '@/ui'
 import { whenNeeded } from '@/ui/loading/whenNeeded'
 import { OrvantaLoading } from '../../OrvantaLoading'
 import { LegacyRecipesDisplay } from '../meals/LegacyRecipesDisplay'
@@ -38,6 +38,7 @@ function Chapter({ babyId, chapter, isAnswered }: { babyId: string; chapter: Orv
     useMemo(() => [...(chapter.recipes ?? []), ...(chapter.currentSerie?.recipes ?? [])], [chapter]),
   )
   const serie = runningSerieOf(chapter)
+  const hasRest = useHasRest()
   const [opened, setOpened] = useState<Opened>()
   const close = useCallback(
     (sheet: Opened['sheet']) => setOpened((now) => (now?.sheet === sheet ? undefined : now)),
@@ -69,15 +70,19 @@ function Chapter({ babyId, chapter, isAnswered }: { babyId: string; chapter: Orv
           maxProgress={chapter.completionQuantity ?? 0}
         />
       )}
-      <AeroMigrationBanner />
-      <MealsNotKnown contents={contents} />
-      {serie && !isPaused ? (
-        <AllergenIntroduccion serie={{ ...serie, recipes: serie.recipes.map(fill) }} onOpen={setOpened} />
-      ) : (
-        <LegacyRecipesDisplay babyId={babyId} recipes={proposed} onOpen={setOpened} />
+      {hasRest && (
+        <>
+          <AeroMigrationBanner />
+          <MealsNotKnown contents={contents} />
+          {serie && !isPaused ? (
+            <AllergenIntroduccion serie={{ ...serie, recipes: serie.recipes.map(fill) }} onOpen={setOpened} />
+          ) : (
+            <LegacyRecipesDisplay babyId={babyId} recipes={proposed} onOpen={setOpened} />
+          )}
+          {introductoryContent && <IntroductoryContent articleId={introductoryContent.sys.id} />}
+          <ChapterSheets babyId={babyId} opened={opened} onClose={close} />
+        </>
       )}
-      {introductoryContent && <IntroductoryContent articleId={introductoryContent.sys.id} />}
-      <ChapterSheets babyId={babyId} opened={opened} onClose={close} />
     </>
   )
 }

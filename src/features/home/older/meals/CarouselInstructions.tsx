@@ -5,7 +5,7 @@ import { type ComponentType, useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import Svg, { Line } from 'react-native-svg'
 import { AnimatedView, animation, transition, useReducedMotion } from '@/platform/motion'
-import { aeroTheme, growth, Text, useHasRest } from '@/ui'
+import { aeroTheme, growth, Text } from '@/ui'
 
 const SHOWN_FOR = 10_000
 const FADE = 1000
@@ -21,7 +21,6 @@ interface CarouselInstructionsProps {
 /** Lies over the first card and shows how the stack works. It is for the eyes alone: what lies below can be reached. */
 export function CarouselInstructions({ isLearnt, onTouch, onGone }: CarouselInstructionsProps) {
   const isStill = useReducedMotion()
-  const hasRest = useHasRest()
   const [isOver, setIsOver] = useState(false)
   const isLeaving = isLearnt || isOver
   const leave = useEffectEvent(onGone)
@@ -30,7 +29,6 @@ export function CarouselInstructions({ isLearnt, onTouch, onGone }: CarouselInst
     return () => clearTimeout(timer)
   }, [isLeaving, isStill])
 
-  if (!hasRest) return null
   return (
     <AnimatedView
       aria-hidden
