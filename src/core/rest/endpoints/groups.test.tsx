@@ -9,6 +9,7 @@ import { progressApi, useGetProgressQuery } from './progressApi'
 import { isListSaved, recipesApi } from './recipesApi'
 import { stagesApi } from './stagesApi'
 import { trackerApi } from './trackerApi'
+import { useOrvantaVersion } from './useOrvantaVersion'
 
 type Entry = { M: object }
 
@@ -63,6 +64,18 @@ it('rests without a session or a baby and asks once both are there', async () =>
   expect(calls()).toEqual([])
   rerender({ babyId: 'mia' })
   await waitFor(() => expect(calls()).toEqual(['GET /v3/progress/mia']))
+})
+
+it('takes a baby for one on the older experience until the service names another, which then holds', async () => {
+  let flags: object | null = {}
+  const { store } = startFakeService(() => ({ body: flags }))
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+  const { result } = renderHook(() => useOrvantaVersion('mia'), { wrapper })
+  await waitFor(() => expect(result.current).toBe('v2'))
+  for (flags of [{ orvantaVersion: 'v3' }, { orvantaVersion: null }, { orvantaVersion: 'v1' }, null, {}]) {
+    await act(() => store.dispatch(stagesApi.endpoints.getFlags.initiate('mia', { forceRefetch: true })))
+    expect(result.current).toBe('v3')
+  }
 })
 
 it.each(['', '.', '..'])('lets no id lead a request elsewhere: "%s"', (id) => {

@@ -83,6 +83,8 @@ const queries = apiSlice.injectEndpoints({
     getFlags: build.query<AnswerOf<'getFlags'>, string>({
       query: (babyId) => path`/v3/flags/${babyId}`,
       transformResponse: readAnswer('getFlags'),
+      // One that names no experience moves nobody to the other.
+      merge: (before, now) => (now.orvantaVersion ? now : before),
       providesTags: (_answer, _error, babyId) => [{ type: 'StagesFlags', id: babyId }],
       // Half the app chooses its form by them, so they stay at hand; the server may have moved the baby since the last start.
       keepUnusedDataFor: Number.POSITIVE_INFINITY,

@@ -5,11 +5,14 @@ import { useGetFlagsQuery } from './stagesApi'
 
 export type OrvantaVersion = 'v3' | 'v2'
 
-/** The experience that the server has put a baby on. The last one known holds until it says otherwise. */
+/**
+ * The experience that the server has put a baby on: the older one as long as it has never named any. The last one known
+ * holds until it says otherwise.
+ */
 export function useKnownOrvantaVersion(babyId?: string): Known<OrvantaVersion> {
   const active = useAppSelector(selectActiveBabyId)
   const flags = useGetFlagsQuery(babyId ?? active, answerOnly())
-  return known({ ...flags, currentData: flags.currentData?.orvantaVersion })
+  return known({ ...flags, currentData: flags.currentData && (flags.currentData.orvantaVersion ?? 'v2') })
 }
 
 /**

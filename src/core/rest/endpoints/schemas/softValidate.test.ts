@@ -87,13 +87,6 @@ it('fills the gaps of a crooked answer, leaves out what nobody could open, and i
   expect(skills.quote).toMatchObject({ text: 'Enjoy', authorName: '' })
 })
 
-it.each([{}, null, { orvantaVersion: null }, { orvantaVersion: 'v1' }])(
-  'takes %j for the older experience',
-  (flags) => {
-    expect(softValidate(flags, answerSchemas.getFlags, 'getFlags', 'GET')).toStrictEqual({ orvantaVersion: 'v2' })
-  },
-)
-
 it('refuses picture addresses without a scheme and a series where a skill needs its type', () => {
   const featureImage = (url: string) => ({ ...skill, recipes: [{ ...recipe, featureImage: { image: { url } } }] })
   const passes = (given: unknown) => answerSchemas.getSkill.safeParse(given).success
