@@ -115,7 +115,8 @@ it('recognises the food that introduces an allergen', () => {
 
 it.each([
   ['tree nut - pecan', 'done'],
-  ['egg', 'done'],
+  ['egg', 'reported'],
+  ['seafood - fish', 'allergic'],
   ['dairy', 'reported'],
   ['soy', 'not-started'],
   ['wheat', 'not-started'],
@@ -128,6 +129,8 @@ it.each([
     { name: 'dairy', status: 'reported' },
     { name: 'soy', status: 'skipped' },
     { name: 'sesame', status: 'done' },
+    { name: 'seafood - fish', status: 'not-started' },
+    { name: 'Fish', status: 'allergic' },
   ]
   expect(getAllergenStatus(allergen, statuses, allergiesOf(['sesame']))).toBe(status)
 })

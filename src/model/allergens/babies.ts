@@ -23,7 +23,7 @@ export const allergiesOf = (names: readonly string[]): BabyAllergies =>
   new Set(idsOf(names).filter((id) => id !== 'none')) as ReadonlySet<string> as BabyAllergies
 
 /** Reported after a reaction, or declared in the baby's profile. */
-const isAllergy = ({ status }: BabyAllergenStatus) => status === 'reported' || status === 'allergic'
+export const isAllergy = ({ status }: BabyAllergenStatus) => status === 'reported' || status === 'allergic'
 
 const listedNuts = TREE_NUTS.filter((nut) => mapOfAllergens.some(({ id }) => id === nut))
 

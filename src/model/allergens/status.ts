@@ -1,5 +1,5 @@
-import type { BabyAllergenStatus } from './babies'
-import { toAllergenId } from './names'
+import { type BabyAllergenStatus, isAllergy } from './babies'
+import { idsOf, toAllergenId } from './names'
 import { REPORTABLE } from './recipes'
 
 /**
@@ -28,7 +28,10 @@ export function getAllergenStatus(
 ): AllergenDisplayStatus {
   const id = toAllergenId(allergen)
   if (suspects.has(id)) return 'suspected'
-  const entry = statuses.find(({ name }) => toAllergenId(name) === id)
+  // An allergy to "Tree nuts" is one to each of them; "done" is said of a single allergen only.
+  const entry =
+    statuses.find((one) => isAllergy(one) && idsOf([one.name]).includes(id)) ??
+    statuses.find(({ name }) => toAllergenId(name) === id)
   return SHOWN_AS.get(entry?.status ?? '') ?? 'not-started'
 }
 
