@@ -5,6 +5,7 @@ import { setActiveBabyId } from '@/core/session'
 import { type AppStore, setSelectedLanguage } from '@/core/store'
 import { provideStore } from '@/core/store/access'
 import { allergenFree } from '@/model/allergens'
+import { freeOfAllBut } from '@/model/allergens/freeOfAllBut'
 import {
   exploreFoodsSearch,
   exploreGuidesSearch,
@@ -52,6 +53,7 @@ beforeEach(() => {
   }) as AppStore
   provideStore(store)
   index.mockImplementation(async (_, params) => answer(LETTERS, params))
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response())
 })
 
 const foods = () => foodSearch.selectList(store.getState())
@@ -171,7 +173,6 @@ test('logged foods and meals are asked for together, and keep their titles after
 })
 
 test('filters recipes within the term, in the order chosen, and tells which filters were', async () => {
-  const post = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response())
   mockIndex.search.mockResolvedValue({ hits: [recipe('mac'), recipe('Soup')], queryID: 'query-1' })
   const filters: RecipeSearchFilters = { age: null, category: ['Purées & mashes', 'Dips'], meal: [], orderKey: 'za' }
   await store.dispatch(recipesSearch.handleSearch({ term: 'mac & cheese', filters }))
@@ -181,13 +182,32 @@ test('filters recipes within the term, in the order chosen, and tells which filt
     state: 'known',
     data: { results: [{ id: 'Soup' }, { id: 'mac' }], queryID: 'query-1', indexName: 'recipes_title_desc' },
   })
-  const { events } = JSON.parse(String(post.mock.calls[0]?.[1]?.body))
+  const { events } = JSON.parse(String(jest.mocked(fetch).mock.calls[0]?.[1]?.body))
   expect(events[0].filters).toEqual([
     'category:Purées & mashes,Dips',
     'order:desc',
     'order_by:title',
     'searchTerm:mac & cheese',
   ])
+})
+
+test('a meal whose allergens the index leaves out is looked at again before it passes for free of egg', async () => {
+  const of = (title: string, ...groups: string[]) => [{ id: title, title, allergenFree: freeOfAllBut(...groups) }]
+  const hits = [
+    { ...recipe('listed'), allergens: ['Dairy'] },
+    { ...recipe('harmless'), foodsWithDetails: of('Rice') },
+    { ...recipe('omelette'), foodsWithDetails: of('Egg', 'egg') },
+    recipe('unknown'),
+  ]
+  mockIndex.search.mockResolvedValue({ hits })
+  for (const [ex_allergens, ids] of [
+    [['Egg'], ['listed', 'harmless']],
+    [[], hits.map(({ id }) => id)],
+  ] as const) {
+    await store.dispatch(recipesSearch.handleSearch({ term: '', filters: { ex_allergens: [...ex_allergens] } }))
+    const results = ids.map((id) => ({ id }))
+    expect(recipesSearch.selectList(store.getState())).toMatchObject({ state: 'known', data: { results } })
+  }
 })
 
 test('sorts what one search found into its kinds, for lists that take them over', async () => {

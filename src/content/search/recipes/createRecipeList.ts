@@ -1,4 +1,5 @@
 import type { RootState } from '@/core/store'
+import { allergiesOf, mealHolds } from '@/model/allergens'
 import type { RecipeCard } from '@/model/records'
 import type { SortKey } from '@/model/sorting'
 import { fromCache } from '../cache'
@@ -55,7 +56,10 @@ export const createRecipeList = ({
       const found = await fromCache(request())
       dispatch(keepRecipeCards({ language: locale, cards: found.results }))
       if (isFiltered) reportFilters(found.indexName, reportsTerm ? withTerm : query)
-      return orderKey ? { ...found, results: ORDERS[orderKey](found.results) } : found
+      // The index takes a meal for harmless whose allergens it doesn't list.
+      const excluded = allergiesOf(filters.ex_allergens ?? [])
+      const free = found.results.filter((meal) => !mealHolds(meal, excluded))
+      return { ...found, results: ORDERS[orderKey ?? 'popular'](free) }
     },
     inOtherLanguage: ({ filters: { category: _, ...filters }, ...search }) => ({ ...search, filters }),
   })
