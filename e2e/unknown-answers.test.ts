@@ -115,10 +115,11 @@ test('what old records leave out is learnt elsewhere: the allergens of meals fro
   page,
   signIn,
   press,
+  type,
   see,
   worker: { lab },
 }) => {
-  const leaveOut = (path: RegExp, field: string) =>
+  const leaveOut = (path: RegExp, ...fields: string[]) =>
     page.route(
       (url) => url.origin === lab.origin && path.test(url.pathname),
       async (route) => {
@@ -126,17 +127,22 @@ test('what old records leave out is learnt elsewhere: the allergens of meals fro
         const body = await response.text()
         await route.fulfill({
           response,
-          body: JSON.stringify(JSON.parse(body, (key, value) => (key === field ? undefined : value))),
+          body: JSON.stringify(JSON.parse(body, (key, value) => (fields.includes(key) ? undefined : value))),
         })
       },
     )
   await leaveOut(/baby-lia.current$|meal-?plan/i, 'allergens')
   await leaveOut(/^.content.v1|recipes.all$/, 'allergens')
   await leaveOut(/foods-index/, 'allergenFree')
+  await leaveOut(/content-index/, 'allergens', 'foodsWithDetails')
   await signIn('lia@example.test')
   await see('Pear oatmeal')
   await page.goto('/meals/recipe-pecan-pumpkin-mash')
   await see(/contains common allergen pecan/)
+  await page.goto('/meals')
+  await type('Search meals', 'pecan')
+  await page.keyboard.press('Enter')
+  await press(/^Pecan and pumpkin mash Allergic/)
   await page.goto('/tracker')
   await press('Close')
   await press(page.getByRole('tab', { name: 'Reactions' }))

@@ -2,7 +2,7 @@ import { memo } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
 import { useCollapsingHeader } from '@/common/collapsingHeader'
-import { useMealMarks } from '@/common/recipes'
+import { MealsNotKnown, useMealMarks } from '@/common/recipes'
 import { useFoodTypes, useRecipeCategories } from '@/content'
 import { navigate, Routes, useExploreScroll } from '@/core/navigation'
 import { useAppDispatch } from '@/core/store'
@@ -34,7 +34,7 @@ export const ExploreAllResults = memo(function ExploreAllResults(props: ExploreA
   const { searchTerm, setSearchTerm } = props
   const dispatch = useAppDispatch()
   const { cards, finder, filled, foods, pages, isFruitless, hasFailed, retry } = useFound(searchTerm)
-  const { marksOf } = useMealMarks()
+  const { marksOf, contents } = useMealMarks(cards.meals)
   const onScroll = useCollapsingHeader(
     useExploreTabContext(),
     useExploreScroll().scrollY,
@@ -62,6 +62,7 @@ export const ExploreAllResults = memo(function ExploreAllResults(props: ExploreA
       <Text accessibilityRole="header" tx="explore.results" style={styles.title} />
       {hasFailed && <RetryStrip text={translate('explore.notSearched')} onRetry={retry} />}
       <AllergiesNotKnown />
+      <MealsNotKnown contents={contents} />
       <FoundRow
         {...ofFoods}
         title={translate('common.foods')}

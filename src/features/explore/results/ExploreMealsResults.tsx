@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react'
 import { AllergiesNotKnown } from '@/common/babies'
-import { useMealMarks } from '@/common/recipes'
+import { MealsNotKnown, useMealMarks } from '@/common/recipes'
 import { exploreMealsSearch, type RecipeSearchFilters, useSearchList } from '@/content'
 import { navigate } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/store'
@@ -13,15 +13,17 @@ import { ResultsPage, useCardWidth } from './ResultsPage'
 
 const { handleSearch, selectSearch } = exploreMealsSearch
 
+const NONE: readonly RecipeCard[] = []
 const FILTERS = ['age', 'skill_level', 'category', 'diet_type', 'ex_allergens', 'meal'] as const
 
 export function ExploreMealsResults() {
   const dispatch = useAppDispatch()
   const { term, filters } = useAppSelector(selectSearch)
   const list = useSearchList(exploreMealsSearch)
-  const { marksOf } = useMealMarks()
   const width = useCardWidth()
   const found = list.state === 'known' ? list.data : undefined
+  const meals = found?.results ?? NONE
+  const { marksOf, contents } = useMealMarks(meals)
   useEffect(() => {
     if (found) reportViews(found, found.results, 'Meals Viewed')
   }, [found])
@@ -40,12 +42,17 @@ export function ExploreMealsResults() {
     <ResultsPage
       title={translate('explore.meals')}
       list={list}
-      cards={found?.results ?? []}
+      cards={meals}
       renderCard={renderCard}
       chips={chipsOf<RecipeSearchFilters>(filters, FILTERS)}
       onFilter={(left) => void dispatch(handleSearch({ term, filters: left }))}
       onFiltersPress={() => navigate('RecipesFilterModal', { isExploreTab: true })}
-      note={<AllergiesNotKnown />}
+      note={
+        <>
+          <AllergiesNotKnown />
+          <MealsNotKnown contents={contents} />
+        </>
+      }
     />
   )
 }

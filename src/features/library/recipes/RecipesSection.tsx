@@ -1,12 +1,14 @@
+import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
-import { RecipeTile } from '@/common/recipes'
+import { MealsNotKnown, RecipeTile, useMealContents } from '@/common/recipes'
 import { navigate, Routes } from '@/core/navigation'
-import { known, useGetIdeasListsQuery } from '@/core/rest'
+import { dataOf, known, type RecipeIdeasList, useGetIdeasListsQuery } from '@/core/rest'
 import { isFoundBy } from '@/model/texts'
 import { aeroTheme, Loading, LoadingFailed, SectionHeader, Text, useFrameWidth } from '@/ui'
 import { NoResults } from '../NoResults'
 
+const NONE: RecipeIdeasList['recipesList'] = []
 const plain = (name: string) => name.trim().toLowerCase()
 
 interface RecipesSectionProps {
@@ -18,10 +20,11 @@ interface RecipesSectionProps {
 export function RecipesSection({ searchTerm = '', recipeTypeName }: RecipesSectionProps) {
   const lists = known(useGetIdeasListsQuery())
   const width = useFrameWidth() / 2 - 22
+  const all = dataOf(lists)?.recipes
+  const list = useMemo(() => all?.find(({ name }) => plain(name) === plain(recipeTypeName)), [all, recipeTypeName])
+  const { fill, contents } = useMealContents(list?.recipesList ?? NONE)
   if (lists.state === 'loading') return <Loading />
   if (lists.state === 'failed') return <LoadingFailed onRetry={lists.retry} />
-
-  const list = lists.data.recipes.find(({ name }) => plain(name) === plain(recipeTypeName))
   if (!list) return <Text text={`Recipe type not found: ${recipeTypeName}`} style={styles.nothing} />
   const recipes = list.recipesList.filter(({ title }) => isFoundBy(title, searchTerm))
   if (recipes.length === 0 && searchTerm.trim()) return <NoResults searchTerm={searchTerm} />
@@ -32,12 +35,13 @@ export function RecipesSection({ searchTerm = '', recipeTypeName }: RecipesSecti
         <Text text={`${recipes.length} ${recipes.length === 1 ? 'recipe' : 'recipes'}`} style={styles.nothing} />
       </View>
       <AllergiesNotKnown />
+      <MealsNotKnown contents={contents} />
       <View style={styles.tiles}>
         {recipes.map((recipe) => (
           <RecipeTile
             key={recipe.id}
             {...recipe}
-            allergens={recipe.allergens}
+            allergens={fill(recipe).allergens}
             tileWidth={width}
             sizeActionButtons="small"
             onPress={() => navigate(Routes.recipes, { screen: Routes.recipeDetails, params: recipe })}

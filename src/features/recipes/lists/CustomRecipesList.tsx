@@ -2,7 +2,7 @@ import Pencil from 'lucide-react-native/icons/pencil'
 import Trash from 'lucide-react-native/icons/trash-2'
 import { memo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { MealsStrip, type useMealMarks } from '@/common/recipes'
+import { MealsNotKnown, MealsStrip, useMealMarks } from '@/common/recipes'
 import { isListSaved, type RecipeList } from '@/core/rest'
 import { translate } from '@/i18n'
 import type { RecipeCard } from '@/model/records'
@@ -14,7 +14,6 @@ export type ShownList = RecipeList & { recipes: readonly RecipeCard[] }
 
 interface CustomRecipesListProps {
   list: ShownList
-  marksOf: ReturnType<typeof useMealMarks>['marksOf']
   onEdit: (list: RecipeList) => void
   onDelete: (list: RecipeList) => void
   onRemoveRecipe: (list: RecipeList, recipe: RecipeCard) => void
@@ -22,8 +21,9 @@ interface CustomRecipesListProps {
 
 /** One of the parent's own lists. */
 export const CustomRecipesList = memo(function CustomRecipesList(props: CustomRecipesListProps) {
-  const { list, marksOf, onEdit, onDelete, onRemoveRecipe } = props
+  const { list, onEdit, onDelete, onRemoveRecipe } = props
   const { listTitle: name, recipes } = list
+  const { marksOf, contents } = useMealMarks(recipes)
   const isSaved = isListSaved(list)
   return (
     <View style={styles.list}>
@@ -45,18 +45,21 @@ export const CustomRecipesList = memo(function CustomRecipesList(props: CustomRe
       {recipes.length === 0 ? (
         <Text tx="tastara.recipesTab.listsTab.noLists" style={styles.empty} />
       ) : (
-        <MealsStrip
-          recipes={recipes}
-          renderItem={(recipe) => (
-            <RecipeItem
-              size="sm"
-              recipe={recipe}
-              {...marksOf(recipe)}
-              onRemove={isSaved ? () => onRemoveRecipe(list, recipe) : undefined}
-              onPress={openRecipe}
-            />
-          )}
-        />
+        <>
+          <MealsNotKnown contents={contents} />
+          <MealsStrip
+            recipes={recipes}
+            renderItem={(recipe) => (
+              <RecipeItem
+                size="sm"
+                recipe={recipe}
+                {...marksOf(recipe)}
+                onRemove={isSaved ? () => onRemoveRecipe(list, recipe) : undefined}
+                onPress={openRecipe}
+              />
+            )}
+          />
+        </>
       )}
     </View>
   )

@@ -4,7 +4,6 @@ import { useCallback, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
 import { useCollapsingHeader } from '@/common/collapsingHeader'
-import { useMealMarks } from '@/common/recipes'
 import { type Subject, tellIfRefused } from '@/common/tellIfRefused'
 import { useRecipesScroll } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
@@ -29,7 +28,6 @@ const FEW = 3
 export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) {
   const dispatch = useAppDispatch()
   const { shown, retry, refetch } = useShownLists(babyId)
-  const { marksOf } = useMealMarks()
   const [createList] = useCreateListMutation()
   const [editList] = useEditListMutation()
   const [deleted, setDeleted] = useState<RecipeList>()
@@ -86,15 +84,9 @@ export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) 
 
   const renderRow = useCallback(
     (list: ShownList) => (
-      <CustomRecipesList
-        list={list}
-        marksOf={marksOf}
-        onEdit={rename}
-        onDelete={setDeleted}
-        onRemoveRecipe={removeRecipe}
-      />
+      <CustomRecipesList list={list} onEdit={rename} onDelete={setDeleted} onRemoveRecipe={removeRecipe} />
     ),
-    [marksOf, rename, removeRecipe],
+    [rename, removeRecipe],
   )
 
   return (

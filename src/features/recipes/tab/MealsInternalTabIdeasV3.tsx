@@ -1,7 +1,6 @@
-import { useCallback } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useCollapsingHeader } from '@/common/collapsingHeader'
-import { MealsStrip, useMealMarks } from '@/common/recipes'
+import { MealsNotKnown, MealsStrip, useMealMarks } from '@/common/recipes'
 import { useRecipesScroll } from '@/core/navigation'
 import type { RecipeIdeasList } from '@/core/rest'
 import { useAppDispatch } from '@/core/store'
@@ -13,37 +12,40 @@ import { openRecipe } from './openRecipe'
 import { RecipeItem } from './RecipeItem'
 import { useFavouriteHearts } from './useFavouriteHearts'
 
+const renderList = (list: RecipeIdeasList) => <IdeasList {...list} />
+
 export function MealsInternalTabIdeasV3() {
   const dispatch = useAppDispatch()
-  const { marksOf } = useMealMarks()
-  const toggleFavourite = useFavouriteHearts('meals-ideas')
   const onScroll = useCollapsingHeader(useMealsTabV3Context(), useRecipesScroll().scrollY, true)
-  const renderList = useCallback(
-    ({ name, recipesList }: RecipeIdeasList) => (
-      <View style={styles.row}>
-        {name ? <Text accessibilityRole="header" text={name} style={styles.name} /> : null}
-        <MealsStrip
-          recipes={recipesList}
-          renderItem={(recipe) => (
-            <RecipeItem
-              size="sm"
-              recipe={recipe}
-              {...marksOf(recipe)}
-              toggleFavourite={toggleFavourite}
-              onPress={openRecipe}
-            />
-          )}
-        />
-      </View>
-    ),
-    [marksOf, toggleFavourite],
-  )
   return (
     <IdeasLists
       renderList={renderList}
       onScroll={onScroll}
       onRefresh={() => void dispatch(setShouldClearSearch(true))}
     />
+  )
+}
+
+function IdeasList({ name, recipesList }: RecipeIdeasList) {
+  const { marksOf, contents } = useMealMarks(recipesList)
+  const toggleFavourite = useFavouriteHearts('meals-ideas')
+  return (
+    <View style={styles.row}>
+      {name ? <Text accessibilityRole="header" text={name} style={styles.name} /> : null}
+      <MealsNotKnown contents={contents} />
+      <MealsStrip
+        recipes={recipesList}
+        renderItem={(recipe) => (
+          <RecipeItem
+            size="sm"
+            recipe={recipe}
+            {...marksOf(recipe)}
+            toggleFavourite={toggleFavourite}
+            onPress={openRecipe}
+          />
+        )}
+      />
+    </View>
   )
 }
 

@@ -2,7 +2,7 @@ import { useScrollToTop } from '@react-navigation/native'
 import { useCallback, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
-import { useMealMarks } from '@/common/recipes'
+import { MealsNotKnown, useMealMarks } from '@/common/recipes'
 import type { RecipeCard } from '@/model/records'
 import { Rows, type RowsHandle, type ScrollReport } from '@/ui'
 import { RecipeItem } from './RecipeItem'
@@ -19,7 +19,7 @@ interface MealsListProps {
 export function MealsList({ recipes, toggleFavourite, onPress, onScroll, refresh }: MealsListProps) {
   const list = useRef<RowsHandle>(null)
   useScrollToTop(list)
-  const { marksOf } = useMealMarks()
+  const { marksOf, contents } = useMealMarks(recipes)
   const rows = useMemo(() => recipes.map((recipe) => ({ id: recipe.id, kind: 'meal', recipe })), [recipes])
   const renderRow = useCallback(
     ({ recipe }: (typeof rows)[number]) => (
@@ -32,6 +32,7 @@ export function MealsList({ recipes, toggleFavourite, onPress, onScroll, refresh
   return (
     <>
       <AllergiesNotKnown />
+      <MealsNotKnown contents={contents} />
       <Rows
         ref={list}
         rows={rows}

@@ -1,6 +1,7 @@
 import { useCallback, useMemo } from 'react'
 import { AllergiesNotKnown, ReactionBadge, useBabyInFront } from '@/common/babies'
 import { PickerPage, PickerRow, usePickedSearch } from '@/common/picking'
+import { MealsNotKnown, useMealContents } from '@/common/recipes'
 import { apiGetRecipeByIdAWS, recipesSearch } from '@/content'
 import { navigate, Routes } from '@/core/navigation'
 import { trackPostHog } from '@/core/reports'
@@ -41,6 +42,7 @@ export function TrackerSelectMealsScreenV3() {
   useBabyInFront(babyId)
 
   const meals = useMemo(() => (list.state === 'known' ? list.data.results : []), [list])
+  const { fill, contents } = useMealContents(meals)
   const renderRow = useCallback(
     ({ item: meal }: { item: RecipeCard }) => {
       const others = chosen.filter(({ id }) => id !== meal.id)
@@ -50,13 +52,13 @@ export function TrackerSelectMealsScreenV3() {
           title={meal.title}
           picture={meal.image.sizes.md}
           shape="square"
-          badge={<ReactionBadge meal={meal} />}
+          badge={<ReactionBadge meal={fill(meal)} />}
           isChosen={isChosen}
-          onToggle={() => dispatch(tickTrackerMeals(isChosen ? others : [...chosen, toChosen(meal)]))}
+          onToggle={() => dispatch(tickTrackerMeals(isChosen ? others : [...chosen, toChosen(fill(meal))]))}
         />
       )
     },
-    [chosen, dispatch],
+    [chosen, dispatch, fill],
   )
 
   const [isConfirming, confirm] = useBusy(async () => {
@@ -77,7 +79,12 @@ export function TrackerSelectMealsScreenV3() {
       button={translate('tastara.tracker.confirmSelectionTracker')}
       notSearched={translate('error.troubleRetrievingRecipes')}
       search={search}
-      above={<AllergiesNotKnown />}
+      above={
+        <>
+          <AllergiesNotKnown />
+          <MealsNotKnown contents={contents} />
+        </>
+      }
       items={meals}
       renderItem={renderRow}
       canConfirm={chosen.length > 0}

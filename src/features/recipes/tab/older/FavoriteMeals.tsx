@@ -8,9 +8,8 @@ import { EmptyState, Loading, LoadingFailed, useBusy } from '@/ui'
 import { isFiltered, isNarrowed } from '../actions'
 import { FoundMeals } from '../FoundMeals'
 import { InsteadOfList } from '../InsteadOfList'
+import { CardTiles } from './CardTiles'
 import { FavoritesHeader } from './MealsHeader'
-import { renderMealTile } from './MealTile'
-import { MealTiles } from './MealTiles'
 
 const NONE: readonly RecipeCard[] = []
 
@@ -57,7 +56,7 @@ function Favorites({ ids, recipes, refresh }: FavoritesProps) {
   const shown = useMemo(() => recipes.filter(({ id }) => ids.has(id)), [ids, recipes])
   const canBeReset = useAppSelector(isFiltered)
   if (shown.length > 0) {
-    return <MealTiles meals={shown} renderTile={renderMealTile} Header={FavoritesHeader} refresh={refresh} />
+    return <CardTiles meals={shown} Header={FavoritesHeader} refresh={refresh} />
   }
   return (
     <>

@@ -4,9 +4,8 @@ import { recipesSearch, useSearchList } from '@/content'
 import { useAppDispatch } from '@/core/store'
 import { EmptyState, KeyboardAwareScroll, useBusy } from '@/ui'
 import { FoundMeals } from '../FoundMeals'
+import { CardTiles } from './CardTiles'
 import { AllMealsHeader } from './MealsHeader'
-import { renderMealTile } from './MealTile'
-import { MealTiles } from './MealTiles'
 
 /** What a search for meals has found. */
 export function MealsInternalTabAllMeals() {
@@ -17,12 +16,7 @@ export function MealsInternalTabAllMeals() {
     <FoundMeals list={list} isRefreshing={isRefreshing}>
       {({ data: { results }, search: { term } }) =>
         results.length > 0 ? (
-          <MealTiles
-            meals={results}
-            renderTile={renderMealTile}
-            Header={AllMealsHeader}
-            refresh={{ isRefreshing, onRefresh: refresh }}
-          />
+          <CardTiles meals={results} Header={AllMealsHeader} refresh={{ isRefreshing, onRefresh: refresh }} />
         ) : (
           <KeyboardAwareScroll>
             <AllMealsHeader />
