@@ -1,8 +1,9 @@
 import type { Middleware } from '@reduxjs/toolkit'
 import { apiSlice } from '@/core/rest'
+import { actionsOf } from '@/core/rest/freshness/entries'
 import { fastStorage } from '@/platform'
 
-const WRITE = `${apiSlice.reducerPath}/executeMutation/`
+const WRITE = actionsOf(apiSlice.reducerPath, 'Mutation')
 const NAME = 'lastWrite'
 const UNDER_WAY = 'under way'
 

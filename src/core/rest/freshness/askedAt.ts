@@ -1,4 +1,5 @@
 import type { Action, Reducer } from '@reduxjs/toolkit'
+import { actionsOf } from './entries'
 
 type Query = { requestId?: string; startedTimeStamp?: number; fulfilledTimeStamp?: number; askedAt?: number }
 type Cache = { queries: Record<string, Query | undefined> }
@@ -17,7 +18,8 @@ export const askedAt = (answer: object | undefined): number => {
 
 /** The library notes only when the last request was started, which may be that of a renewal still under way. */
 export const notingStarts = <State extends Cache>(reducer: Reducer<State>, reducerPath: string): Reducer<State> => {
-  const isAnswer = (action: Action): action is Answer => action.type === `${reducerPath}/executeQuery/fulfilled`
+  const fulfilled = `${actionsOf(reducerPath, 'Query')}fulfilled`
+  const isAnswer = (action: Action): action is Answer => action.type === fulfilled
   return (before, action) => {
     const state = reducer(before, action)
     if (!isAnswer(action)) return state

@@ -1,16 +1,21 @@
 import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit'
-import { apiSlice } from '../apiSlice'
+import type { createApi } from '@reduxjs/toolkit/query'
 
-/** Both reach inside the library, whose manual doesn't speak of them: look at them when it is updated. */
+type Api = ReturnType<typeof createApi>
+
+// All three reach inside the library, whose manual doesn't speak of them: look at them when it is updated.
+
+/** How the types of the actions begin that tell of a cache's queries or mutations. */
+export const actionsOf = (reducerPath: string, kind: 'Query' | 'Mutation') => `${reducerPath}/execute${kind}/`
 
 /** Tells of a cache's entries, by their keys, which of them a component reads at this moment. */
 export function entriesRead(
-  { getMiddlewareState }: Pick<typeof apiSlice.util, 'getMiddlewareState'>,
+  { getMiddlewareState }: Pick<Api['util'], 'getMiddlewareState'>,
   dispatch: ThunkDispatch<unknown, unknown, UnknownAction>,
 ): (key: string) => boolean {
   const inside = dispatch(getMiddlewareState())
   return (key) => Boolean(inside?.getSubscriptionCount(key))
 }
 
-export const removeEntry = (key: string): UnknownAction =>
-  apiSlice.internalActions.removeQueryResult({ queryCacheKey: key as never })
+export const removeEntry = ({ internalActions }: Pick<Api, 'internalActions'>, key: string): UnknownAction =>
+  internalActions.removeQueryResult({ queryCacheKey: key as never })

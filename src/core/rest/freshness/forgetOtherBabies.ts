@@ -16,6 +16,6 @@ export const forgetOtherBabies =
     for (const [queryCacheKey, entry] of Object.entries(getState().api.queries)) {
       const baby = babyOf(entry?.originalArgs)
       if (typeof baby !== 'string' || babies.includes(baby) || isRead(queryCacheKey)) continue
-      dispatch(removeEntry(queryCacheKey))
+      dispatch(removeEntry(apiSlice, queryCacheKey))
     }
   }

@@ -16,7 +16,7 @@ export const refetchAll =
           ? dispatch(
               apiSlice.util.prefetch(query?.endpointName as never, query?.originalArgs as never, { force: true }),
             )
-          : dispatch(removeEntry(queryCacheKey)),
+          : dispatch(removeEntry(apiSlice, queryCacheKey)),
       ),
     )
   }
