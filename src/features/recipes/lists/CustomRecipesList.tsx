@@ -2,13 +2,11 @@ import Pencil from 'lucide-react-native/icons/pencil'
 import Trash from 'lucide-react-native/icons/trash-2'
 import { memo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { MealsNotKnown, MealsStrip, useMealMarks } from '@/common/recipes'
 import { isListSaved, type RecipeList } from '@/core/rest'
 import { translate } from '@/i18n'
 import type { RecipeCard } from '@/model/records'
 import { aeroTheme, Text } from '@/ui'
-import { openRecipe } from '../tab/openRecipe'
-import { RecipeItem } from '../tab/RecipeItem'
+import { RecipeRow } from '../tab/RecipeRow'
 
 export type ShownList = RecipeList & { recipes: readonly RecipeCard[] }
 
@@ -23,7 +21,6 @@ interface CustomRecipesListProps {
 export const CustomRecipesList = memo(function CustomRecipesList(props: CustomRecipesListProps) {
   const { list, onEdit, onDelete, onRemoveRecipe } = props
   const { listTitle: name, recipes } = list
-  const { marksOf, contents } = useMealMarks(recipes)
   const isSaved = isListSaved(list)
   return (
     <View style={styles.list}>
@@ -45,21 +42,7 @@ export const CustomRecipesList = memo(function CustomRecipesList(props: CustomRe
       {recipes.length === 0 ? (
         <Text tx="tastara.recipesTab.listsTab.noLists" style={styles.empty} />
       ) : (
-        <>
-          <MealsNotKnown contents={contents} />
-          <MealsStrip
-            recipes={recipes}
-            renderItem={(recipe) => (
-              <RecipeItem
-                size="sm"
-                recipe={recipe}
-                {...marksOf(recipe)}
-                onRemove={isSaved ? () => onRemoveRecipe(list, recipe) : undefined}
-                onPress={openRecipe}
-              />
-            )}
-          />
-        </>
+        <RecipeRow recipes={recipes} onRemove={isSaved ? (recipe) => onRemoveRecipe(list, recipe) : undefined} />
       )}
     </View>
   )

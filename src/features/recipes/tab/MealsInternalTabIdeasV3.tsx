@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { useCollapsingHeader } from '@/common/collapsingHeader'
-import { MealsNotKnown, MealsStrip, useMealMarks } from '@/common/recipes'
 import { useRecipesScroll } from '@/core/navigation'
 import type { RecipeIdeasList } from '@/core/rest'
 import { useAppDispatch } from '@/core/store'
@@ -8,8 +7,7 @@ import { aeroTheme, Text } from '@/ui'
 import { setShouldClearSearch } from '../state'
 import { IdeasLists } from './IdeasLists'
 import { useMealsTabV3Context } from './MealsTabV3Context'
-import { openRecipe } from './openRecipe'
-import { RecipeItem } from './RecipeItem'
+import { RecipeRow } from './RecipeRow'
 import { useFavouriteHearts } from './useFavouriteHearts'
 
 const renderList = (list: RecipeIdeasList) => <IdeasList {...list} />
@@ -27,24 +25,10 @@ export function MealsInternalTabIdeasV3() {
 }
 
 function IdeasList({ name, recipesList }: RecipeIdeasList) {
-  const { marksOf, contents } = useMealMarks(recipesList)
-  const toggleFavourite = useFavouriteHearts('meals-ideas')
   return (
     <View style={styles.row}>
       {name ? <Text accessibilityRole="header" text={name} style={styles.name} /> : null}
-      <MealsNotKnown contents={contents} />
-      <MealsStrip
-        recipes={recipesList}
-        renderItem={(recipe) => (
-          <RecipeItem
-            size="sm"
-            recipe={recipe}
-            {...marksOf(recipe)}
-            toggleFavourite={toggleFavourite}
-            onPress={openRecipe}
-          />
-        )}
-      />
+      <RecipeRow recipes={recipesList} toggleFavourite={useFavouriteHearts('meals-ideas')} />
     </View>
   )
 }
