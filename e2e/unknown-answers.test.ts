@@ -41,6 +41,25 @@ test('an unknown answer passes for no other one, and comes as soon as the servic
   problems.length = 0
 })
 
+test('no food is added to a skill before it is known which are dangerous', async ({
+  page,
+  press,
+  see,
+  signIn,
+  worker: { lab },
+}) => {
+  await lab.rule({ match: { operation: 'GetHighRiskFoods' }, body: { data: { orvantaGroup: null } }, status: 200 })
+  await signIn('four@example.test')
+  await page.goto('/skill/4VlJDsj5kt1WIr88UMYGQX')
+  await page.getByRole('link', { name: 'Explore more foods' }).click()
+  await page.getByRole('searchbox', { name: 'Search' }).fill('honey')
+  await press(/^Honey/)
+  await see(/We can't tell yet whether this food is safe/)
+  await lab.clearRules()
+  await press(/^Honey.*High Risk/)
+  await see('This food is high risk')
+})
+
 test('without the index the catalogue says what is in a meal, and without both the page says that nobody knows', async ({
   page,
   signIn,

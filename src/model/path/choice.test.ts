@@ -144,7 +144,7 @@ const searched = (groups: string[], free?: string[]) =>
   food('Found', groups, { isFromSkill: false, ...(free && { attributes: { allergenFree: allergenFree(free) } }) })
 const ofUnknownContent = searched([], [])
 
-it.each([
+it.each<[string, OfferedFood, Partial<Parameters<typeof tapOnFood>[1]>]>([
   ['add', pear, {}],
   ['remove', yogurt, { isChosen: true, knowledge: knowing(['dairy']) }],
   ['ask', yogurt, {}],
@@ -160,7 +160,8 @@ it.each([
   ['add', pear, { knowledge: undefined }],
   ['notKnown', yogurt, { knowledge: { ...knowing([], 'dairy'), isCertain: false } }],
   ['allergic', yogurt, { knowledge: { ...knowing(['dairy']), isCertain: false } }],
-  ['highRisk', searched(['nut']), { isHighRisk: true, knowledge: knowing(['nut']) }],
+  ['highRisk', searched(['nut']), { danger: 'highRisk', knowledge: knowing(['nut']) }],
+  ['notKnown', searched([]), { danger: 'notKnown' }],
   ['noMeals', searched(['egg']), { hasMeals: false }],
   ['allergic', searched(['egg']), { hasMeals: false, knowledge: knowing(['egg']) }],
   ['ask', ofUnknownContent, {}],
@@ -169,13 +170,13 @@ it.each([
   expect(tapOnFood(tapped, { isChosen: false, knowledge: knowing(), ...given })).toBe(answer)
 })
 
-it.each([
+it.each<[string, OfferedFood, Partial<Parameters<typeof tapOnAllergen>[1]>]>([
   ['choose', peanut, {}],
   ['stop', peanut, { isReplacing: true }],
   ['remove', peanut, { isChosen: true, knowledge: undefined }],
   ['notKnown', peanut, { knowledge: undefined }],
   ['notKnown', peanut, { knowledge: { ...knowing(), isCertain: false } }],
-  ['highRisk', peanut, { isHighRisk: true }],
+  ['highRisk', peanut, { danger: 'highRisk' }],
   ['choose', peanut, { knowledge: knowing(['nut']) }],
   ['allergic', food('Powder', [], { serieId: 'peanut' }), { knowledge: knowing(['peanut']) }],
   ['suspect', food('Powder', [], { serieId: 'peanut' }), { knowledge: suspecting('peanut') }],

@@ -70,7 +70,8 @@ export const allergyIn = (food: OfferedFood, { allergies }: AllergenKnowledge): 
 
 type Tapped = {
   isChosen: boolean
-  isHighRisk?: boolean
+  /** What speaks against it for any baby, or that nobody knows yet whether anything does. */
+  danger?: 'highRisk' | 'notKnown'
   /** Absent as long as it isn't known. */
   knowledge: AllergenKnowledge | undefined
 }
@@ -78,10 +79,10 @@ type Tapped = {
 /** What a tap on a food does. "ask" tells of an allergen that is new to the baby first. */
 export function tapOnFood(
   food: OfferedFood,
-  { isChosen, isHighRisk, hasMeals = true, knowledge }: Tapped & { hasMeals?: boolean },
+  { isChosen, danger, hasMeals = true, knowledge }: Tapped & { hasMeals?: boolean },
 ) {
   if (isChosen) return 'remove'
-  if (isHighRisk) return 'highRisk'
+  if (danger) return danger
   if (!isAllergenFood(food)) return hasMeals ? 'add' : 'noMeals'
   if (!knowledge) return 'notKnown'
   if (isHarmful(food, knowledge)) return 'allergic'
@@ -94,10 +95,10 @@ export function tapOnFood(
 /** What a tap on the food of a series does. "stop" asks first whether the series that runs is to end. */
 export function tapOnAllergen(
   food: OfferedFood,
-  { isChosen, isHighRisk, knowledge, isReplacing }: Tapped & { isReplacing: boolean },
+  { isChosen, danger, knowledge, isReplacing }: Tapped & { isReplacing: boolean },
 ) {
   if (isChosen) return 'remove'
-  if (isHighRisk) return 'highRisk'
+  if (danger) return danger
   if (!knowledge) return 'notKnown'
   if (isHarmful(food, knowledge)) return 'allergic'
   if (isSuspect(food, knowledge)) return 'suspect'

@@ -46,11 +46,21 @@ export function useChoosing({ knowledge, hasSerie, isSearch = false }: Choosing)
   const highRisk = useAppSelector(selectHighRiskFoodsIds)
   const reactions = useOpenReactions()
 
+  const dangerOf = useCallback(
+    ({ sys }: SkillFoodOption) => {
+      if (!isSearch) return undefined
+      // There are always some: without them the list hasn't come yet.
+      if (highRisk.length === 0) return 'notKnown'
+      return highRisk.includes(sys.id) ? 'highRisk' : undefined
+    },
+    [isSearch, highRisk],
+  )
+
   const pressFood = useCallback(
     (food: SkillFoodOption, hasMeals = true) => {
       const answer = tapOnFood(food, {
         isChosen: isAmong(store.getState().stages.selectedFoods, food),
-        isHighRisk: isSearch && highRisk.includes(food.sys.id),
+        danger: dangerOf(food),
         hasMeals,
         knowledge,
       })
@@ -77,7 +87,7 @@ export function useChoosing({ knowledge, hasSerie, isSearch = false }: Choosing)
           return setQuestion({ kind: answer })
       }
     },
-    [highRisk, isSearch, knowledge, reactions],
+    [dangerOf, isSearch, knowledge, reactions],
   )
 
   const pressAllergen = useCallback(
@@ -86,7 +96,7 @@ export function useChoosing({ knowledge, hasSerie, isSearch = false }: Choosing)
       const isChosen = running?.sys.id === food.sys.id
       const answer = tapOnAllergen(food, {
         isChosen,
-        isHighRisk: isSearch && highRisk.includes(food.sys.id),
+        danger: dangerOf(food),
         isReplacing: hasSerie && running !== undefined,
         knowledge,
       })
@@ -107,7 +117,7 @@ export function useChoosing({ knowledge, hasSerie, isSearch = false }: Choosing)
           )
       }
     },
-    [hasSerie, highRisk, isSearch, knowledge, reactions],
+    [hasSerie, dangerOf, knowledge, reactions],
   )
 
   return { pressFood, pressAllergen, question, closeQuestion: useCallback(() => setQuestion(undefined), []) }
