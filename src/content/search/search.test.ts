@@ -191,17 +191,23 @@ test('filters recipes within the term, in the order chosen, and tells which filt
   ])
 })
 
-test('a meal whose allergens the index leaves out is looked at again before it passes for free of egg', async () => {
+test('a meal whose allergens the index leaves out is looked at again before it passes for free of one', async () => {
   const of = (title: string, ...groups: string[]) => [{ id: title, title, allergenFree: freeOfAllBut(...groups) }]
   const hits = [
     { ...recipe('listed'), allergens: ['Dairy'] },
+    { ...recipe('porridge'), allergens: ['FPIES'] },
     { ...recipe('harmless'), foodsWithDetails: of('Rice') },
     { ...recipe('omelette'), foodsWithDetails: of('Egg', 'egg') },
+    { ...recipe('forgotten'), allergens: [], foodsWithDetails: [...of('Egg', 'egg'), { id: 'new', title: 'New' }] },
+    { ...recipe('withdrawn'), allergens: [null], foodsWithDetails: [...of('Rice'), null] },
     recipe('unknown'),
   ]
   mockIndex.search.mockResolvedValue({ hits })
   for (const [ex_allergens, ids] of [
-    [['Egg'], ['listed', 'harmless']],
+    [['Egg'], ['listed', 'porridge', 'harmless']],
+    // Of these no food tells.
+    [['Coconut'], ['listed', 'porridge']],
+    [['FPIES Trigger'], ['listed']],
     [[], hits.map(({ id }) => id)],
   ] as const) {
     await store.dispatch(recipesSearch.handleSearch({ term: '', filters: { ex_allergens: [...ex_allergens] } }))

@@ -13,6 +13,7 @@ const MEMBERS = new Map<string, readonly string[]>([
   ['tree nut', NUTS],
   ['tree nuts', NUTS],
   ['gluten', ['gluten', 'wheat']],
+  ['fpies trigger', ['fpies trigger', 'fpies']],
 ])
 
 /** An allergen's name as ids are written. Stored names vary in capitals and in the blanks around the hyphen. */

@@ -53,12 +53,16 @@ export type RecipeCard = {
   foodsWithDetails?: RecipeCardFood[]
 }
 
-/** Old records lack the list of allergens: their foods tell. */
+/** Old records lack the list of allergens, or hold an empty one, where editors write "None": their foods tell. */
 export function withAllergens<Card extends Pick<RecipeCard, 'allergens' | 'foodsWithDetails'>>(card: Card): Card {
-  if (card.allergens) return card
+  if (card.allergens?.length) return card
   const foods = card.foodsWithDetails?.map(({ title, allergenFree: allergens }) => ({ title, allergens }))
   return { ...card, allergens: listOfFoods(foods) }
 }
+
+/** Withdrawn entries leave gaps: nobody knows what stood there. */
+const whole = <Item>(items: Maybe<readonly Maybe<Item>[]>): Item[] | undefined =>
+  items?.every((item) => item) ? (items as Item[]) : undefined
 
 const toRecipeCard = (recipe: RecipeHit): RecipeCard => ({
   id: recipe.id,
@@ -76,8 +80,8 @@ const toRecipeCard = (recipe: RecipeHit): RecipeCard => ({
   skillLevel: recipe.skillLevel,
   mealFilters: recipe.mealFilters,
   recipeYield: recipe.yield,
-  allergens: recipe.allergens ?? undefined,
-  foodsWithDetails: recipe.foodsWithDetails?.map((food) => ({
+  allergens: whole(recipe.allergens),
+  foodsWithDetails: whole(recipe.foodsWithDetails)?.map((food) => ({
     id: food.id,
     title: foodTitle(food.title),
     image: { sizes: hitImage(food.featureImage).sizes },

@@ -9,6 +9,9 @@ type InLanguage = { locale: Language }
 /** The query id and the index name tell the insights service which search a result came from. */
 export type FoundRecipes = { results: RecipeCard[]; queryID?: string; indexName: string }
 
+/** No food tells of these: a meal without a list of its own may hold them. */
+const ONLY_LISTED = ['Coconut', 'FPIES Trigger']
+
 async function search(
   term: string,
   query: ParsedRecipeQuery | undefined,
@@ -18,8 +21,9 @@ async function search(
     ...(query && { filters: buildRecipeAlgoliaQuery(query) }),
     clickAnalytics: true,
   })
+  const isListNeeded = ONLY_LISTED.some((name) => query?.ex_allergens?.includes(name))
   return {
-    results: transformRecipesSearchResults(hits),
+    results: transformRecipesSearchResults(isListNeeded ? hits.filter(({ allergens }) => allergens?.length) : hits),
     queryID,
     indexName: getAlgoliaRecipesIndexName(query, locale),
   }
