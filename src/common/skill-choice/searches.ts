@@ -9,19 +9,21 @@ const PAGE_SIZE = 20
 /** Without a term the foods that most meals are made of come first. */
 const POPULAR = { filter_by: 'relatedRecipesCount:>0', sort_by: 'relatedRecipesCount:desc' }
 
-/** What a parent chooses here becomes part of a plan, so an answer with a single crooked food is not used at all. */
+/** What a parent chooses here becomes part of a plan, so a crooked food is left out. */
 async function askForFoods(state: RootState, term: string, page: number) {
-  const answer = await searchFoodIndex(foodCollection(searchLanguage(state)), {
+  const { hits, found } = await searchFoodIndex(foodCollection(searchLanguage(state)), {
     q: term || '*',
     page,
     per_page: PAGE_SIZE,
     ...(!term && POPULAR),
   })
-  const { typesenseFoodSearchSchema } = await import('@/core/rest/endpoints/schemas')
-  const read = typesenseFoodSearchSchema.safeParse(answer)
-  if (read.success) return read.data
-  void reportApiValidationError({ error: read.error, endpoint: 'typesense/foods' })
-  throw read.error
+  const { foodHitSchema } = await import('@/core/rest/endpoints/schemas')
+  const read = hits.map((hit) => foodHitSchema.safeParse(hit))
+  const usable = read.flatMap(({ data }) => data ?? [])
+  const error = read.find((one) => one.error)?.error
+  if (error) void reportApiValidationError({ error, endpoint: 'typesense/foods' })
+  if (error && usable.length === 0) throw error
+  return { hits: usable, found }
 }
 
 const withoutRepeats = (foods: readonly FoodHit[]): FoodHit[] => {

@@ -51,12 +51,14 @@ test('every further page brings new foods, until there are none', async () => {
   expect(new Set(state().results.map(({ document }) => document.id)).size).toBe(45)
 })
 
-test('the last term counts; a crooked page, a refusal and a lost connection leave what was found', async () => {
+test('the last term counts; a crooked food is left out, a crooked page and a lost connection leave what was found', async () => {
+  const { nutritionRating: _, ...crooked } = food(99)
+  index.mockResolvedValueOnce({ hits: [{ document: crooked }, { document: food(98) }], found: 2, page: 1 })
   await search('', 0)
   const held = state().results
+  expect(held).toMatchObject([{ document: { id: 'food-98' } }])
 
-  const { nutritionRating: _, ...crooked } = food(99)
-  index.mockResolvedValueOnce({ hits: [{ document: food(98) }, { document: crooked }], found: 2, page: 1 })
+  index.mockResolvedValueOnce({ hits: [{ document: crooked }], found: 1, page: 1 })
   await search('a', 0)
   index.mockRejectedValueOnce(new Error('Unreachable hosts - no answer'))
   await search('a', 0)

@@ -22,11 +22,7 @@ const document = z.object({
   rating: anything,
 })
 
-/** A page of the hosted food search. */
-export const typesenseFoodSearchSchema = z.object({
-  hits: z.array(z.object({ document, highlight: anything })),
-  found: z.number(),
-})
+/** A food as the hosted search finds it, with all that choosing it takes. */
+export const foodHitSchema = z.object({ document, highlight: anything })
 
-/** A food as the search finds it, with all that choosing it takes. */
-export type FoodHit = z.infer<typeof typesenseFoodSearchSchema>['hits'][number]
+export type FoodHit = z.infer<typeof foodHitSchema>

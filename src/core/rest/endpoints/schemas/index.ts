@@ -18,7 +18,7 @@ import {
   updateSkillContentSchema,
 } from './writes'
 
-export { typesenseFoodSearchSchema } from './foodSearch'
+export { foodHitSchema } from './foodSearch'
 export { softValidate } from './softValidate'
 
 /** What each endpoint's answer is read as. */
