@@ -14,12 +14,14 @@ test('a parent opens a food from its card, reads how to serve it, follows a link
   await press('Close')
 
   await test.step('what the card knows shows before the page has arrived', async () => {
-    await lab.rule({ match: { path: '/v2/food/food-banana' }, delayMs: 1500 })
+    const lackingAge = { data: { pageFood: { attributes: { eaterExperience: null } } } }
+    await lab.rule({ match: { path: '/v2/food/food-banana' }, delayMs: 1500, patch: lackingAge })
     await press(/^Banana/)
     await expect(page.getByRole('heading', { name: 'Banana' }).last()).toBeVisible()
     await expect(page.getByText('As soon as your baby is ready')).toBeHidden()
     await press('Done')
     await expect(page.getByText('As soon as your baby is ready')).toBeVisible()
+    await expect(page.getByText('6 months', { exact: true })).toBeVisible()
   })
 
   await test.step('one age is open at a time', async () => {
@@ -52,6 +54,12 @@ test('a parent opens a food from its card, reads how to serve it, follows a link
     await press('Back')
     await expect(page.getByText('pear', { exact: true })).toBeInViewport()
     problems.length = 0
+  })
+
+  await test.step('no warning hides another', async () => {
+    await page.goto('/foods/food-brazil-nut')
+    await press(/^Warning: Never offer whole or chopped nuts/)
+    await expect(page.getByText('Too much selenium is harmful')).toBeVisible()
   })
 })
 

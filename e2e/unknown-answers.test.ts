@@ -158,6 +158,10 @@ test('what old records leave out is learnt elsewhere: the allergens of meals fro
   await see('Pear oatmeal')
   await page.goto('/meals/recipe-pecan-pumpkin-mash')
   await see(/contains common allergen pecan/)
+  const pageRecipe = { allergenDisclaimer: 'Ask your doctor before the first taste.' }
+  await lab.rule({ match: { operation: 'PageRecipe' }, patch: { data: { pageRecipe } } })
+  await page.goto('/meals/recipe-avocado-mash')
+  await see(pageRecipe.allergenDisclaimer)
   await page.goto('/meals')
   await type('Search meals', 'pecan')
   await page.keyboard.press('Enter')

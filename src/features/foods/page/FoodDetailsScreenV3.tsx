@@ -5,6 +5,7 @@ import { Routes, useParams } from '@/core/navigation'
 import { translate } from '@/i18n'
 import { useBottomSheetModalRef, useDrawnLater, useHasRest } from '@/ui'
 import { FoodDetailsScreenSectionNavV3 } from '../sections/FoodDetailsScreenSectionNavV3'
+import { warningOf } from '../warning/excerpt'
 import { FoodWarningBannerV3 } from '../warning/FoodWarningBannerV3'
 import { FoodWarningBottomSheetV3 } from '../warning/FoodWarningBottomSheetV3'
 import { FoodAttributesV3 } from './FoodAttributesV3'
@@ -98,7 +99,7 @@ const FoodLogs = ({ food }: { food: Food }) => (
 
 function FoodWarning({ food: { page, title, picture } }: { food: Food }) {
   const sheet = useBottomSheetModalRef()
-  const warning = page?.foodWarning[0]
+  const warning = warningOf(page)
   return warning ? (
     <>
       <FoodWarningBannerV3 warning={warning} onPress={() => sheet.current?.present()} />

@@ -40,7 +40,8 @@ export function useFood(params: OpenedFood, isDrawn: boolean) {
   )
 
   const facts = [page?.attributes, opened.attributes, card?.attributes].filter((one) => one != null)
-  // Page and index know different things: either may lack the list of allergens.
+  // Page and index know different things: either may lack the age or the list of allergens.
+  const age = facts.find((attributes) => attributes.age)?.age
   const telling = facts.find((attributes) => isContentKnown({ attributes }))
   const image = isOwn ? undefined : [opened.image, card?.image, page?.image].find((one) => one?.sizes?.lg)
   const picture = image?.sizes?.lg
@@ -56,7 +57,7 @@ export function useFood(params: OpenedFood, isDrawn: boolean) {
     /** Also when it is known that there is none. */
     isPictureKnown: Boolean(isOwn || picture || page || hasFailed),
     // Nobody knows what is in a food that the parent typed in.
-    attributes: isOwn ? undefined : facts[0] && { ...facts[0], ...(telling && { allergens: telling.allergens }) },
+    attributes: isOwn ? undefined : facts[0] && { ...facts[0], age, ...(telling && { allergens: telling.allergens }) },
     categories: isOwn ? undefined : (page?.categories ?? opened.categories ?? card?.categories),
     isCustom: opened.isCustom,
     page,

@@ -5,6 +5,7 @@ import { known, useGetFoodQuery } from '@/core/rest'
 import { Loading, LoadingFailed, useHeader } from '@/ui'
 import { FoodFootnote } from '../html/FoodFootnote'
 import { HtmlSectionList } from '../html/HtmlSectionList'
+import { warningOf } from './excerpt'
 import { FoodDetailPage } from './FoodDetailPage'
 
 /** A food's warning on a page of its own. */
@@ -15,11 +16,11 @@ export function FoodWarningScreen() {
   useHeader({ leftIcon: 'back', title, RightActionComponent: <HeaderProfile /> })
   if (food.state === 'loading') return <Loading size="large" />
   if (food.state === 'failed') return <LoadingFailed onRetry={food.retry} />
-  const warning = food.data.foodWarning.slice(0, 1)
-  if (warning.length === 0) return null
+  const warning = warningOf(food.data)
+  if (!warning) return null
   return (
     <FoodDetailPage heading={heading}>
-      <HtmlSectionList sections={warning} onFootnotes={setFootnotes} />
+      <HtmlSectionList sections={[warning]} onFootnotes={setFootnotes} />
       <FoodFootnote footnotes={footnotes} />
     </FoodDetailPage>
   )

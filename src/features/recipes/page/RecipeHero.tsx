@@ -11,14 +11,13 @@ export function RecipeHero({ recipe, onActionsPress }: { recipe: Recipe; onActio
   const { allergens = [], content } = recipe
   const allergenSheet = useBottomSheetModalRef()
   const warning = { allergens, warningContent: content?.allergenDisclaimer }
+  const hasWarning = allergens.length > 0 || Boolean(warning.warningContent)
   return (
     <>
       <RecipePicture
         recipe={recipe}
         warning={
-          allergens.length > 0 && (
-            <RecipeAllergenWarningBanner {...warning} onPress={() => allergenSheet.current?.present()} />
-          )
+          hasWarning && <RecipeAllergenWarningBanner {...warning} onPress={() => allergenSheet.current?.present()} />
         }
       >
         {onActionsPress && (
@@ -27,7 +26,7 @@ export function RecipeHero({ recipe, onActionsPress }: { recipe: Recipe; onActio
           </View>
         )}
       </RecipePicture>
-      {allergens.length > 0 && <RecipeAllergenBottomSheet {...warning} sheet={allergenSheet} />}
+      {hasWarning && <RecipeAllergenBottomSheet {...warning} sheet={allergenSheet} />}
     </>
   )
 }

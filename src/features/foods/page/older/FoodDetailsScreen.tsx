@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Routes, useParams } from '@/core/navigation'
 import { useDrawnLater, useHasRest } from '@/ui'
 import { FoodDetailsScreenSectionNav } from '../../sections/FoodDetailsScreenSectionNav'
+import { warningOf } from '../../warning/excerpt'
 import { FoodWarningBanner } from '../../warning/FoodWarningBanner'
 import { FoodFrame } from '../FoodFrame'
 import { overPicture } from '../FoodPicture'
@@ -69,7 +70,7 @@ function FoodPage({ food, hasRest }: { food: Food; hasRest: boolean }) {
           <View>
             <Hero food={card} picture={food.picture} isPictureKnown={food.isPictureKnown} url={food.page?.url} />
             <View style={overPicture}>
-              <FoodWarningBanner foodId={food.id} warning={food.page?.foodWarning[0]} />
+              <FoodWarningBanner foodId={food.id} warning={warningOf(food.page)} />
             </View>
           </View>
           <View style={styles.head}>
