@@ -1,6 +1,6 @@
 import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react'
 import { REHYDRATE } from 'redux-persist'
-import { isRefusal, searchApi } from '@/core/rest'
+import { isWithoutPage, searchApi } from '@/core/rest'
 import type { Language } from '@/i18n'
 import type { AllergenFree } from '@/model/allergens'
 import { type FoodCard, type RecipeCard, transformSearchResults } from '@/model/records'
@@ -128,7 +128,7 @@ export const cachedSearchApi = createApi({
           const answers = ids.map(async (id) => {
             const { data, error } = await dispatch(getFood.initiate({ id }, { subscribe: false }))
             // A food without a page is an answer, too.
-            if (error && 'status' in error && !isRefusal(error)) throw new Error(`No answer about food ${id}`)
+            if (error && !isWithoutPage(error)) throw new Error(`No answer about food ${id}`)
             return [id, data?.attributes.allergens] as const
           })
           return Object.fromEntries(await Promise.all(answers))

@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit'
 import { rootReducer } from '@/app/store/create'
-import { trackerApi } from '@/core/rest'
+import { searchApi, trackerApi } from '@/core/rest'
 import { setActiveBabyId } from '@/core/session'
 import { type AppStore, setSelectedLanguage } from '@/core/store'
 import { provideStore } from '@/core/store/access'
@@ -213,6 +213,21 @@ test('a meal whose allergens the index leaves out is looked at again before it p
     await store.dispatch(recipesSearch.handleSearch({ term: '', filters: { ex_allergens: [...ex_allergens] } }))
     const results = ids.map((id) => ({ id }))
     expect(recipesSearch.selectList(store.getState())).toMatchObject({ state: 'known', data: { results } })
+  }
+})
+
+test('a food without a page is an answer, one whose page could not be read is none', async () => {
+  const page = jest.spyOn(searchApi.endpoints.getFood, 'initiate')
+  const { initiate } = cachedSearchApi.endpoints.allergenFreeOfPages
+  const ask = (error: object) => {
+    page.mockReturnValue((async () => ({ error })) as never)
+    return store.dispatch(initiate({ ids: ['egg'] }, { forceRefetch: true }))
+  }
+  for (const error of [{ message: 'Failed to fetch module' }, { status: 503 }]) {
+    expect(await ask(error)).toMatchObject({ isError: true })
+  }
+  for (const error of [{ message: 'The food has no page' }, { status: 404 }]) {
+    expect(await ask(error)).toMatchObject({ isSuccess: true })
   }
 })
 
