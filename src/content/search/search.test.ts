@@ -206,8 +206,8 @@ test('a meal whose allergens the index leaves out is looked at again before it p
   for (const [ex_allergens, ids] of [
     [['Egg'], ['listed', 'porridge', 'harmless']],
     // Of these no food tells.
-    [['Coconut'], ['listed', 'porridge']],
-    [['FPIES Trigger'], ['listed']],
+    [['Coconut'], ['listed', 'porridge', 'forgotten']],
+    [['FPIES Trigger'], ['listed', 'forgotten']],
     [[], hits.map(({ id }) => id)],
   ] as const) {
     await store.dispatch(recipesSearch.handleSearch({ term: '', filters: { ex_allergens: [...ex_allergens] } }))

@@ -1,5 +1,5 @@
 import { settings } from '@/platform'
-import { type AllergenFree, allergenFree } from '../allergens/allergenFree'
+import { type AllergenFree, allergenFree, isContentKnown } from '../allergens/allergenFree'
 import { listOfFoods } from '../allergens/recipes'
 import type { Maybe } from './maybe'
 import { type EntryPicture, entryPictureUrl, hitImage, type ImageSizes, type SizedImage } from './pictures'
@@ -53,11 +53,11 @@ export type RecipeCard = {
   foodsWithDetails?: RecipeCardFood[]
 }
 
-/** Old records lack the list of allergens, or hold an empty one, where editors write "None": their foods tell. */
+/** Old records lack the list of allergens: their foods tell. They also speak against an empty one. */
 export function withAllergens<Card extends Pick<RecipeCard, 'allergens' | 'foodsWithDetails'>>(card: Card): Card {
   if (card.allergens?.length) return card
   const foods = card.foodsWithDetails?.map(({ title, allergenFree: allergens }) => ({ title, allergens }))
-  return { ...card, allergens: listOfFoods(foods) }
+  return { ...card, allergens: listOfFoods(card.allergens ? foods?.filter(isContentKnown) : foods) ?? card.allergens }
 }
 
 /** Withdrawn entries leave gaps: nobody knows what stood there. */

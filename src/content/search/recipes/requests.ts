@@ -23,7 +23,9 @@ async function search(
   })
   const isListNeeded = ONLY_LISTED.some((name) => query?.ex_allergens?.includes(name))
   return {
-    results: transformRecipesSearchResults(isListNeeded ? hits.filter(({ allergens }) => allergens?.length) : hits),
+    results: transformRecipesSearchResults(
+      isListNeeded ? hits.filter(({ allergens }) => allergens?.every(Boolean)) : hits,
+    ),
     queryID,
     indexName: getAlgoliaRecipesIndexName(query, locale),
   }
