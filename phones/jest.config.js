@@ -39,6 +39,6 @@ module.exports = {
   projects: [phone('ios'), phone('android')],
   globalSetup: '<rootDir>/services.js',
   globalTeardown: '<rootDir>/services.js',
-  // Long enough for packages that were never compiled before.
-  testTimeout: 300_000,
+  // Never reached: a step that waits in vain ends the walk long before, and says for what.
+  testTimeout: 1_800_000,
 }

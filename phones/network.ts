@@ -18,22 +18,19 @@ function ask(
 ): ClientRequest {
   const answer = whileRunning(onAnswer)
   const fail = whileRunning(onFailure)
-  const sent = request(
-    hasConnection ? address : 'http://nowhere.invalid',
-    { method, headers, agent: false },
-    (incoming) => {
-      const parts: Buffer[] = []
-      const { statusCode: status = 0, statusMessage: statusText = '' } = incoming
-      incoming.on('error', fail)
-      incoming.on('data', (part) => parts.push(part))
-      incoming.on('end', () => {
-        const received = Object.entries(incoming.headers).map(([name, value]) => [name, String(value)])
-        answer({ address, status, statusText, headers: Object.fromEntries(received), body: Buffer.concat(parts) })
-      })
-    },
-  )
+  const sent = request(address, { method, headers, agent: false }, (incoming) => {
+    const parts: Buffer[] = []
+    const { statusCode: status = 0, statusMessage: statusText = '' } = incoming
+    incoming.on('error', fail)
+    incoming.on('data', (part) => parts.push(part))
+    incoming.on('end', () => {
+      const received = Object.entries(incoming.headers).map(([name, value]) => [name, String(value)])
+      answer({ address, status, statusText, headers: Object.fromEntries(received), body: Buffer.concat(parts) })
+    })
+  })
   sent.on('error', fail)
-  sent.end(body)
+  if (hasConnection) sent.end(body)
+  else sent.destroy(new Error('There is no connection'))
   return sent
 }
 

@@ -70,7 +70,8 @@ function everythingShown(): string {
   return [...new Set([...labels, ...texts])].join(' | ')
 }
 
-const LOOKS = 200
+/** For half a minute at least: a busy machine is no failure. */
+const LOOKS = 600
 
 /** A sheet that has just come in the place of another takes none yet. */
 const isInReach = (node: ReactTestInstance | null): boolean =>
@@ -97,7 +98,7 @@ async function find(
     if (found) return found
     await wait(50)
   }
-  const complaints = await complaintsSoFar()
+  const complaints = await complaintsSoFar().catch((reason) => [String(reason)])
   missing.message = [`There is no "${name}" on the screen, but: ${everythingShown()}`, ...complaints].join('\n\n')
   throw missing
 }
@@ -140,6 +141,8 @@ export async function pressBackKey(): Promise<void> {
 
 /** Whatever the app has complained of, on the console or in a crash report. */
 async function complaintsSoFar(): Promise<string[]> {
+  // A step may have failed without one, and this asks the services.
+  setConnection(true)
   const { settings } = require('../src/platform') as typeof import('../src/platform')
   const events: { sink: string; kind: string }[] = await (await fetch(settings.RECORDING_SINK_URL)).json()
   const crashes = events.filter(({ sink, kind }) => sink === 'sentry' && kind === 'error')
