@@ -2,18 +2,10 @@ import 'react-native-gesture-handler/jestSetup'
 import { randomBytes } from 'node:crypto'
 import { NativeModules, Platform } from 'react-native'
 import { readSettings } from '../settings/read.js'
+import { textsOf as mockTexts } from './disk'
 import { xmlHttpRequests } from './network'
 
 // Only what truly takes a phone; everything else runs as it is.
-
-/** What stays on the phone when the app ends. */
-const disk = new Map<string, Map<string, string>>()
-
-function mockTexts(name: string) {
-  const texts = disk.get(name) ?? new Map<string, string>()
-  disk.set(name, texts)
-  return texts
-}
 
 const mockSettings = readSettings(process.env[`SERVICES_OF_${Platform.OS}`])
 const mockNetwork = xmlHttpRequests()

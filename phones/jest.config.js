@@ -40,5 +40,5 @@ module.exports = {
   globalSetup: '<rootDir>/services.js',
   globalTeardown: '<rootDir>/services.js',
   // Never reached: a step that waits in vain ends the walk long before, and says for what.
-  testTimeout: 1_800_000,
+  testTimeout: 900_000,
 }

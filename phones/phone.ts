@@ -1,6 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises'
 import { type ComponentType, createElement } from 'react'
 import type { ReactTestInstance } from 'react-test-renderer'
+import { setRoom } from './disk'
 import { endRun } from './life'
 import { setConnection } from './network'
 
@@ -130,6 +131,13 @@ export async function withoutConnection(steps: () => Promise<void>): Promise<voi
   setConnection(false)
   await steps()
   setConnection(true)
+}
+
+/** The phone is full, and refuses whatever the app wants to store. */
+export async function withoutRoom(steps: () => Promise<void>): Promise<void> {
+  setRoom(false)
+  await steps()
+  setRoom(true)
 }
 
 export const isAndroid = process.env.EXPO_OS === 'android'

@@ -9,6 +9,7 @@ import {
   start,
   type,
   withoutConnection,
+  withoutRoom,
 } from './phone'
 
 const signIn = { email: 'demo@example.test', password: 'Morsella-1' }
@@ -274,21 +275,23 @@ test('a parent walks through the whole app', async () => {
   await restart()
   await see('Hoy')
 
-  // The first questions to a family that is new
+  // The first questions to a family that is new, whose phone is full
   await press(/^Mia/)
   await press('Cerrar sesión')
   await press('Iniciar sesión')
   await type('Correo electrónico', 'quiz@example.test')
   await type('Contraseña', signIn.password)
-  await press('Iniciar sesión')
-  await press('Niña')
-  await type('Escribe el nombre', 'Zoe')
-  await press('Siguiente')
-  await see('¿Cuándo nació o cuándo nacerá tu bebé?')
-  await press('Siguiente')
-  await see('¿Tu bebé nació antes de las 37 semanas?')
-  await press('No')
-  await see(/No sustituye el consejo médico/)
-  await press('Entendido')
-  await press('Tengo dudas.')
+  await withoutRoom(async () => {
+    await press('Iniciar sesión')
+    await press('Niña')
+    await type('Escribe el nombre', 'Zoe')
+    await press('Siguiente')
+    await see('¿Cuándo nació o cuándo nacerá tu bebé?')
+    await press('Siguiente')
+    await see('¿Tu bebé nació antes de las 37 semanas?')
+    await press('No')
+    await see(/No sustituye el consejo médico/)
+    await press('Entendido')
+    await press('Tengo dudas.')
+  })
 })

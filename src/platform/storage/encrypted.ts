@@ -21,12 +21,32 @@ export function encryptedStorage(id: string): ListedStorage {
   // A backup brings the store to another phone, but not its key: nothing in it, or added to it, could ever be read.
   if (!knownKey) deleteMMKV(id)
   const store = createMMKV({ id, encryptionKey })
+  /** What a full phone refused. It counts until the app ends, and is stored after the next text that finds room. */
+  const unstored = new Map<string, string>()
   return {
-    getItem: async (key) => store.getString(key) ?? null,
-    setItem: async (key, text) => store.set(key, text),
-    removeItem: async (key) => void store.remove(key),
+    getItem: async (key) => unstored.get(key) ?? store.getString(key) ?? null,
+    async setItem(key, text) {
+      unstored.delete(key)
+      const texts = [[key, text] as const, ...unstored]
+      unstored.set(key, text)
+      try {
+        for (const [name, waiting] of texts) {
+          store.set(name, waiting)
+          unstored.delete(name)
+        }
+      } catch {
+        // A parent gets in, and can use the app, all the same.
+      }
+    },
+    async removeItem(key) {
+      unstored.delete(key)
+      store.remove(key)
+    },
     entries: async (start) =>
       store.getAllKeys().flatMap((key) => (key.startsWith(start) ? [[key, store.getString(key) ?? '']] : [])),
-    clear: async () => store.clearAll(),
+    async clear() {
+      unstored.clear()
+      store.clearAll()
+    },
   }
 }
