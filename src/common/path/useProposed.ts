@@ -1,4 +1,5 @@
 import { useMemo } from 'react'
+import { useFoodContents } from '@/common/babies/useFoodContents'
 import { useReactions } from '@/common/reactions/answer'
 import { type Fill, useMealContents } from '@/common/recipes/useMealContents'
 import type { CurrentSkills, HomeMealPlan } from '@/core/rest'
@@ -40,9 +41,10 @@ export function useProposed<Current extends CurrentSkills | undefined>(current: 
     useMemo(() => [...(current ? mealsIn(current) : []), ...mealsOfPlan(plan)], [current, plan]),
   )
   const told = useMemo(() => (current && avoided.size > 0 ? filled(current, fill) : current), [current, avoided, fill])
+  const contentOf = useFoodContents()
   const proposed = useMemo(
-    (): Current | CurrentSkills => (told ? withoutAvoided(told, avoided) : told),
-    [told, avoided],
+    (): Current | CurrentSkills => (told ? withoutAvoided(told, avoided, contentOf) : told),
+    [told, avoided, contentOf],
   )
   const planned = useMemo(
     () => plan && changedPlan(plan, (meals) => meals.map(fill).filter((meal) => !mealHolds(meal, avoided))),

@@ -1,4 +1,5 @@
-import type { CurrentSkills } from '@/core/rest'
+import type { ContentOf } from '@/common/babies/useFoodContents'
+import type { CurrentSkills, SkillFood } from '@/core/rest'
 import { type BabyAllergies, foodHolds, type MealToJudge, mealHolds } from '@/model/allergens'
 
 type Skill = CurrentSkills['activeSkills'][number]
@@ -7,16 +8,22 @@ type Skill = CurrentSkills['activeSkills'][number]
  * The skills without what is avoided: nothing invites to it. One that holds nothing else stays under way, or that which was
  * finished long ago would take its place.
  */
-export function withoutAvoided(current: CurrentSkills, avoided: BabyAllergies): CurrentSkills {
+export function withoutAvoided(current: CurrentSkills, avoided: BabyAllergies, contentOf: ContentOf): CurrentSkills {
   if (avoided.size === 0) return current
   const isFine = (meal: MealToJudge) => !mealHolds(meal, avoided)
+
+  // One whose page is still asked has to wait.
+  const isFineFood = (food: SkillFood) => {
+    const told = contentOf(food)
+    return told !== undefined && !foodHolds(told, avoided)
+  }
 
   const rest = (skill: Skill): Skill => {
     const series = skill.series.filter(({ allergen }) => isFine({ allergens: [allergen] }))
     const left = skill.series.filter((serie) => !series.includes(serie)).flatMap(({ recipes }) => recipes)
     return {
       ...skill,
-      foods: skill.foods.filter((food) => !foodHolds(food, avoided)),
+      foods: skill.foods.filter(isFineFood),
       recipes: skill.recipes.filter((meal) => isFine(meal) && left.every(({ sys }) => sys.id !== meal.sys.id)),
       series,
     }

@@ -1,6 +1,6 @@
 import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react'
 import { REHYDRATE } from 'redux-persist'
-import { isWithoutPage, searchApi } from '@/core/rest'
+import { askAllergenFree } from '@/core/rest'
 import type { Language } from '@/i18n'
 import type { AllergenFree } from '@/model/allergens'
 import { type FoodCard, type RecipeCard, transformSearchResults } from '@/model/records'
@@ -20,8 +20,6 @@ import {
   apiRecipesSearchAlgolia,
   type FoundRecipes,
 } from './recipes/requests'
-
-const { getFood } = searchApi.endpoints
 
 const DAY = 86_400
 
@@ -123,14 +121,9 @@ export const cachedSearchApi = createApi({
     }),
     /** What foods are free of by their pages, for those of which the index doesn't tell it. */
     allergenFreeOfPages: build.query<Record<string, AllergenFree | undefined>, { ids: readonly string[] }>({
-      queryFn: ({ ids }, { dispatch }) =>
+      queryFn: ({ ids }) =>
         answering(async () => {
-          const answers = ids.map(async (id) => {
-            const { data, error } = await dispatch(getFood.initiate({ id }, { subscribe: false }))
-            // A food without a page is an answer, too.
-            if (error && !isWithoutPage(error)) throw new Error(`No answer about food ${id}`)
-            return [id, data?.attributes.allergens] as const
-          })
+          const answers = ids.map(async (id) => [id, await askAllergenFree(id)] as const)
           return Object.fromEntries(await Promise.all(answers))
         })(undefined),
     }),

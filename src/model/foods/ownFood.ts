@@ -19,7 +19,8 @@ export const ownFood = (title: string) => ({ id: OWN + title, title, isCustom: t
 export const titleInAddress = ({ id, title }: OpenedFood): string | undefined =>
   title === undefined && id.startsWith(OWN) ? id.slice(OWN.length) : undefined
 
-export const isOwnFood = ({ id, isCustom }: OpenedFood): boolean => isCustom === true || id === OTHER_FOOD_ID_CONTENTFUL
+export const isOwnFood = ({ id, isCustom }: Pick<OpenedFood, 'id' | 'isCustom'>): boolean =>
+  isCustom === true || id === OTHER_FOOD_ID_CONTENTFUL
 
 /** Under which food the services know it: all that parents typed in share one. */
 export const storedIdOf = (food: OpenedFood): string => (isOwnFood(food) ? OTHER_FOOD_ID_CONTENTFUL : food.id)

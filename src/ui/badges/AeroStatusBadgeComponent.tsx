@@ -25,8 +25,8 @@ const unknown = { color: colors.backgroundPrimary, Icon: null }
 
 export type AeroBadgeStatus = keyof typeof signs
 
-/** What a baby is allergic to, or may have reacted to. */
-export type ReactionMark = Extract<AeroBadgeStatus, 'babyAllergic' | 'suspected'>
+/** What a baby is allergic to, or may have reacted to; "allergen" where nobody knows what is in it. */
+export type ReactionMark = Extract<AeroBadgeStatus, 'babyAllergic' | 'suspected' | 'allergen'>
 
 export interface AeroStatusBadgeProps {
   status: AeroBadgeStatus

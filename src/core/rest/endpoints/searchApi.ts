@@ -1,16 +1,13 @@
+import { store } from '@/core/store/access'
+import type { AllergenFree } from '@/model/allergens'
 import type { FoodCard, FoodDetails, FoodDocument, PageFood } from '@/model/records'
 import { transformSearchResults } from '@/model/records/foodCard'
 import { apiSlice } from '../apiSlice'
-import { isRefusal } from '../lost-answers/sendOnce'
 import { path } from '../path'
 
 const HOUR = 3600
 
 const NO_PAGE = 'The food has no page'
-
-/** Whatever else goes wrong, also while the code loads that reads pages, says nothing of the food. */
-export const isWithoutPage = (error: unknown): boolean =>
-  isRefusal(error) || (error as { message?: unknown } | undefined)?.message === NO_PAGE
 
 export const searchApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
@@ -33,5 +30,17 @@ export const searchApi = apiSlice.injectEndpoints({
     }),
   }),
 })
+
+type Failure = { status: unknown } | { message?: string }
+
+/** Whatever else goes wrong, also while the code loads that reads pages, says nothing of the food. */
+const isWithoutPage = (error: Failure) => ('status' in error ? error.status === 404 : error.message === NO_PAGE)
+
+/** What a food is free of by its page. Throws when there is no answer; a food without a page is one, too. */
+export async function askAllergenFree(id: string): Promise<AllergenFree | undefined> {
+  const { data, error } = await store.dispatch(searchApi.endpoints.getFood.initiate({ id }, { subscribe: false }))
+  if (error && !isWithoutPage(error)) throw error
+  return data?.attributes.allergens
+}
 
 export const { useGetFoodQuery, useGetFoodOfTheDayQuery } = searchApi

@@ -17,7 +17,7 @@ interface TriedFoodCardProps {
 
 export const TriedFoodCard = memo(function TriedFoodCard(props: TriedFoodCardProps) {
   const { babyId, food, width, wentWell, isDeleting, onDelete } = props
-  const { markOfFood } = useReactionMarks()
+  const reaction = useReactionMarks().markOfFood(toJudge(food))
   const isHighRisk = useAppSelector((state) => selectHighRiskFoodsIds(state).includes(food.sys.id))
   return (
     <AeroFoodCard
@@ -25,9 +25,9 @@ export const TriedFoodCard = memo(function TriedFoodCard(props: TriedFoodCardPro
       width={width}
       title={food.title}
       foodType={isOwnFoods(food) ? 'Other' : food.foodType?.[0]}
-      isTried={wentWell}
+      isTried={wentWell && !reaction}
       isAllergen={hasAllergen(food)}
-      reaction={markOfFood(toJudge(food))}
+      reaction={reaction}
       isHighRisk={isHighRisk}
       isDeleting={isDeleting}
       onDeletePress={() => onDelete(food)}

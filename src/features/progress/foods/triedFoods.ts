@@ -9,7 +9,11 @@ export const isOwnFoods = ({ sys }: TriedFood): boolean => sys.id === OTHER_FOOD
 
 export const hasAllergen = (food: TriedFood): boolean => !isOwnFoods(food) && isFoodAllergen(food)
 
-export const toJudge = (food: TriedFood): FoodToJudge => ({ ...food, isCustom: isOwnFoods(food) })
+export const toJudge = (food: TriedFood): FoodToJudge & { id: string } => ({
+  ...food,
+  id: food.sys.id,
+  isCustom: isOwnFoods(food),
+})
 
 export const stagesOfFoods = ({ foodsByStages }: FoodsTried): Stage<TriedFood>[] =>
   foodsByStages.map(({ title, foods }) => ({ title, items: foods }))

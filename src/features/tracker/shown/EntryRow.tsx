@@ -82,8 +82,10 @@ function Picture({ subject }: Pick<EntryRowProps, 'subject'>) {
       />
     )
   }
-  const mark = markOfFood(food) ? 'reaction' : possibleAllergensIn(food).length > 0 ? 'caution' : undefined
-  return <RoundPicture uri={food.image?.sizes?.md} mark={mark} />
+  const reaction = markOfFood(food) ?? (possibleAllergensIn(food).length > 0 ? 'allergen' : undefined)
+  return (
+    <RoundPicture uri={food.image?.sizes?.md} mark={reaction && (reaction === 'allergen' ? 'caution' : 'reaction')} />
+  )
 }
 
 const { colors, text: type } = aeroTheme
