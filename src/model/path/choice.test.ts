@@ -50,6 +50,11 @@ const offer = {
   currentFoodIds: [] as string[],
 }
 const underWay = { ...offer, ofRunningSerie: egg, currentFoodIds: ['Yogurt', 'Fig'] }
+const unlisted = {
+  ...offer,
+  recommended: [pear, food('Surprise', [], { attributes: undefined })],
+  newAllergenFoods: [],
+}
 const parents: Choice<OfferedFood> = {
   selectedFoods: [yogurt, bread],
   selectedAllergenFoods: [peanut],
@@ -83,6 +88,8 @@ it.each([
     '',
   ],
   ['a known allergy', nothing, offer, ['peanut'], 'Pear', 'Almond butter', 'Almond butter', ''],
+  ['a known allergy, with a food of which nobody knows what is in it', nothing, unlisted, ['egg'], 'Pear', '', '', ''],
+  ['no allergy, with the same food', nothing, unlisted, [], 'Pear, Surprise', '', '', ''],
   ['an allergy to all on offer', nothing, offer, ['nut', 'peanut'], 'Pear', '', '', ''],
   ['a skill under way', nothing, underWay, [], 'Yogurt', 'Egg', 'Egg', ''],
   [

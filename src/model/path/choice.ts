@@ -54,10 +54,15 @@ export const isHarmful = (food: OfferedFood, knowledge: Reactions): boolean =>
 const isSuspect = (food: OfferedFood, { suspects, allergenOfSerie }: Reactions): boolean =>
   foodHolds(food, suspects) || reactsToSerie({ allergenOfSerie, allergies: suspects }, food.serieId)
 
-/** The mark that it bears for that. */
-export function reactionTo(food: OfferedFood, knowledge: Reactions): 'babyAllergic' | 'suspected' | undefined {
+/** The mark that it bears for that, or because nobody knows what is in it. */
+export function reactionTo(
+  food: OfferedFood,
+  knowledge: Reactions,
+): 'babyAllergic' | 'suspected' | 'allergen' | undefined {
   if (isHarmful(food, knowledge)) return 'babyAllergic'
-  return isSuspect(food, knowledge) ? 'suspected' : undefined
+  if (isSuspect(food, knowledge)) return 'suspected'
+  const reactsToSome = knowledge.allergies.size + knowledge.suspects.size > 0
+  return reactsToSome && !isContentKnown(food) ? 'allergen' : undefined
 }
 
 /** Whether the food may be offered to the baby at all. */
@@ -159,7 +164,7 @@ type Step = <Food extends OfferedFood>(
   isFine: (food: Food) => boolean,
 ) => Choice<Food>
 
-/** All that is recommended for a new skill; what a skill under way holds of the foods on offer. */
+/** All that is recommended for a new skill and bears no mark; what a skill under way holds of the foods on offer. */
 const chooseFoods: Step = (choice, { recommended, similar, currentFoodIds }, isFine) => {
   const isNew = currentFoodIds.length === 0
   if (choice.areFoodsDecided || (isNew && recommended.length === 0)) return choice
@@ -188,8 +193,11 @@ export function settleChoice<Food extends OfferedFood>(
   knowledge: AllergenKnowledge,
 ): Choice<Food> {
   const isFine = (food: Food) => mayBeOffered(food, knowledge)
+  const isUnmarked = (food: Food) => !reactionTo(food, knowledge)
   const harmless = withoutHarm(choice, knowledge)
-  const settled = knowledge.isCertain ? chooseAllergen(chooseFoods(harmless, offer, isFine), offer, isFine) : harmless
+  const choose = () =>
+    chooseAllergen(chooseFoods(harmless, offer, offer.currentFoodIds.length > 0 ? isFine : isUnmarked), offer, isFine)
+  const settled = knowledge.isCertain ? choose() : harmless
   const isSame = (Object.keys(settled) as (keyof Choice<Food>)[]).every((part) => settled[part] === choice[part])
   return isSame ? choice : settled
 }
