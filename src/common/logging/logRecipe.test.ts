@@ -1,4 +1,7 @@
+import { freeOfAllBut } from '@/model/allergens/freeOfAllBut'
+import { ownFood } from '@/model/foods'
 import { beginLog, withAdditionalFoods } from './logRecipe'
+import { newMealLog } from './newMealLog'
 
 const food = (id: string) => ({ id, title: id })
 
@@ -8,4 +11,11 @@ it('ticks what is new of the foods of a meal, and leaves the others as the paren
   const more = withAdditionalFoods(withoutOil, [food('pear'), food('fig')])
   expect(more.selectedFoodIds).toEqual(['egg', 'pear', 'fig'])
   expect(withAdditionalFoods(more, [food('fig')]).selectedFoodIds).toEqual(['egg', 'fig'])
+})
+
+it('holds a reaction to a meal against each food that may have caused it, also where nobody knows what is in one', () => {
+  const of = (id: string, ...groups: string[]) => ({ ...food(id), attributes: { allergens: freeOfAllBut(...groups) } })
+  const eaten = [of('cheese', 'dairy'), of('pear'), food('omelette'), ownFood('Toast')]
+  const log = newMealLog({ recipeId: 'brunch', calendarKey: '2026-05-04', ts: 1, reactions: ['Hives'], eaten })
+  expect(log.foodReactionsIds).toEqual(['cheese', 'omelette'])
 })

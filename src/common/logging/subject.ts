@@ -1,5 +1,6 @@
-import { containsAllergen, isFoodAllergen } from '@/model/allergens'
+import { containsAllergen } from '@/model/allergens'
 import type { PickedFood } from '@/model/foods'
+import { isSuspect } from './suspects'
 
 /** What a page is about, as the sheets that log it and show its logs know it. */
 export interface LoggedSubject {
@@ -20,8 +21,6 @@ export interface LoggedSubject {
   }
 }
 
-/** Whether a reaction can be noted. An empty list says that a food is free of nothing, but of a meal's food it says nothing. */
-export const canCauseReaction = ({ trackerType }: LoggedSubject, foods: readonly PickedFood[]): boolean => {
-  const hasAllergen = trackerType === 'Food' ? containsAllergen : isFoodAllergen
-  return foods.some((food) => !food.isCustom && hasAllergen(food))
-}
+/** Whether a reaction can be noted. The list of a food on show may still be on its way. */
+export const canCauseReaction = ({ trackerType }: LoggedSubject, foods: readonly PickedFood[]): boolean =>
+  foods.some((food) => isSuspect(food) && (trackerType === 'Meal' || containsAllergen(food)))

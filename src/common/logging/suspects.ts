@@ -1,11 +1,12 @@
 import type { NewMealLog } from '@/core/rest'
-import { type FoodToJudge, possibleAllergensIn } from '@/model/allergens'
+import { type FoodToJudge, mayContainAllergen } from '@/model/allergens'
 
-export const hasAllergen = (food: FoodToJudge) => possibleAllergensIn(food).length > 0
+/** What nobody knows the allergens of may have caused a reaction, too; its page may tell. */
+export const isSuspect = (food: FoodToJudge) => !food.isCustom && mayContainAllergen(food)
 
 /** The foods that may have caused a reaction to a meal, each once. */
 export const suspectsAmong = (foods: readonly (FoodToJudge & { id: string })[]): string[] => [
-  ...new Set(foods.filter(hasAllergen).map(({ id }) => id)),
+  ...new Set(foods.filter(isSuspect).map(({ id }) => id)),
 ]
 
 /** Whether a meal has a reaction, and nobody has said yet to which of its foods. */

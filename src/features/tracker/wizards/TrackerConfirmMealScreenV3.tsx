@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown, ReactionBadge, useBabyInFront } from '@/common/babies'
 import { AddRow } from '@/common/logging/AddRow'
 import { DatePill } from '@/common/logging/DatePill'
-import { hasAllergen } from '@/common/logging/suspects'
+import { isSuspect } from '@/common/logging/suspects'
 import { TickButton } from '@/common/picking'
 import { pickReactions } from '@/common/reactions'
 import { navigate, Routes } from '@/core/navigation'
@@ -40,7 +40,7 @@ export function TrackerConfirmMealScreenV3() {
   const log = useAppSelector(mealWizard.of)
   const { selectedMeals: meals, calendarKey, babyId } = log
   useBabyInFront(babyId)
-  const asksForReactions = meals.some((meal) => foodsOfMeal(log, meal).some(hasAllergen))
+  const asksForReactions = meals.some((meal) => foodsOfMeal(log, meal).some(isSuspect))
 
   const remove = ({ id }: TrackerSelectedMeal) => {
     const others = meals.filter((meal) => meal.id !== id)
