@@ -83,6 +83,11 @@ test('without the index the catalogue says what is in a meal, and without both t
   await lab.rule({ match: { path: '/content-index.*objects/' }, status: 500 })
   await expect(mark.first()).toBeAttached({ timeout: 20_000 })
   await expect(strip).toBeHidden()
+
+  // The library only names its foods.
+  await page.goto('/guides')
+  await page.getByRole('searchbox').fill('egg')
+  await expect(page.getByRole('button', { name: /Egg$/ }).getByRole('img', { name: 'Allergic' })).toBeVisible()
   problems.length = 0
 })
 

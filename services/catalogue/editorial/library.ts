@@ -36,6 +36,7 @@ export const library: LibraryCategory[] = [
       '30XdUWrYfOmahKLhMRELy0',
       '3wpfkLaA7ERFoxHByOH95g',
       '206Q5KxnPKeVLw4VcpO7LV',
+      'food-egg',
       'category-allergens',
     ],
   },

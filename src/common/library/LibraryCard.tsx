@@ -1,5 +1,6 @@
 import { memo, useState } from 'react'
 import type { DimensionValue } from 'react-native'
+import { ReactionBadge } from '@/common/babies'
 import type { LibraryPage } from '@/content'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { PageCard, PICTURE_HEIGHT } from './PageCard'
@@ -30,6 +31,7 @@ export const LibraryCard = memo(function LibraryCard({ page, width = '48%' }: Li
         title={titleOf(page)}
         picture={pictureOf(page)}
         video={video && <VideoThumbnail vimeoUrl={video.vimeoUrl} title={video.title} height={PICTURE_HEIGHT} />}
+        mark={page.__typename === 'PageFood' && <ReactionBadge food={{ id: page.sys.id, title: titleOf(page) }} />}
         minutes={minutesOf(page)}
         isWatched={isWatched(page)}
         onPress={open}

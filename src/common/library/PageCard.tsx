@@ -9,6 +9,8 @@ interface PageCardProps {
   picture?: string
   /** In the place of the picture, with a press of its own. */
   video?: ReactNode
+  /** Over the picture. */
+  mark?: ReactNode
   minutes?: number
   isWatched?: boolean
   isLarge?: boolean
@@ -18,7 +20,7 @@ interface PageCardProps {
 
 /** Something to read or to watch: its picture, its title and how long it takes. */
 export function PageCard(props: PageCardProps) {
-  const { title, picture, video, minutes, isWatched, isLarge, width, onPress } = props
+  const { title, picture, video, mark, minutes, isWatched, isLarge, width, onPress } = props
   const Sign = isWatched ? Video : FileText
   return (
     <View style={[styles.card, { width }]}>
@@ -27,6 +29,7 @@ export function PageCard(props: PageCardProps) {
         {!video && (
           <View style={styles.picture}>
             <Image uri={picture} recyclingKey={picture} style={StyleSheet.absoluteFill} />
+            {mark && <View style={styles.mark}>{mark}</View>}
           </View>
         )}
         <View style={styles.words}>
@@ -57,6 +60,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.8 },
   picture: { height: PICTURE_HEIGHT, backgroundColor: colors.backgroundTertiary },
+  mark: { position: 'absolute', top: 12, left: 12 },
   words: { paddingHorizontal: 10, paddingTop: 10, paddingBottom: 8 },
   // Cards side by side line up, however long their titles are.
   title: { ...text.bold.sm, lineHeight: 20, minHeight: 40, color: colors.brandPrimary },
