@@ -172,3 +172,15 @@ test('what got a mark after it was chosen is neither bought nor planned, what a 
   await press('Add to meal plan')
   await expect(page.getByText('Added to meal plan')).toBeVisible()
 })
+
+test('a plan that is left open over a Sunday shows the new week on Monday', async ({ page, press, see, signIn }) => {
+  await page.clock.install({ time: new Date(2027, 0, 3, 21) })
+  await signIn()
+  await press('Plan')
+  await see('Dec 28 - Jan 3')
+  await page.clock.fastForward('12:00:00')
+  await page.evaluate(() => window.dispatchEvent(new Event('focus')))
+  await see('Jan 4 - Jan 10')
+  await press('Next')
+  await see('Jan 11 - Jan 17')
+})

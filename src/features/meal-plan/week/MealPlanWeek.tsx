@@ -5,10 +5,12 @@ import { ReactionsNotKnown } from '@/common/reactions/answer'
 import { LeftOut } from '@/common/reactions/LeftOut'
 import { MealsNotKnown } from '@/common/recipes'
 import { clearMealPlanSelectedDay, setMealPlanSelectedDay } from '@/common/skill-choice'
+import { useSeenAgain } from '@/core/navigation'
 import { dataOf, type MealPlanRecipe } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { mealHolds } from '@/model/allergens'
+import { dateOfCalendarKey, getCalendarKey } from '@/model/days'
 import { weekOffsetOf } from '@/model/weeks'
 import { AeroButton, aeroTheme, growth, Loading, LoadingFailed, Standing, Text } from '@/ui'
 import { BottomPanel } from '../BottomPanel'
@@ -38,6 +40,10 @@ interface MealPlanWeekProps {
 export function MealPlanWeek(props: MealPlanWeekProps) {
   const { isTab = false, skillId, initialStartDate, onNavigateToShoppingList, header, footer } = props
   const [offset, setOffset] = useState(() => (initialStartDate ? weekOffsetOf(initialStartDate) : 0))
+  const [day, setDay] = useState(() => getCalendarKey())
+  const today = useMemo(() => dateOfCalendarKey(day), [day])
+  // Left open over a Sunday it moves on to the new week, unless the parent has turned to another.
+  useSeenAgain(() => offset === 0 && setDay(getCalendarKey()))
   const selected = useAppSelector(({ stages }) => stages.mealPlanSelectedDay)
   const dispatch = useAppDispatch()
   const { plan, contents, ...edits } = usePlan(skillId)
@@ -48,7 +54,7 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
   const { changing, remove } = edits
   const { tried, markOfMeal, allergies, avoided, doubt } = marks
   const planned = dataOf(plan)
-  const days = useMemo(() => plannedWeek(planned, offset), [planned, offset])
+  const days = useMemo(() => plannedWeek(planned, offset, today), [planned, offset, today])
   const filled = days.find(({ date }) => date === selected.date)
 
   const list = useRef<FlatList<PlannedDay>>(null)
@@ -129,7 +135,7 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
         <Standing style={styles.place}>
           <Pressable
             accessibilityRole="button"
-            onPress={() => begin(mealsToShopFor(planned, offset, (meal) => mealHolds(meal, avoided)))}
+            onPress={() => begin(mealsToShopFor(planned, offset, (meal) => mealHolds(meal, avoided), today))}
             style={({ pressed }) => [styles.shop, pressed && styles.pressed]}
           >
             <ShoppingCart size={20} color="#FFFFFF" />

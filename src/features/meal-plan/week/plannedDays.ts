@@ -16,8 +16,8 @@ function placeOf({ title }: { title: string }): number {
 export const inOrder = (meals: readonly MealPlanRecipe[]): readonly MealPlanRecipe[] =>
   meals.length < 2 ? meals : [...meals].sort((one, other) => placeOf(one) - placeOf(other))
 
-export const plannedWeek = (plan: MealPlan | undefined, offset: number): PlannedDay[] =>
-  weekOf(offset).map((day) => ({ ...day, meals: inOrder(mealsOn(plan, day.date)) }))
+export const plannedWeek = (plan: MealPlan | undefined, offset: number, today?: Date): PlannedDay[] =>
+  weekOf(offset, today).map((day) => ({ ...day, meals: inOrder(mealsOn(plan, day.date)) }))
 
 const WEEKS_TO_SHOP_FOR = [0, 1, 2, 3]
 
@@ -26,8 +26,9 @@ export const mealsToShopFor = (
   plan: MealPlan | undefined,
   offset: number,
   isAllergic: (meal: MealPlanRecipe) => boolean,
+  today?: Date,
 ): MealPlanRecipe[] => {
-  const meals = WEEKS_TO_SHOP_FOR.flatMap((week) => weekOf(offset + week))
+  const meals = WEEKS_TO_SHOP_FOR.flatMap((week) => weekOf(offset + week, today))
     .flatMap(({ date }) => mealsOn(plan, date))
     .filter((meal) => !isAllergic(meal))
   return [...new Map(meals.map((meal) => [meal.sys.id, meal])).values()]
