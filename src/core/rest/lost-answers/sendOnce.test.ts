@@ -11,7 +11,7 @@ const { createLog, createLogs, logNote, deleteNote, editNote } = trackerApi.endp
 const { createList, logCustomizedRecipe } = recipesApi.endpoints
 
 const day = { babyId: 'mia', calendarKey: '2026-05-04' }
-const egg = { ...day, foodId: 'egg', notes: 'Loved it', reactions: [], ts: 1_777_900_000 }
+const egg = { ...day, foodId: 'egg', notes: 'Loved it', reactions: [], ts: 1_777_892_400 }
 const foodLog = (ts: number, notes = egg.notes) => ({ M: { ts: { N: String(ts) }, notes: { S: notes } } })
 const foodLogs = {
   foods: [{ foodId: 'egg', logs: { a: foodLog(1), b: foodLog(egg.ts, ''), c: foodLog(egg.ts) } }, { foodId: 'pear' }],

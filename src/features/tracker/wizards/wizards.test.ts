@@ -79,6 +79,8 @@ it('counts days from the beginning of the day in UTC', () => {
   const noon = new Date(2025, 0, 15, 12)
   const days = ['2025-01-13', '2025-01-15', '2025-01-17'].map((day) => daysFromToday(day, noon))
   const hoursAhead = -new Date(2025, 0, 15).getTimezoneOffset() / 60
-  // East of Greenwich a later day begins before it is a whole day later.
-  expect(days).toEqual(hoursAhead > 0 ? [-2, 0, 1] : [-2, 0, 2])
+  // East of Greenwich a later day begins before it is a whole day later; in the West, or where it is still yesterday in
+  // UTC, an earlier one begins less than a whole day earlier.
+  const isEast = hoursAhead > 0 && hoursAhead <= 12
+  expect(days).toEqual(hoursAhead === 0 ? [-2, 0, 2] : isEast ? [-2, 0, 1] : [-1, 0, 2])
 })
