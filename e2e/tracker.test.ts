@@ -110,3 +110,31 @@ test('a parent logs foods, a meal and notes, finds them on their day, corrects a
     await expect(heading('Today')).toBeHidden()
   })
 })
+
+test('a log is for the day that shows: for the new one if it is begun after midnight, for the old one if before', async ({
+  page,
+  press,
+  button,
+  inSheet,
+  signIn,
+}) => {
+  await page.clock.install({ time: new Date(2027, 0, 6, 22) })
+  await signIn()
+  await press('Tracker')
+  await inSheet.getByRole('button', { name: 'Close' }).click()
+  await press('New Log')
+  await press('Notes')
+  const chosen = (day: string) => expect(button(new RegExp(`^${day}`))).toHaveAttribute('aria-pressed', 'true')
+  const comeBackAfter = async (time: string) => {
+    await page.clock.fastForward(time)
+    await page.evaluate(() => window.dispatchEvent(new Event('focus')))
+  }
+  await chosen('January 6, 2027')
+  await comeBackAfter('09:00:00')
+  await chosen('January 7, 2027')
+  await press('Choose day')
+  await page.getByPlaceholder('Write your note').fill('Slept through')
+  await comeBackAfter('24:00:00')
+  await page.goBack()
+  await chosen('January 7, 2027')
+})

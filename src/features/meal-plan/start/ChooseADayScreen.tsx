@@ -1,8 +1,7 @@
 import { useLayoutEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
+import { navigate, Routes, useCurrentDay, useNavigation, useParams } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
-import { getCalendarKey } from '@/model/days'
 import { checkMultipleWeeks } from '@/model/weeks'
 import { AeroButton, aeroTheme, DayPicker, Text, useBusy, useIsInSight } from '@/ui'
 import { BottomPanel } from '../BottomPanel'
@@ -12,7 +11,8 @@ import { useStartOfPlan } from './useStartOfPlan'
 /** The meals of a new skill are planned from the chosen day on. */
 export function ChooseADayScreen() {
   const { skillId, mode } = useParams(Routes.chooseADay)
-  const [startDate, setStartDate] = useState(() => getCalendarKey())
+  const today = useCurrentDay()
+  const [startDate = today, setStartDate] = useState<string>()
   const { isRemoving, takeBack, plan } = useStartOfPlan()
   const navigation = useNavigation()
   useLanguage()

@@ -1,8 +1,7 @@
 import { useState } from 'react'
 import { HeaderProfile, HeaderTray } from '@/common/babies'
-import { goBack, navigate, Routes, useParams } from '@/core/navigation'
+import { goBack, navigate, Routes, useCurrentDay, useParams } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
-import { getCalendarKey } from '@/model/days'
 import { useHeader } from '@/ui'
 import { begun } from '../wizards/begun'
 import { ChooseDayPage } from '../wizards/ChooseDayPage'
@@ -15,7 +14,8 @@ export function SelectDateScreen() {
   const { selectedType: type, isAnother = false } = useParams(Routes.selectDate)
   const begin = (chosen: string) => beginOlderLog({ ...begun(chosen, null), type })
   const { log, choose } = useChosenDay(olderWizard, begin, isAnother)
-  const [day, setDay] = useState(log?.calendarKey ?? getCalendarKey())
+  const today = useCurrentDay()
+  const [day = log?.calendarKey ?? today, setDay] = useState<string>()
   const isFixed = Boolean(log?.babyId)
   useHeader(
     { titleTx: kinds[type].title, leftIcon: 'back', RightActionComponent: <HeaderProfile isFixed={isFixed} /> },

@@ -1,11 +1,10 @@
 import type { ActionCreatorWithPayload } from '@reduxjs/toolkit'
 import { useState } from 'react'
 import { englishWeekday } from '@/common/logging/englishDates'
-import { navigate, Routes } from '@/core/navigation'
+import { navigate, Routes, useCurrentDay } from '@/core/navigation'
 import { trackPostHog } from '@/core/reports'
 import { selectActiveBabyId, store } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { getCalendarKey } from '@/model/days'
 import { useHeader } from '@/ui'
 import { type BegunLog, begun, daysFromToday } from './begun'
 import { ChooseDayPage } from './ChooseDayPage'
@@ -23,8 +22,9 @@ interface SelectDateProps<Log extends BegunLog> {
 
 /** The first step of each wizard: the day for which something is logged. */
 function SelectDate<Log extends BegunLog>({ wizard, begin, next }: SelectDateProps<Log>) {
-  const [day, setDay] = useState(() => getCalendarKey())
-  const { choose } = useChosenDay(wizard, (chosen) => begin(begun(chosen, selectActiveBabyId(store.getState()))))
+  const today = useCurrentDay()
+  const { log, choose } = useChosenDay(wizard, (chosen) => begin(begun(chosen, selectActiveBabyId(store.getState()))))
+  const [day = log?.calendarKey ?? today, setDay] = useState<string>()
   useHeader({ titleTx: 'tastara.tracker.chooseADay', leftIcon: 'back' })
   useLanguage()
 
