@@ -1,4 +1,4 @@
-import { getCalendarKey } from '../days'
+import { dayOfLog, secondsOfLog } from '../days'
 import { readNotes } from './customFood'
 
 /** A food log as the service stores it: every value beside its type. */
@@ -36,20 +36,15 @@ export type FoodLog = {
   tryAgain: boolean
 }
 
-const MILLISECONDS_DIGITS = 13
-
-export const secondsOf = ({ M: { ts } }: FoodLogEntry): number =>
-  ts?.N?.length === MILLISECONDS_DIGITS ? Math.floor(Number(ts.N) / 1000) : Number(ts?.N ?? 0)
-
 function read(foodId: string, id: string, entry: FoodLogEntry): FoodLog {
   const { notes, calendarKey, reactions, tryAgain } = entry.M
-  const ts = secondsOf(entry)
+  const ts = secondsOfLog(entry.M.ts?.N)
   return {
     id,
     foodId,
     ...readNotes(notes?.S),
     // The oldest logs were stored with a time alone.
-    calendarKey: calendarKey?.S ?? getCalendarKey(new Date(ts * 1000)),
+    calendarKey: dayOfLog(calendarKey?.S, ts),
     ts,
     // One without a name is a reaction all the same.
     reactions: reactions?.L?.map((reaction) => reaction?.S ?? '') ?? [],

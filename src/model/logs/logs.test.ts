@@ -1,13 +1,17 @@
 import { OTHER_FOOD_ID_CONTENTFUL, ownFood } from '../foods'
 import {
   type FoodLogEntry,
+  type MealLog,
   readFoodLogs,
+  readMealLogs,
   readNotes,
   sortIntoDays,
   sortIntoFoods,
   type TrackedFood,
   writeNotes,
 } from '.'
+
+const noonOfThird = new Date(2026, 4, 3, 12).getTime() / 1000
 
 it.each([
   [{ note: 'Loved it' }, 'Loved it'],
@@ -54,6 +58,21 @@ it('reads old and new logs in one way and in their order', () => {
   ])
   expect(readFoodLogs(foods)).toBe(logs)
   expect(sortIntoDays(logs).get('2026-05-03')).toEqual([logs[2]])
+})
+
+it.each([
+  ['a day with a time', '2026-05-03T10:00:00.000Z', 1],
+  ['no day but words', 'Invalid date', noonOfThird],
+  ['no day, the moment in milliseconds', undefined, noonOfThird * 1000],
+  ['a day, and a moment that is none', '2026-05-03', '2026-05-03T10:00:00Z'],
+])('shows a log on its day when the service has %s', (_, calendarKey, ts) => {
+  const food = { M: { calendarKey: calendarKey === undefined ? undefined : { S: calendarKey }, ts: { N: String(ts) } } }
+  const logs = [
+    ...readFoodLogs([{ babyId: 'b', foodId: 'egg', logs: { food } }]),
+    ...readMealLogs([{ recipeId: 'stew', logs: [{ id: 'meal', calendarKey, ts } as MealLog] }]),
+  ]
+  expect(logs.map((log) => log.calendarKey)).toEqual(['2026-05-03', '2026-05-03'])
+  expect(logs[0]?.ts).toBe(logs[1]?.ts)
 })
 
 it('tells typed-in foods apart by their titles, though all share one id', () => {

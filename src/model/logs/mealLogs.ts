@@ -1,4 +1,4 @@
-import { getCalendarKey } from '../days'
+import { dayOfLog, secondsOfLog } from '../days'
 
 export type EatenFood = { id: string; title: string }
 
@@ -26,12 +26,12 @@ export function readMealLogs(recipes: MealLogs['recipes']): readonly EatenMeal[]
   const meals = recipes
     .flatMap(({ recipeId, logs }) =>
       (logs ?? []).map((log: Partial<MealLog> & Pick<MealLog, 'id'>): EatenMeal => {
-        const ts = log.ts ?? 0
+        const ts = secondsOfLog(log.ts)
         return {
           id: log.id,
           recipeId,
           ts,
-          calendarKey: log.calendarKey || getCalendarKey(new Date(ts * 1000)),
+          calendarKey: dayOfLog(log.calendarKey, ts),
           notes: log.notes ?? '',
           reactions: log.reactions ?? [],
           customFoodIds: log.customFoodIds ?? [],

@@ -1,7 +1,7 @@
 import { current } from '@reduxjs/toolkit'
-import { getCalendarKey } from '@/model/days'
+import { getCalendarKey, secondsOfLog } from '@/model/days'
 import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
-import { readFoodLogs, readNotes, secondsOf, type TrackedFood } from '@/model/logs'
+import { readFoodLogs, readNotes, type TrackedFood } from '@/model/logs'
 import { fields, identity, list } from '../gaps'
 import type { Undo } from '../optimistic/showAtOnce'
 
@@ -24,7 +24,7 @@ export function transformLogsCalKey(answer: unknown): TrackedFood[] {
   for (const { logs } of foods) {
     for (const [id, entry] of Object.entries(logs)) {
       if (!entry.M) delete logs[id]
-      else if (entry.M.ts?.N) entry.M.calendarKey ??= { S: getCalendarKey(new Date(secondsOf(entry) * 1000)) }
+      else if (entry.M.ts?.N) entry.M.calendarKey ??= { S: getCalendarKey(new Date(secondsOfLog(entry.M.ts.N) * 1000)) }
     }
   }
   return foods
