@@ -79,9 +79,13 @@ const remove = (babyId: string, log: Logged): Answer =>
     ? store.dispatch(deleteLog.initiate({ babyId, foodId: log.foodId, id: log.id }))
     : store.dispatch(deleteRecipeLog.initiate({ babyId, recipeId: log.recipeId, logId: log.id }))
 
-/** Meals don't say which food logs go along with them. */
-const goesWith = (log: Logged, { id, foodId, ts }: FoodLog): boolean =>
-  'foodId' in log ? log.id === id : log.ts === ts && log.customFoodIds.some((food) => food.id === foodId)
+const clockTimeOf = ({ ts }: { ts: number }): string => new Date(ts * 1000).toTimeString().slice(0, 8)
+
+/** Meals don't say which food logs go along with them. One that was moved to another day has kept its time. */
+const goesWith = (log: Logged, food: FoodLog): boolean =>
+  'foodId' in log
+    ? log.id === food.id
+    : clockTimeOf(log) === clockTimeOf(food) && log.customFoodIds.some(({ id }) => id === food.foodId)
 
 /** What is `left` is still there, for another try. */
 export async function deleteLogs<Log extends Logged>(

@@ -87,3 +87,14 @@ it('answers which logs are still there', async () => {
   const both = ['soup', 'second'].map((id) => ({ ...log, id }))
   expect(await deleteLogs('mia', both)).toEqual({ outcome: false, left: [both[1]] })
 })
+
+it('takes a reaction for one to the meal that goes, though its food was moved to another day', async () => {
+  const service = await open((call) => call === 'GET /v2/babies/mia')
+  const moved = { ts: { N: String(new Date(2026, 4, 3, 12).getTime() / 1000) }, reactions: soup.reactions }
+  answer = { foods: [{ babyId: 'mia', foodId: 'egg', logs: { egg: { M: moved } } }] }
+  const omelette = { id: 'meal', recipeId: 'omelette', ...stored, notes: '', reactions: ['Hives'] }
+  const meal = { ...omelette, customFoodIds: [{ id: 'egg', title: 'Egg' }] }
+  // Nobody can tell whether it was judged.
+  expect(await deleteLogs('mia', [meal])).toEqual({ outcome: false, left: [meal] })
+  expect(service.calls().filter((call) => call.startsWith('DELETE'))).toEqual([])
+})
