@@ -216,3 +216,19 @@ test('an odd entry costs its own line, never the page', async ({ page, signIn, p
   await see('Kiwi')
   problems.length = 0
 })
+
+test('an allergy without a name hides no other one: the baby’s own record names them', async ({
+  page,
+  signIn,
+  press,
+  worker: { lab },
+}) => {
+  const babyAllergens = [{ name: null, status: 'reported' }]
+  await lab.patchState({ babies: { 'baby-mia': { allergenStatus: { egg: 'reported' } } } })
+  await lab.rule({ match: { path: '/v3/orvanta/baby-mia/current' }, patch: { babyAllergens } })
+  await signIn()
+  await page.goto('/foods/food-egg')
+  await press('Done')
+  await expect(page.getByLabel('Allergic', { exact: true }).first()).toBeVisible()
+  await expect(page.getByText(/^We couldn't/)).toHaveCount(0)
+})

@@ -1,5 +1,5 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
-import { type Known, known, useGetBabyQuery, useGetCurrentSkillsQuery } from '@/core/rest'
+import { answerOnly, type Known, known, useGetBabyQuery, useGetCurrentSkillsQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { allergiesOfBaby, type BabyAllergies } from '@/model/allergens'
 
@@ -14,25 +14,20 @@ export function useBabyAllergies(ofBaby?: string): Known<BabyAllergies> {
     { babyId },
     {
       selectFromResult: ({ currentData, error }) => ({
+        isAnswered: currentData !== undefined,
         statuses: currentData?.babyAllergens,
-        isSilent: currentData !== undefined && !currentData.babyAllergens,
         error,
       }),
     },
   )
-  const baby = useGetBabyQuery(babyId, {
-    selectFromResult: ({ currentData, error }) => ({
-      isKnown: currentData !== undefined,
-      declared: currentData?.allergens,
-      error,
-    }),
-  })
-  // Answers are taken as they come: one that says nothing of allergies doesn't say that there are none.
-  if (skills.isSilent) return { state: 'failed', retry: skills.refetch }
-  const { statuses } = skills
+  const baby = useGetBabyQuery(babyId, answerOnly())
+  const { isAnswered, statuses } = skills
+  const record = baby.currentData
+  // Answers are taken as they come: those that say nothing of allergies don't say that there are none.
+  if (isAnswered && !statuses && record && !record.allergensProgress) return { state: 'failed', retry: skills.refetch }
   return known({
-    currentData: statuses && baby.isKnown ? allergiesIn(statuses, baby.declared) : undefined,
-    error: (statuses ? undefined : skills.error) ?? (baby.isKnown ? undefined : baby.error),
-    refetch: () => Promise.all([statuses ? undefined : skills.refetch(), baby.isKnown ? undefined : baby.refetch()]),
+    currentData: isAnswered && record ? allergiesIn(record, statuses) : undefined,
+    error: (isAnswered ? undefined : skills.error) ?? (record ? undefined : baby.error),
+    refetch: () => Promise.all([isAnswered ? undefined : skills.refetch(), record ? undefined : baby.refetch()]),
   })
 }

@@ -1,6 +1,6 @@
 import { reactionsNow } from '@/common/reactions/answer'
+import { sourcesOf } from '@/common/reactions/answer/sources'
 import { reactionsAnswered } from '@/common/reactions/open/slice'
-import { stagesApi } from '@/core/rest'
 import { store } from '@/core/store'
 import {
   type AllergenDisplayStatus,
@@ -9,14 +9,16 @@ import {
   type NamedReaction,
   notAmong,
   nutsLeftOut,
+  progressIn,
   type ReactionKnowledge,
   reactionsTo,
 } from '@/model/allergens'
 import { reportAllergens, type SaidOfAllergen, sayOfAllergen } from './reportAllergens'
 
-const { getCurrentSkills } = stagesApi.endpoints
-
-const statusesOf = (babyId: string) => getCurrentSkills.select({ babyId })(store.getState()).data?.babyAllergens ?? []
+function statusesOf(babyId: string) {
+  const { skills, baby } = sourcesOf(store.getState(), babyId)
+  return skills.data?.babyAllergens ?? progressIn(baby.data ?? {})
+}
 
 /** What speaks against some allergens, by how screens show it; "reactedAgain" to one that is an allergy already. */
 export type Objection = {

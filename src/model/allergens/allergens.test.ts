@@ -15,7 +15,7 @@ import {
   mayContainAllergen,
   mealHolds,
   reactedToBeyond,
-  withDeclared,
+  statusesIn,
 } from '.'
 import { freeOfAllBut } from './freeOfAllBut'
 
@@ -66,10 +66,10 @@ it('takes what was reported and what the profile declares for allergies, in any 
     status,
   }))
   // What was taken up again after it was declared is no allergy any more.
-  const declared = ['Egg', 'Soy', 'Tree nut - Brazil nut']
-  expect([...allergiesOfBaby(statuses, declared)]).toEqual(['tree nut - pecan', 'egg', 'tree nut - brazil nut'])
+  const profile = { allergens: ['Egg', 'Soy', 'Tree nut - Brazil nut'] }
+  expect([...allergiesOfBaby(profile, statuses)]).toEqual(['tree nut - pecan', 'egg', 'tree nut - brazil nut'])
   // It has no place among the common allergens, but can be taken up again like them.
-  expect(reactedToBeyond(['egg'], withDeclared(statuses, declared), allergiesOf(['tree nut - pine nut']))).toEqual([
+  expect(reactedToBeyond(['egg'], statusesIn(profile, statuses), allergiesOf(['tree nut - pine nut']))).toEqual([
     'tree nut - pecan',
     'tree nut - brazil nut',
     'tree nut - pine nut',
@@ -82,7 +82,7 @@ it.each(['Almond', 'Brazil nut'])('keeps every other nut that was reported when 
     status: name.endsWith(title.toLowerCase()) ? 'not-started' : 'reported',
   }))
   const marked = ['Almond', 'Pistachio', 'Brazil nut', 'Pine nut', 'Mixed nuts'].filter((nuts) =>
-    foodHolds({ title: nuts, attributes: { allergens: freeOfAllBut('nut') } }, allergiesOfBaby(statuses)),
+    foodHolds({ title: nuts, attributes: { allergens: freeOfAllBut('nut') } }, allergiesOfBaby({}, statuses)),
   )
   expect(marked).toEqual(
     ['Almond', 'Pistachio', 'Brazil nut', 'Pine nut', 'Mixed nuts'].filter((nuts) => nuts !== title),
@@ -91,7 +91,8 @@ it.each(['Almond', 'Brazil nut'])('keeps every other nut that was reported when 
 
 it('marks the nuts that earlier versions left out of a report, until something is known of them', () => {
   const reported = EVERY_NUT.slice(0, 6).map((name) => ({ name, status: 'reported' }))
-  const marked = (statuses: typeof reported) => EVERY_NUT.slice(6).filter((nut) => allergiesOfBaby(statuses).has(nut))
+  const marked = (statuses: typeof reported) =>
+    EVERY_NUT.slice(6).filter((nut) => allergiesOfBaby({}, statuses).has(nut))
   expect(marked(reported)).toEqual(EVERY_NUT.slice(6))
   expect(marked([...reported, { name: 'tree nut - macadamia', status: 'not-started' }])).toEqual([
     'tree nut - brazil nut',

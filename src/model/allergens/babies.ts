@@ -37,29 +37,26 @@ export function nutsLeftOut(statuses: readonly BabyAllergenStatus[]): string[] {
   return isAll ? TREE_NUTS.filter((nut) => !known.has(nut)) : []
 }
 
+/** How far the allergens are by the baby's own record. It names each, so that nothing is missing from it. */
+export const progressIn = ({ allergensProgress = {} }: AllergenRecord): readonly BabyAllergenStatus[] =>
+  Object.entries(allergensProgress).map(([name, status]) => ({ name, status }))
+
 /**
- * The statuses with what the profile declares beyond them: the service tells none of allergens that are never introduced
- * step by step, such as Brazil nuts.
+ * What the path tells, or else the baby's record, with what the profile declares beyond that: the service has no status for
+ * allergens that are never introduced step by step, such as Brazil nuts.
  */
-export function withDeclared(
-  statuses: readonly BabyAllergenStatus[],
-  declared: readonly string[] = [],
+export function statusesIn(
+  record: AllergenRecord,
+  statuses: readonly BabyAllergenStatus[] = progressIn(record),
 ): readonly BabyAllergenStatus[] {
   const told = new Set(statuses.map(({ name }) => toAllergenId(name)))
-  const others = [...declared, ...nutsLeftOut(statuses)].filter((name) => !told.has(toAllergenId(name)))
+  const others = [...(record.allergens ?? []), ...nutsLeftOut(statuses)].filter((name) => !told.has(toAllergenId(name)))
   return [...statuses, ...[...new Set(others)].map((name) => ({ name, status: 'allergic' }))]
 }
 
-/** The same of a baby's own record. */
-export const statusesIn = ({ allergensProgress, allergens }: AllergenRecord): readonly BabyAllergenStatus[] =>
-  withDeclared(
-    Object.entries(allergensProgress ?? {}).map(([name, status]) => ({ name, status })),
-    allergens,
-  )
-
-export const allergiesOfBaby = (statuses: readonly BabyAllergenStatus[], declared?: readonly string[]): BabyAllergies =>
+export const allergiesOfBaby = (record: AllergenRecord, statuses?: readonly BabyAllergenStatus[]): BabyAllergies =>
   allergiesOf(
-    withDeclared(statuses, declared)
+    statusesIn(record, statuses)
       .filter(isAllergy)
       .map(({ name }) => name),
   )

@@ -9,6 +9,7 @@ import {
   type ReactionKnowledge,
   suspectsOf,
 } from '@/model/allergens'
+import type { BabyRecord } from '@/model/babies'
 import { sourcesOf } from './sources'
 
 export type Knowledge = ReactionKnowledge & {
@@ -18,12 +19,12 @@ export type Knowledge = ReactionKnowledge & {
 
 const knowledgeIn = weakMapMemoize(
   (
+    baby: BabyRecord | undefined,
     statuses: readonly BabyAllergenStatus[] | undefined,
-    declared: readonly string[] | undefined,
     open: readonly OpenReaction[] | undefined,
     unsaved: readonly string[] | undefined,
   ): Knowledge => {
-    const allergic = allergiesOfBaby(statuses ?? [], declared)
+    const allergic = allergiesOfBaby(baby ?? {}, statuses)
     const suspected = allergiesOf([...suspectsOf(open ?? []), ...(unsaved ?? [])])
     return { allergic, suspected, avoided: allergiesOf([...allergic, ...suspected]) }
   },
@@ -33,5 +34,5 @@ const knowledgeIn = weakMapMemoize(
 export function selectReactions(state: RootState, babyId: string): Knowledge {
   const { skills, baby } = sourcesOf(state, babyId)
   const { open, unsaved } = state.openReactions.byBaby[babyId] ?? {}
-  return knowledgeIn(skills.data?.babyAllergens, baby.data?.allergens, open, unsaved)
+  return knowledgeIn(baby.data, skills.data?.babyAllergens, open, unsaved)
 }

@@ -23,8 +23,9 @@ export const sourcesOf = (state: RootState, babyId: string) => {
 
 /** Answers are taken as they come: one that says nothing of allergies or logs doesn't say that there are none. */
 export function isSilent(state: RootState, babyId: string): boolean {
-  const { logs, skills } = sourcesOf(state, babyId)
-  return logs.data?.isSilent === true || (skills.data !== undefined && !skills.data.babyAllergens)
+  const { logs, skills, baby } = sourcesOf(state, babyId)
+  const areAllergiesMissing = skills.data && !skills.data.babyAllergens && baby.data && !baby.data.allergensProgress
+  return logs.data?.isSilent === true || areAllergiesMissing === true
 }
 
 export const refetchReactions = (babyId: string, since?: number) =>

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { useBabyAllergies } from '@/common/babies'
 import { BackChevron } from '@/common/headers/BackChevron'
 import { AllergenBadge, allergenDrawings, allergenStatusLabels } from '@/common/path'
 import { askAboutReactions } from '@/common/reactions/open/askAboutReactions'
@@ -17,8 +18,8 @@ import {
   mapOfAllergens,
   nameOfAllergen,
   reactedToBeyond,
+  statusesIn,
   suspectsOf,
-  withDeclared,
 } from '@/model/allergens'
 import { aeroTheme, CustomToast, isTextLarge, Loading, LoadingFailed, Screen, Text } from '@/ui'
 import { type Retry, RetryAllergenSheet } from './RetryAllergenSheet'
@@ -65,16 +66,10 @@ export function AllergensV3Screen() {
   const active = useAppSelector(selectActiveBabyId)
   const babyId = named ?? active
   const skills = useGetCurrentSkillsQuery({ babyId }, { refetchOnMountOrArgChange: true })
-  // An answer that says nothing of allergens is as good as none.
-  const statuses = known({
-    ...skills,
-    currentData: skills.currentData?.babyAllergens,
-    error: skills.error ?? skills.currentData,
-  })
   // The service calls an allergen done whatever was logged with it.
   const reactions = useKnownReactions(babyId)
   const profile = known(useGetBabyQuery(babyId))
-  const needed = together({ statuses, reactions, profile })
+  const needed = together({ skills: known(skills), allergies: useBabyAllergies(babyId), reactions, profile })
   const [retry, setRetry] = useState<Retry>()
   useLanguage()
 
@@ -109,7 +104,7 @@ export function AllergensV3Screen() {
         {needed.state === 'loading' && <Loading size="large" />}
         {needed.state === 'known' &&
           rowsOf(
-            withDeclared(needed.data.statuses, needed.data.profile.allergens),
+            statusesIn(needed.data.profile, needed.data.skills.babyAllergens),
             allergiesOf(suspectsOf(needed.data.reactions)),
           ).map((row) => <Row key={row.id} {...row} onAction={ask} />)}
       </Screen>
