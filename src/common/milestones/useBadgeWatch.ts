@@ -40,10 +40,8 @@ async function recordsAfter(babyId: string, before: Milestones, foods: readonly 
 }
 
 /** What the baby has just reacted to is nothing to celebrate, and no next taste is proposed. */
-const hasReacted = (babyId: string, since: number): boolean => {
-  const { saved } = store.getState().openReactions
-  return saved?.babyId === babyId && saved.at >= since
-}
+const hasReacted = (babyId: string, since: number): boolean =>
+  (store.getState().openReactions.saved[babyId]?.at ?? 0) >= since
 
 interface Save {
   babyId: string

@@ -3,10 +3,7 @@ import { itemsOf } from './items'
 import { logStored, logsRemoved, type OutboxLog } from './slice'
 
 /** Logs that were asked for when the answer was there know of it; `saved` holds that moment, and by now it is a little later. */
-const answeredAt = (babyId: string): number => {
-  const { saved } = store.getState().openReactions
-  return saved?.babyId === babyId ? saved.at : Date.now()
-}
+const answeredAt = (babyId: string): number => store.getState().openReactions.saved[babyId]?.at ?? Date.now()
 
 /**
  * The service has the log. Of it only the reactions stay here, and count until logs that were asked for later have been

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
+import { useEffect, useSyncExternalStore } from 'react'
 import { askedAt, useGetCurrentSkillsQuery, useGetLogsForBabyQuery } from '@/core/rest'
 import { selectActiveBabyId, store, useAppDispatch, useAppSelector } from '@/core/store'
 import { suspectsOf } from '@/model/allergens'
@@ -20,10 +20,21 @@ export function ReactionKeeper() {
   ))
 }
 
+/** Until then they stand on Today, also when another baby comes in front first. */
+async function askOnceQuiet(babyId: string, openBefore: readonly string[], isInFront: () => boolean): Promise<void> {
+  const fresh = () =>
+    store
+      .getState()
+      .openReactions.byBaby[babyId]?.open?.filter((one) => !openBefore.includes(one.name) && !isAskedAbout(one)) ?? []
+  // The page or sheet that has saved it is closing.
+  await wayBack()
+  if (await whenQuiet(() => isInFront() && fresh().length > 0)) askAboutReactions(babyId, fresh(), true)
+}
+
 /** It also asks about a reaction that was just stored. */
 function KeeperOfBaby({ babyId }: { babyId: string }) {
   const dispatch = useAppDispatch()
-  const saved = useAppSelector(({ openReactions }) => openReactions.saved)
+  const saved = useAppSelector(({ openReactions }) => openReactions.saved[babyId])
   const logs = useGetLogsForBabyQuery(babyId)
   const skills = useGetCurrentSkillsQuery({ babyId })
   // What is remembered stays when an answer says nothing of logs.
@@ -37,26 +48,19 @@ function KeeperOfBaby({ babyId }: { babyId: string }) {
   }, [dispatch, babyId, sorted, asOf, allergiesAsOf])
 
   // A parent may have reported the allergen while they logged the reaction, so both answers have to be new.
-  const isUpToDate = saved?.babyId === babyId && [logs, skills].every((answer) => askedAt(answer) >= saved.at)
-  const ask = useEffectEvent(async (openBefore: readonly string[]) => {
-    const fresh = () =>
-      store
-        .getState()
-        .openReactions.byBaby[babyId]?.open?.filter((one) => !openBefore.includes(one.name) && !isAskedAbout(one)) ?? []
-    const isInFront = () => selectActiveBabyId(store.getState()) === babyId || lookedAfter.has(babyId)
-    // The page or sheet that has saved it is closing.
-    await wayBack()
-    // Until then it stands on Today.
-    if (await whenQuiet(() => isInFront() && fresh().length > 0)) askAboutReactions(babyId, fresh(), true)
-  })
+  const isUpToDate = saved && [logs, skills].every((answer) => askedAt(answer) >= saved.at)
   useEffect(() => {
     if (!isUpToDate || !saved || !sorted.open) return
+    const { openBefore } = saved
     // What was saved may be among what isn't known yet.
-    const isThere = sorted.open.some(({ name }) => !saved.openBefore.includes(name))
+    const isThere = sorted.open.some(({ name }) => !openBefore.includes(name))
     if (!isThere && sorted.unknown.length > 0) return
-    dispatch(askedAboutSaved())
-    void ask(saved.openBefore)
-  }, [dispatch, isUpToDate, saved, sorted])
+    let isInFront = true
+    void askOnceQuiet(babyId, openBefore, () => isInFront).then(() => isInFront && dispatch(askedAboutSaved(babyId)))
+    return () => {
+      isInFront = false
+    }
+  }, [dispatch, babyId, isUpToDate, saved, sorted])
 
   return null
 }

@@ -54,13 +54,13 @@ it.each(Object.entries(ways))('asks about a reaction stored with %s, and about n
   const dispatch = store.dispatch as (action: unknown) => Promise<unknown>
 
   await dispatch(write([]))
-  expect(state.saved).toBeNull()
+  expect(state.saved).toEqual({})
   status = 400
   await dispatch(write(['Hives']))
-  expect(state.saved).toBeNull()
+  expect(state.saved).toEqual({})
   status = 200
   await dispatch(write(['Hives']))
-  expect(state.saved).toMatchObject({ babyId })
+  expect(Object.keys(state.saved)).toEqual([babyId])
 })
 
 /** What the keeper tells of the logs. */

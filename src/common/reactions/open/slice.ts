@@ -25,11 +25,11 @@ type OfBaby = {
 
 interface State {
   byBaby: Record<string, OfBaby | undefined>
-  /** A reaction has just been stored: the parent is asked about it as soon as the logs hold it. */
-  saved: { babyId: string; at: number; openBefore: string[] } | null
+  /** By baby: a reaction has just been stored, and the parent is asked about it as soon as the logs hold it. */
+  saved: Record<string, { at: number; openBefore: string[] } | undefined>
 }
 
-const initialState: State = { byBaby: {}, saved: null }
+const initialState: State = { byBaby: {}, saved: {} }
 
 const { createLog, createLogs, editLog } = trackerApi.endpoints
 const { logCustomizedRecipe, updateRecipeLog } = recipesApi.endpoints
@@ -101,8 +101,8 @@ const openReactions = createSlice({
       ofBaby.open = ofBaby.open?.filter(({ name }) => !names.includes(name))
       ofBaby.answers.push(...names)
     },
-    askedAboutSaved(state) {
-      state.saved = null
+    askedAboutSaved({ saved }, { payload: babyId }: PayloadAction<string>) {
+      delete saved[babyId]
     },
   },
   extraReducers: (builder) => {
@@ -111,13 +111,12 @@ const openReactions = createSlice({
       const names = state.byBaby[babyId]?.open?.map(({ name }) => name) ?? []
       // A corrected log shows its new reactions before they are stored.
       const openBefore = corrected ? names.filter((name) => !name.startsWith(`${corrected} `)) : names
-      const { saved } = state
-      // The parent hasn't been asked yet about the one before.
-      state.saved = { babyId, at, openBefore: saved?.babyId === babyId ? saved.openBefore : openBefore }
+      // The parent may not have been asked yet about the one before.
+      state.saved[babyId] = { at, openBefore: state.saved[babyId]?.openBefore ?? openBefore }
     }
     builder
       .addCase(resetUser, (state) => {
-        state.saved = null
+        state.saved = {}
         for (const ofBaby of Object.values(state.byBaby)) {
           delete ofBaby?.seen
           delete ofBaby?.open

@@ -26,7 +26,7 @@ async function open(refuse: (call: string) => boolean = () => false) {
     if (call === 'GET /v2/babies/mia/logs') return answer ? { body: answer } : { status: 400 }
     return refuse(call) ? { status: 500 } : {}
   })
-  const getState = () => ({ ...service.store.getState(), keptLogs: {}, openReactions: { byBaby: {}, saved: null } })
+  const getState = () => ({ ...service.store.getState(), keptLogs: {}, openReactions: { byBaby: {}, saved: {} } })
   provideStore({ ...service.store, getState } as unknown as AppStore)
   const { data } = await service.store.dispatch(trackerApi.endpoints.getLogsForBaby.initiate('mia'))
   const [log] = readFoodLogs(data?.foods ?? [])
