@@ -147,3 +147,27 @@ test('a skill is created without what the other parent has logged a reaction to 
     expect(await created()).toHaveLength(1)
   })
 })
+
+test('a meal of which nobody knows what is in it is named where it is left out of a new skill', async ({
+  page,
+  see,
+  press,
+  signIn,
+  worker: { lab },
+  problems,
+}) => {
+  const unknown = /content-index.*objects|recipes.all$/
+  await lab.patchState({ babies: { 'baby-ines': { allergenStatus: { peanut: 'reported' } } } })
+  await page.route(unknown, (route) => route.fulfill({ status: 500 }))
+  await page.route(/baby-ines.meals/, async (route) => {
+    const response = await route.fetch()
+    const json = await response.json()
+    Object.assign(json.recipes[0], { title: 'Old stew', allergens: null })
+    await route.fulfill({ response, json })
+  })
+  await signIn('four@example.test')
+  await page.goto(FIRST_SKILL)
+  await press('Review my meals')
+  await see('Left out because of a possible reaction: Old stew')
+  problems.length = 0
+})

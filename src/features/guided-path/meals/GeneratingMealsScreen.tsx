@@ -59,8 +59,9 @@ export function GeneratingMealsScreen() {
   const keep = useEffectEvent((made: Meals, allergenOfSerie?: string) => {
     const { avoided } = selectReactions(store.getState(), babyId)
     const all = made.recipes.map(fill)
-    const harmless = all.filter((meal) => !mealHolds(meal, avoided))
-    // The service goes on proposing what the baby has reacted to. The parent never saw it, so nobody has to name it.
+    // The service goes on proposing what the baby has reacted to. The parent never saw it, so nobody has to name it. What
+    // may hold anything is named among what is left out.
+    const harmless = all.filter((meal) => !meal.allergens || !mealHolds(meal, avoided))
     const recipes = harmless.length > 0 ? harmless : all
     dispatch(setMealsWithMetadata({ ...made, recipes, madeOf: { ...choice, allergenOfSerie } }))
   })
