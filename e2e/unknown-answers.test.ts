@@ -60,6 +60,23 @@ test('no food is added to a skill before it is known which are dangerous', async
   await see('This food is high risk')
 })
 
+test('a parent who asks again doesn’t wait for a request that hangs', async ({
+  press,
+  see,
+  signIn,
+  worker: { lab },
+  problems,
+}) => {
+  await lab.rule({ match: { path: ALLERGIES }, status: 503, times: 1 })
+  await lab.rule({ match: { path: ALLERGIES }, delayMs: 600_000, times: 1 })
+  await signIn()
+  const asked = async () => (await lab.requests()).filter(({ path }) => path === ALLERGIES).length
+  await expect.poll(asked, { timeout: 20_000 }).toBe(2)
+  await press('Refresh')
+  await see('My Next Meals')
+  problems.length = 0
+})
+
 test('without the index the catalogue says what is in a meal, and without both the page says that nobody knows', async ({
   page,
   signIn,

@@ -1,3 +1,4 @@
+import { sendReadsAgain } from '@/core/rest/freshness/sendReadsAgain'
 import { useBusy } from '../hooks/useBusy'
 import { SpilledBowl } from '../pictures/SpilledBowl'
 import { EmptyState } from './EmptyState'
@@ -11,7 +12,10 @@ interface LoadingFailedProps {
 
 /** In the place of what could not be loaded: a way to ask for it again. */
 export function LoadingFailed({ onRetry, onBack }: LoadingFailedProps) {
-  const [isAsking, retry] = useBusy(onRetry)
+  const [isAsking, retry] = useBusy(() => {
+    sendReadsAgain()
+    return onRetry()
+  })
   return (
     <EmptyState
       picture={<SpilledBowl />}

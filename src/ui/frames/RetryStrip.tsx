@@ -1,4 +1,5 @@
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
+import { sendReadsAgain } from '@/core/rest/freshness/sendReadsAgain'
 import { translate, useLanguage } from '@/i18n'
 import { useBusy } from '../hooks/useBusy'
 import { useFrameWidth } from '../hooks/useFrameWidth'
@@ -16,7 +17,10 @@ interface RetryStripProps {
 
 /** Stands above what can be used all the same, though something about it could not be loaded. */
 export function RetryStrip({ text: message, onRetry, label = translate('common.askAgain') }: RetryStripProps) {
-  const [isAsking, retry] = useBusy(async () => onRetry?.())
+  const [isAsking, retry] = useBusy(async () => {
+    sendReadsAgain()
+    return onRetry?.()
+  })
   const width = useFrameWidth() - 2 * SIDE
   useLanguage()
   const spinner = (

@@ -5,6 +5,7 @@ import { babiesApi, useGetBabyQuery } from '../endpoints/babiesApi'
 import { startFakeService } from '../fakeService'
 import { dataOf, known } from '../known'
 import { retryNow } from './retrying'
+import { sendReadsAgain } from './sendReadsAgain'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -70,6 +71,22 @@ it('keeps an answer whose renewal failed, and renews it later', async () => {
   await pass(4)
   expect(asked()).toEqual(['mia', 'leo', 'mia', 'mia'])
   expect(shown).toEqual(['loading', 'failed', 'Mia', 'Mia Rose'])
+})
+
+it('sends a hanging read once more for a parent who asks again, but no write, and takes the first answer', async () => {
+  const answers: ((answer: { body: object }) => void)[] = []
+  const { store, calls } = startFakeService(() => new Promise((resolve) => answers.push(resolve)))
+  const read = store.dispatch(babiesApi.endpoints.getBaby.initiate('mia'))
+  void store.dispatch(babiesApi.endpoints.deleteBaby.initiate('leo'))
+  await pass(0)
+  sendReadsAgain()
+  await pass(0)
+  expect(calls()).toEqual(['GET /v2/babies/mia', 'DELETE /v2/babies/leo', 'GET /v2/babies/mia'])
+  answers[2]?.({ body: { name: 'Mia' } })
+  expect(await read).toMatchObject({ data: { name: 'Mia' } })
+  sendReadsAgain()
+  await pass(0)
+  expect(calls()).toHaveLength(3)
 })
 
 it('asks for nothing that no screen shows any more', async () => {
