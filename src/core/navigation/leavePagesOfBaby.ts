@@ -36,6 +36,9 @@ const OF_ONE_BABY: { readonly [Route in RouteId]?: NavigationAction } = {
   [Routes.mealsCooked]: leave,
   [Routes.allergensIntroduced]: leave,
   [Routes.allergensV3]: leave,
+  [Routes.orvantaCompletedItem]: leave,
+  [Routes.orvantaIntroducedCompleted]: leave,
+  [Routes.V3OrvantaIntroducedCompleted]: leave,
   [Routes.recipeDetails]: forget,
   [Routes.foodRecipeDetails]: forget,
 }

@@ -2,6 +2,7 @@ import { NavigationContainer, type NavigationState, type PartialState } from '@r
 import { act, render } from '@testing-library/react-native'
 import type { Ref } from 'react'
 import { createStackNavigator, createTabNavigator } from '@/platform/navigators'
+import { leavePagesOfBaby } from './leavePagesOfBaby'
 import { navigate, navigationRef } from './navigate'
 import { type RouteId, Routes } from './routes'
 import { FLOWS, STACKS, type StackId, TEXTS } from './stacks'
@@ -91,3 +92,13 @@ it('gives a page what it is opened with', async () => {
   await open('babyUpdate', { id: 'mia' })
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'babyUpdate', params: { id: 'mia' } })
 })
+
+it.each<RouteId>(['progress', 'foodsSelection', 'orvantaCompletedItem'])(
+  'leaves %s when another baby comes in front, for whom its buttons would be',
+  async (page) => {
+    await start()
+    await open(page)
+    await act(async () => leavePagesOfBaby())
+    expect(place()).toBe('tabs / home / home')
+  },
+)
