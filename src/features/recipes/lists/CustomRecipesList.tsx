@@ -2,6 +2,7 @@ import Pencil from 'lucide-react-native/icons/pencil'
 import Trash from 'lucide-react-native/icons/trash-2'
 import { memo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import type { useMealMarks } from '@/common/recipes'
 import { isListSaved, type RecipeList } from '@/core/rest'
 import { translate } from '@/i18n'
 import type { RecipeCard } from '@/model/records'
@@ -12,6 +13,7 @@ export type ShownList = RecipeList & { recipes: readonly RecipeCard[] }
 
 interface CustomRecipesListProps {
   list: ShownList
+  marksOf: ReturnType<typeof useMealMarks>['marksOf']
   onEdit: (list: RecipeList) => void
   onDelete: (list: RecipeList) => void
   onRemoveRecipe: (list: RecipeList, recipe: RecipeCard) => void
@@ -19,7 +21,7 @@ interface CustomRecipesListProps {
 
 /** One of the parent's own lists. */
 export const CustomRecipesList = memo(function CustomRecipesList(props: CustomRecipesListProps) {
-  const { list, onEdit, onDelete, onRemoveRecipe } = props
+  const { list, marksOf, onEdit, onDelete, onRemoveRecipe } = props
   const { listTitle: name, recipes } = list
   const isSaved = isListSaved(list)
   return (
@@ -42,7 +44,11 @@ export const CustomRecipesList = memo(function CustomRecipesList(props: CustomRe
       {recipes.length === 0 ? (
         <Text tx="tastara.recipesTab.listsTab.noLists" style={styles.empty} />
       ) : (
-        <RecipeRow recipes={recipes} onRemove={isSaved ? (recipe) => onRemoveRecipe(list, recipe) : undefined} />
+        <RecipeRow
+          recipes={recipes}
+          marksOf={marksOf}
+          onRemove={isSaved ? (recipe) => onRemoveRecipe(list, recipe) : undefined}
+        />
       )}
     </View>
   )

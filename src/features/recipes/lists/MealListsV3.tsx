@@ -1,9 +1,10 @@
 import { useFocusEffect, useScrollToTop } from '@react-navigation/native'
 import Plus from 'lucide-react-native/icons/plus'
-import { useCallback, useRef, useState } from 'react'
+import { useCallback, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
 import { useCollapsingHeader } from '@/common/collapsingHeader'
+import { MealsNotKnown, useMealMarks } from '@/common/recipes'
 import { type Subject, tellIfRefused } from '@/common/tellIfRefused'
 import { useRecipesScroll } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
@@ -28,6 +29,7 @@ const FEW = 3
 export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) {
   const dispatch = useAppDispatch()
   const { shown, retry, refetch } = useShownLists(babyId)
+  const { marksOf, contents } = useMealMarks(useMemo(() => shown?.flatMap(({ recipes }) => recipes), [shown]))
   const [createList] = useCreateListMutation()
   const [editList] = useEditListMutation()
   const [deleted, setDeleted] = useState<RecipeList>()
@@ -84,9 +86,15 @@ export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) 
 
   const renderRow = useCallback(
     (list: ShownList) => (
-      <CustomRecipesList list={list} onEdit={rename} onDelete={setDeleted} onRemoveRecipe={removeRecipe} />
+      <CustomRecipesList
+        list={list}
+        marksOf={marksOf}
+        onEdit={rename}
+        onDelete={setDeleted}
+        onRemoveRecipe={removeRecipe}
+      />
     ),
-    [rename, removeRecipe],
+    [marksOf, rename, removeRecipe],
   )
 
   return (
@@ -94,6 +102,7 @@ export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) 
       {shown && shown.length > 0 ? (
         <>
           <AllergiesNotKnown />
+          <MealsNotKnown contents={contents} />
           <View style={styles.header}>
             <RecipesHeaderV3 iconLabel={translate('tastara.recipesTab.listsTab.cta')} onPress={makeList} />
           </View>

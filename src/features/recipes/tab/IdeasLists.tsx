@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native'
-import { type ReactElement, useMemo, useRef } from 'react'
+import { type ReactElement, type ReactNode, useMemo, useRef } from 'react'
 import { AllergiesNotKnown } from '@/common/babies'
 import { known, type RecipeIdeasList, useGetIdeasListsQuery } from '@/core/rest'
 import { EmptyState, LoadingFailed, Rows, type RowsHandle, type ScrollReport, useBusy } from '@/ui'
@@ -10,10 +10,12 @@ interface IdeasListsProps {
   renderList: (list: RecipeIdeasList & { isFirst: boolean }) => ReactElement
   onScroll: (report: ScrollReport) => void
   onRefresh?: () => void
+  /** Above the lists. */
+  note?: ReactNode
 }
 
 /** What to cook tonight, in rows that editors put together. */
-export function IdeasLists({ renderList, onScroll, onRefresh }: IdeasListsProps) {
+export function IdeasLists({ renderList, onScroll, onRefresh, note }: IdeasListsProps) {
   const answer = useGetIdeasListsQuery()
   const ideas = known(answer)
   const list = useRef<RowsHandle>(null)
@@ -52,6 +54,7 @@ export function IdeasLists({ renderList, onScroll, onRefresh }: IdeasListsProps)
   return (
     <>
       <AllergiesNotKnown />
+      {note}
       <Rows
         ref={list}
         rows={rows}

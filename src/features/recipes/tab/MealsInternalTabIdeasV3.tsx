@@ -1,7 +1,9 @@
+import { useCallback, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useCollapsingHeader } from '@/common/collapsingHeader'
+import { MealsNotKnown, useMealMarks } from '@/common/recipes'
 import { useRecipesScroll } from '@/core/navigation'
-import type { RecipeIdeasList } from '@/core/rest'
+import { type RecipeIdeasList, useGetIdeasListsQuery } from '@/core/rest'
 import { useAppDispatch } from '@/core/store'
 import { aeroTheme, Text } from '@/ui'
 import { setShouldClearSearch } from '../state'
@@ -10,26 +12,28 @@ import { useMealsTabV3Context } from './MealsTabV3Context'
 import { RecipeRow } from './RecipeRow'
 import { useFavouriteHearts } from './useFavouriteHearts'
 
-const renderList = (list: RecipeIdeasList) => <IdeasList {...list} />
-
 export function MealsInternalTabIdeasV3() {
   const dispatch = useAppDispatch()
+  const lists = useGetIdeasListsQuery().currentData?.recipes
+  const { marksOf, contents } = useMealMarks(useMemo(() => lists?.flatMap(({ recipesList }) => recipesList), [lists]))
+  const toggleFavourite = useFavouriteHearts('meals-ideas')
   const onScroll = useCollapsingHeader(useMealsTabV3Context(), useRecipesScroll().scrollY, true)
+  const renderList = useCallback(
+    ({ name, recipesList }: RecipeIdeasList) => (
+      <View style={styles.row}>
+        {name ? <Text accessibilityRole="header" text={name} style={styles.name} /> : null}
+        <RecipeRow recipes={recipesList} marksOf={marksOf} toggleFavourite={toggleFavourite} />
+      </View>
+    ),
+    [marksOf, toggleFavourite],
+  )
   return (
     <IdeasLists
       renderList={renderList}
       onScroll={onScroll}
       onRefresh={() => void dispatch(setShouldClearSearch(true))}
+      note={<MealsNotKnown contents={contents} />}
     />
-  )
-}
-
-function IdeasList({ name, recipesList }: RecipeIdeasList) {
-  return (
-    <View style={styles.row}>
-      {name ? <Text accessibilityRole="header" text={name} style={styles.name} /> : null}
-      <RecipeRow recipes={recipesList} toggleFavourite={useFavouriteHearts('meals-ideas')} />
-    </View>
   )
 }
 
