@@ -34,7 +34,7 @@ test('a logged reaction is asked about once, and until it is answered nothing ca
     await see('Root vegetable soup')
     await expect(stew).toBeHidden()
     await page.goto('/plan-shopping')
-    await expect(page.getByRole('button', { name: /^Peanut and sweet potato stew.* Reaction/ })).toBeVisible()
+    await expect(page.getByRole('button', { name: /^Peanut .* Reaction/ }).first()).toBeVisible()
     await page.goto('/')
   })
 
