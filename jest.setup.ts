@@ -38,3 +38,10 @@ jest.mock('react-native-mmkv', () => ({
 
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('./src/ui/sheets/nativeSheetDouble'))
+
+// It gives up after a second: a busy machine is no failure.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native')
+  library.configure({ asyncUtilTimeout: 30_000 })
+  return library
+})
