@@ -38,7 +38,7 @@ test('on the older path a parent looks a food up, keeps it, and goes on to other
     await expect(button('Try Later')).toBeVisible()
     await expect(page.getByText(/Tried$/)).toBeHidden()
     await lab.clearRules()
-    await expect(page.getByText(/^\d+x Tried$/)).toBeVisible({ timeout: 20_000 })
+    await expect(page.getByText(/^\d+x Tried$/)).toBeVisible()
     problems.length = 0
   })
 
@@ -59,7 +59,7 @@ test('on the older path a parent looks a food up, keeps it, and goes on to other
     await expect(button('Refresh')).toBeVisible()
     await expect(page.getByText('Common Allergen')).toBeHidden()
     await lab.clearRules()
-    await expect(page.getByText('Common Allergen')).toBeVisible({ timeout: 20_000 })
+    await expect(page.getByText('Common Allergen')).toBeVisible()
     const others = page.getByText('More Foods From our Database').locator('xpath=following::button')
     const name = await others.first().innerText()
     await others.first().click()

@@ -23,7 +23,7 @@ test('a first chapter is cooked to its end, with an allergen put off and another
   }
   // Neither badges nor the offer to move are what this is about.
   await lab.rule({ match: { path: '/v3/tastara-migration/eligibility' }, patch: { shouldShowCTA: false } })
-  await lab.rule({ match: { path: '/v2/babies/baby-ada/milestones' }, status: 200, body: {} })
+  await lab.rule({ match: { path: '/v2/babies/baby-ada/milestones' }, status: 500 })
   await lab.patchState({
     babies: { 'baby-ada': { onboarding: { startedSolids: ['they-have-already-tried-several-foods'] } } },
   })

@@ -122,7 +122,7 @@ test('a new family answers the first questions, closes the app in the middle and
     await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
     expect((await zoe())?.onboardingV2).not.toHaveProperty('cpr')
     await lab.clearRules()
-    await expect.poll(async () => (await zoe())?.onboardingV2.cpr, { timeout: 20_000 }).toBe('no')
+    await expect.poll(async () => (await zoe())?.onboardingV2.cpr).toBe('no')
     problems.length = 0
     expect(await zoe()).toMatchObject({
       allergens: ['Egg'],

@@ -21,19 +21,19 @@ test('an unknown answer passes for no other one, and comes as soon as the servic
   await signIn()
   await press(/^Mia/)
   await expect(page.getByRole('link', { name: 'Your Profile' })).toBeVisible()
-  await expect.poll(() => asked(FLAGS), { timeout: 20_000 }).toBeGreaterThan(2)
+  await expect.poll(() => asked(FLAGS)).toBeGreaterThan(2)
   await expect(offer).toBeHidden()
   await expect(progress).toBeHidden()
 
   await lab.clearRules()
   await lab.rule({ match: { path: ALLERGIES }, status: 503 })
-  await expect(progress).toHaveText(/My Progress/, { timeout: 20_000 })
+  await expect(progress).toHaveText(/My Progress/)
 
   await page.getByRole('tab', { name: 'Foods' }).click()
   await press('Close')
   await expect(strip).toBeVisible()
   await lab.clearRules()
-  await expect(strip).toBeHidden({ timeout: 20_000 })
+  await expect(strip).toBeHidden()
   const count = await asked(ALLERGIES)
   await page.getByRole('tab', { name: 'Today' }).click()
   await page.getByRole('tab', { name: 'Foods' }).click()
@@ -71,7 +71,7 @@ test('a parent who asks again doesn’t wait for a request that hangs', async ({
   await lab.rule({ match: { path: ALLERGIES }, delayMs: 600_000, times: 1 })
   await signIn()
   const asked = async () => (await lab.requests()).filter(({ path }) => path === ALLERGIES).length
-  await expect.poll(asked, { timeout: 20_000 }).toBe(2)
+  await expect.poll(asked).toBe(2)
   await press('Refresh')
   await see('My Next Meals')
   problems.length = 0
@@ -94,11 +94,11 @@ test('without the index the catalogue says what is in a meal, and without both t
   await lab.rule({ match: { path: '/v2/recipes/all' }, status: 500 })
   await signIn()
   await openBanana()
-  await expect(strip).toBeVisible({ timeout: 20_000 })
+  await expect(strip).toBeVisible()
   await expect(mark).toHaveCount(0)
   await lab.clearRules()
   await lab.rule({ match: { path: '/content-index.*objects/' }, status: 500 })
-  await expect(mark.first()).toBeAttached({ timeout: 20_000 })
+  await expect(mark.first()).toBeAttached()
   await expect(strip).toBeHidden()
 
   // The library only names its foods.
