@@ -57,6 +57,25 @@ it.each([
       ],
     },
   ],
+  [
+    'getAllRecipeLogs',
+    {
+      recipes: [
+        { recipeId: 'soup', logs: [{ id: 'a', customFoodIds: [null, { id: 'egg', title: null }] }, { id: 'b' }] },
+      ],
+    },
+    {
+      recipes: [
+        {
+          recipeId: 'soup',
+          logs: [
+            { id: 'a', customFoodIds: [{ id: 'egg', title: 'Food' }] },
+            { id: 'b', customFoodIds: [] },
+          ],
+        },
+      ],
+    },
+  ],
 ])('%s reads %j', async (endpoint, answer, expected) => {
   jest.spyOn(console, 'error').mockImplementation()
   expect(await read(endpoint, answer)).toStrictEqual(expected)

@@ -41,6 +41,8 @@ const card = fields({
 }) as Read<CatalogueRecipe>
 const readCard: typeof card = (given) => withAllergens(card(given))
 const readFavourites = list(fields({ S: identity }))
+/** A food that was withdrawn since may have lost its title. */
+const readMealLog = fields({ id: identity, customFoodIds: list(fields({ title: foodTitle })) })
 
 const queries = apiSlice.injectEndpoints({
   endpoints: (build) => ({
@@ -69,7 +71,7 @@ const queries = apiSlice.injectEndpoints({
     getAllRecipeLogs: build.query<MealLogs, string>({
       query: (babyId) => path`/v3/recipes/${babyId}/all-logs`,
       transformResponse: fields({
-        recipes: list(fields({ recipeId: identity, logs: list(fields({ id: identity })) })),
+        recipes: list(fields({ recipeId: identity, logs: list(readMealLog) })),
       }) as Read<MealLogs>,
       // A meal log names the foods that were eaten, and those can change on their own.
       providesTags: ['RecipeLogs', 'Tracked'],
