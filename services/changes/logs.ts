@@ -82,7 +82,8 @@ export const editMeal = (baby: Baby, meal: MealLog, edit: { notes: string; react
   Object.assign(meal, edit)
   for (const log of foodsOfMeal(baby, meal.id)) {
     if (isMoved) log.calendarKey = edit.calendarKey
-    if (hasOtherReactions && allergensOfFood(log.foodId).length > 0) log.reactions = edit.reactions
+    const canReact = log.reactions.length > 0 || allergensOfFood(log.foodId).length > 0
+    if (hasOtherReactions && canReact) log.reactions = edit.reactions
   }
 }
 

@@ -27,7 +27,7 @@ test('a meal and its foods are one truth', async () => {
       { id: 'food-olive-oil', title: 'Olive oil' },
       { id: 'custom-1', title: 'Grandma’s salt' },
     ],
-    foodReactionsIds: ['food-egg'],
+    foodReactionsIds: ['food-egg', 'food-olive-oil'],
   })
   const { id: logId } = logged.body as { id: string }
   const attributes = async () =>
@@ -38,7 +38,7 @@ test('a meal and its foods are one truth', async () => {
   const other = '2Et6gS5K9ORlXDobnSSLbY'
   expect(await attributes()).toEqual([
     ['food-egg', { S: '2026-03-01' }, itching],
-    ['food-olive-oil', { S: '2026-03-01' }, { L: [] }],
+    ['food-olive-oil', { S: '2026-03-01' }, itching],
     [other, { S: '2026-03-01' }, { L: [] }],
   ])
   expect((await meals())[0]?.logs[0]?.customFoodIds[2]).toEqual({ id: other, title: 'Grandma’s salt' })

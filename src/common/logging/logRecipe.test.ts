@@ -1,5 +1,5 @@
 import { freeOfAllBut } from '@/model/allergens/freeOfAllBut'
-import { ownFood } from '@/model/foods'
+import { OTHER_FOOD_ID_CONTENTFUL, ownFood, type PickedFood } from '@/model/foods'
 import { beginLog, withAdditionalFoods } from './logRecipe'
 import { newMealLog } from './newMealLog'
 
@@ -15,7 +15,12 @@ it('ticks what is new of the foods of a meal, and leaves the others as the paren
 
 it('holds a reaction to a meal against each food that may have caused it, also where nobody knows what is in one', () => {
   const of = (id: string, ...groups: string[]) => ({ ...food(id), attributes: { allergens: freeOfAllBut(...groups) } })
-  const eaten = [of('cheese', 'dairy'), of('pear'), food('omelette'), ownFood('Toast')]
-  const log = newMealLog({ recipeId: 'brunch', calendarKey: '2026-05-04', ts: 1, reactions: ['Hives'], eaten })
-  expect(log.foodReactionsIds).toEqual(['cheese', 'omelette'])
+  const reactedTo = (...eaten: PickedFood[]) =>
+    newMealLog({ recipeId: 'brunch', calendarKey: '2026-05-04', ts: 1, reactions: ['Hives'], eaten }).foodReactionsIds
+  expect(reactedTo(of('cheese', 'dairy'), of('pear'), food('omelette'), ownFood('Toast'))).toEqual([
+    'cheese',
+    'omelette',
+  ])
+  // It has to stand somewhere.
+  expect(reactedTo(of('pear'), ownFood('Toast'))).toEqual(['pear', OTHER_FOOD_ID_CONTENTFUL])
 })
