@@ -8,7 +8,12 @@ export const exportApi = apiSlice.injectEndpoints({
       query: (babyId) => ({
         url: path`/v2/export/${babyId}`,
         // Read as text it would lose the mark by which spreadsheets know its letters.
-        responseHandler: async (response) => new Uint8Array(await response.arrayBuffer()),
+        async responseHandler(response) {
+          const table = new Uint8Array(await response.arrayBuffer())
+          // Somebody on the way answers with a page, such as the login of a hotel's network.
+          if (response.ok && table[0] === '<'.charCodeAt(0)) throw new TypeError('A page is no table')
+          return table
+        },
       }),
     }),
   }),

@@ -1,4 +1,4 @@
-import { apiSlice, recipesApi, stagesApi, trackerApi } from '..'
+import { apiSlice, exportApi, recipesApi, stagesApi, trackerApi } from '..'
 import { startFakeService } from '../fakeService'
 
 /** Whatever a write is given, by the name under which it looks for it. */
@@ -60,8 +60,11 @@ it.each([
 })
 
 it('takes no page for an answer that somebody else has sent', async () => {
-  const { failed } = await sendAll({ text: '<!doctype html><title>Welcome to our network</title>' })
+  const page = { text: '<!doctype html><title>Welcome to our network</title>' }
+  const { failed } = await sendAll(page)
   expect(failed).toEqual(writes.map(({ name }) => name))
+  const { store } = startFakeService(() => page)
+  expect(await store.dispatch(exportApi.endpoints.exportLogs.initiate('mia'))).toHaveProperty('error')
 })
 
 const stored = {
