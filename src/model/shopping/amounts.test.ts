@@ -44,6 +44,8 @@ test.each([
   ['1/2', '1/2'],
   [' 0.5 ', '1/2'],
   ['abc', 'abc'],
+  ['1.5 kg', '1.5 kg'],
+  ['0.5-1', '0.5-1'],
 ])('"%s" is written "%s"', (text, written) => {
   expect(convertDecimalToFraction(text)).toBe(written)
 })

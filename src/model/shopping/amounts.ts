@@ -36,8 +36,9 @@ const commonDivisor = (one: number, other: number): number => (other === 0 ? one
 /** "0.5" as a cook writes it: "1/2". What is no simple fraction stays as it is. */
 export function convertDecimalToFraction(text: string): string {
   const written = text.trim()
-  const number = leadingNumber(written)
-  if (number === undefined || written.includes('/') || Number.isInteger(number)) return written
+  const number = Number(written)
+  // "1.5 kg" and "0.5-1" would lose their end.
+  if (!Number.isFinite(number) || Number.isInteger(number)) return written
   const common = COMMON_FRACTIONS.find(([value]) => Math.abs(value - number) < CLOSE)
   if (common) return common[1]
   for (let under = 2; under <= 16; under += 1) {
