@@ -46,6 +46,18 @@ test('the meals of a new skill are planned from a day on, and taken back without
   )
   await press('Back')
   await expect.poll(planned).toEqual([`${own.date} ${own.recipeId}`])
+
+  // Left before the answer has come.
+  await lab.rule({ match: { method: 'POST', path: '/meal-plan/' }, delayMs: 1500, times: 1 })
+  const answered = page.waitForResponse(
+    (answer) => answer.request().method() === 'POST' && /meal-plan/.test(answer.url()),
+  )
+  await press('Create meal plan')
+  await press('Back')
+  await answered
+  await expect.poll(planned).toEqual([`${own.date} ${own.recipeId}`])
+
+  await press('Continue to meal plan')
   await press('Create meal plan')
   await press('Confirm meal plan')
   await expect(page.getByText('Add to List')).toBeVisible()
@@ -124,6 +136,18 @@ test('a month of meals is shopped for: amounts, ticks and what the family adds',
     await press('Shop')
     await expect(tick).toBeChecked()
   })
+})
+
+test('what was bought is to be bought again when more of it is planned', async ({ page, press, signIn }) => {
+  await signIn()
+  await press('Shop')
+  const beef = page.getByRole('checkbox', { name: 'Beef', exact: true })
+  await beef.click()
+  await expect(beef).toBeChecked()
+  await page.getByRole('tab', { name: 'Meal Plan' }).click()
+  await press('Add to List')
+  await press(/^Add to shopping list/)
+  await expect(beef).not.toBeChecked()
 })
 
 test('what got a mark after it was chosen is neither bought nor planned, what a parent chooses in spite of it is', async ({

@@ -23,8 +23,9 @@ export function ChooseADayScreen() {
   const isInSight = useIsInSight()
   const [isCreating, create] = useBusy(async () => {
     const days = await plan(startDate)
-    if (!days || !isInSight()) return
-    navigate(Routes.mealPlanNonTab, { mode, skillId, startDate, showToast: checkMultipleWeeks(days) })
+    // Whoever has left meanwhile will choose anew.
+    if (!isInSight()) await takeBack()
+    else if (days) navigate(Routes.mealPlanNonTab, { mode, skillId, startDate, showToast: checkMultipleWeeks(days) })
   })
   const [isLeaving, leave] = useBusy(async () => {
     await takeBack()
