@@ -17,7 +17,7 @@ import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { type Chosen, marksOf } from '@/model/allergens'
 import { changedPlan, mealsOfPlan } from '@/model/path'
-import { CustomToast } from '@/ui'
+import { CustomToast, useIsInSight } from '@/ui'
 
 /** What the active baby has to do with the meals of the plan. */
 export function usePlanMarks() {
@@ -45,6 +45,7 @@ export function usePlan(skillId?: string) {
   /** The meals whose place in the plan is changing, until the plan shows it. */
   const [changing, setChanging] = useState<readonly string[]>([])
   const { refetch } = answer
+  const isInSight = useIsInSight()
 
   const during = useCallback(
     async ({ recipeId }: Entry, write: PromiseLike<{ error?: unknown }>, refusal: string) => {
@@ -52,10 +53,11 @@ export function usePlan(skillId?: string) {
       CustomToast.hideFailures()
       const { error } = await write
       if (error) CustomToast.show({ type: 'error', text1: refusal })
-      else await refetch()
+      // A page that was left reads no plan any more.
+      else if (isInSight()) await refetch()
       setChanging((others) => others.filter((id) => id !== recipeId))
     },
-    [refetch],
+    [refetch, isInSight],
   )
   const add = useCallback(
     (meal: Chosen & { id: string }, date: string) => {
