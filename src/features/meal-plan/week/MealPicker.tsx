@@ -7,7 +7,7 @@ import { MealsNotKnown } from '@/common/recipes'
 import { clearMealPlanSelectedDay } from '@/common/skill-choice'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
-import { type SkillRecipe, useGetCurrentSkillsQuery } from '@/core/rest'
+import { answerOnly, dataOf, known, type SkillRecipe, useGetCurrentSkillsQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { chosenMeal } from '@/model/allergens'
@@ -26,14 +26,14 @@ interface MealPickerProps {
 
 /** Puts meals of the baby's skills on a day, and takes them off again. */
 export function MealPicker({ day, isTab, marks, edits }: MealPickerProps) {
-  const { currentData: skills } = useGetCurrentSkillsQuery({ babyId: useAppSelector(selectActiveBabyId) })
+  const skills = known(useGetCurrentSkillsQuery({ babyId: useAppSelector(selectActiveBabyId) }, answerOnly()))
   const dispatch = useAppDispatch()
   const { tried, markOfMeal } = marks
   const { changing, add, remove } = edits
   const { dayName, date, meals } = day
   useLanguage()
-  const { proposed, contents } = useProposed(skills)
-  const candidates = useMemo(() => proposed && candidatesOf(proposed.activeSkills, tried), [proposed, tried])
+  const { proposed, contents } = useProposed(dataOf(skills))
+  const candidates = useMemo(() => candidatesOf(proposed?.activeSkills ?? [], tried), [proposed, tried])
 
   const renderMeal = ({ item: recipe }: { item: SkillRecipe }) => {
     const { id } = recipe.sys
@@ -82,7 +82,8 @@ export function MealPicker({ day, isTab, marks, edits }: MealPickerProps) {
         </Pressable>
       </View>
       <MealsNotKnown contents={contents} />
-      {candidates && (
+      {/* Without an answer there are all other meals. */}
+      {skills.state !== 'loading' && (
         <FlatList
           horizontal
           showsHorizontalScrollIndicator={false}
