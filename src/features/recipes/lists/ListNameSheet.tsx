@@ -9,8 +9,8 @@ interface ListName {
   babyId: string
   /** The list that gets another name; without one a list is made. */
   renamed?: { listId: string; listTitle: string }
-  /** Answers whether the service took it. */
-  onSave: (name: string) => Promise<boolean>
+  /** Answers whether the service took it, or why it never will. */
+  onSave: (name: string) => Promise<boolean | string>
 }
 
 /** Asks for the name of a list. */

@@ -6,6 +6,7 @@ import { AllergiesNotKnown } from '@/common/babies'
 import { useCollapsingHeader } from '@/common/collapsingHeader'
 import { MealsNotKnown, useMealMarks } from '@/common/recipes'
 import { type Subject, tellIfRefused } from '@/common/tellIfRefused'
+import { whetherSaved } from '@/common/whetherSaved'
 import { useRecipesScroll } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { type RecipeList, useCreateListMutation, useEditListMutation } from '@/core/rest'
@@ -51,7 +52,7 @@ export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) 
       askForListName({
         babyId,
         renamed,
-        onSave: async (listTitle) => !(await editList({ babyId, listId: renamed.listId, listTitle })).error,
+        onSave: async (listTitle) => whetherSaved(await editList({ babyId, listId: renamed.listId, listTitle })),
       }),
     [babyId, editList],
   )
