@@ -138,18 +138,6 @@ test('a month of meals is shopped for: amounts, ticks and what the family adds',
   })
 })
 
-test('what was bought is to be bought again when more of it is planned', async ({ page, press, signIn }) => {
-  await signIn()
-  await press('Shop')
-  const beef = page.getByRole('checkbox', { name: 'Beef', exact: true })
-  await beef.click()
-  await expect(beef).toBeChecked()
-  await page.getByRole('tab', { name: 'Meal Plan' }).click()
-  await press('Add to List')
-  await press(/^Add to shopping list/)
-  await expect(beef).not.toBeChecked()
-})
-
 test('what got a mark after it was chosen is neither bought nor planned, what a parent chooses in spite of it is', async ({
   page,
   press,

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { navigate, Routes, useCurrentDay, useNavigation, useParams } from '@/core/navigation'
+import { inTurn } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { checkMultipleWeeks } from '@/model/weeks'
 import { AeroButton, aeroTheme, DayPicker, Text, useBusy, useIsInSight } from '@/ui'
@@ -21,12 +22,13 @@ export function ChooseADayScreen() {
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
 
   const isInSight = useIsInSight()
-  const [isCreating, create] = useBusy(async () => {
+  const createPlan = async () => {
     const days = await plan(startDate)
-    // Whoever has left meanwhile will choose anew.
+    // Whoever has left meanwhile will choose anew, and that waits for this.
     if (!isInSight()) await takeBack()
     else if (days) navigate(Routes.mealPlanNonTab, { mode, skillId, startDate, showToast: checkMultipleWeeks(days) })
-  })
+  }
+  const [isCreating, create] = useBusy(() => inTurn(createPlan))
   const [isLeaving, leave] = useBusy(async () => {
     await takeBack()
     if (isInSight()) leaveForHome()
