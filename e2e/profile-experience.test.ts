@@ -30,3 +30,30 @@ test('a parent on the older experience puts the offer off, and moves when anothe
   await press('Back')
   await expect(page.getByRole('link', { name: 'Updates: Your app is up to date' })).toBeDisabled()
 })
+
+test('a move that ends late takes nobody away from what they are logging', async ({ page, press, button, signIn }) => {
+  let answer = () => {}
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve
+  })
+  await page.route('**/tastara-migration/migrate', async (route) => {
+    await answered
+    await route.continue()
+  })
+  await signIn('older@example.test')
+  await press('Switch to the new version')
+  await expect(page.getByText('Migrating your account to the new Tastara Experience')).toBeVisible()
+  await page.goBack()
+  await press('Tracker')
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click()
+  await press('New Log')
+  await press('Foods')
+  await press('Select Day')
+  await page.getByRole('checkbox', { name: 'Pear' }).click()
+  answer()
+  // Otherwise the tabs start anew three seconds after the last answer.
+  await page.waitForTimeout(5000)
+  await press('Confirm selection (1 items)')
+  await press('Save')
+  await expect(button('Choose first foods')).toBeVisible()
+})

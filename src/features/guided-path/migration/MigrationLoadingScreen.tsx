@@ -2,9 +2,11 @@ import { useEffect } from 'react'
 import type { MigrationParams, MigrationTarget } from '@/common/migration/useMigrationEligibility'
 import { goBack, Routes, resetRoot, useParams } from '@/core/navigation'
 import { migrationApi } from '@/core/rest'
+import { isLoggedInSelector } from '@/core/session'
 import { selectActiveBabyId, store } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { CustomToast } from '@/ui'
+import { whenQuiet } from '@/ui/quiet'
 import { WaitingView } from '../WaitingView'
 import { refreshExperience } from './refreshExperience'
 
@@ -25,15 +27,16 @@ const babyForm = {
 const landOn = (target: MigrationTarget) =>
   resetRoot({ routes: [{ name: Routes.tabs, state: target === 'babyCreate' ? babyForm : undefined }] })
 
-/** Goes on when the screen has been left: a move that the service has made late still shows. */
-async function move({ migrationType, navigateToAfterMigration = 'home' }: MigrationParams) {
+/** Goes on when the screen has been left: a move that the service has made late still shows, once nobody is writing. */
+async function move({ migrationType, navigateToAfterMigration = 'home' }: MigrationParams, isShown: () => boolean) {
   const { migrateBabies, rollbackBabies } = migrationApi.endpoints
   await (migrationType === 'toNew'
     ? store.dispatch(migrateBabies.initiate({ canNotRollback: navigateToAfterMigration === 'babyCreate' })).unwrap()
     : store.dispatch(rollbackBabies.initiate()).unwrap())
   await refreshExperience(store.dispatch, selectActiveBabyId(store.getState()))
   await new Promise((resolve) => setTimeout(resolve, PAUSE))
-  landOn(navigateToAfterMigration)
+  const isLoggedIn = () => isLoggedInSelector(store.getState())
+  if (isShown() || (await whenQuiet(isLoggedIn))) landOn(navigateToAfterMigration)
 }
 
 /** Moves the account's babies to the other experience, then starts the tabs anew. */
@@ -50,7 +53,7 @@ export const MigrationLoadingScreen = () => {
       goBack()
     }
     const timer = setTimeout(leave, GIVE_UP)
-    move(params).catch(leave)
+    move(params, () => isShown).catch(leave)
     return () => {
       isShown = false
       clearTimeout(timer)
