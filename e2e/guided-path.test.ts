@@ -171,3 +171,15 @@ test('a meal of which nobody knows what is in it is named where it is left out o
   await see('Left out because of a possible reaction: Old stew')
   problems.length = 0
 })
+
+test('a skill that has lost its meals introduces itself, not the one after it', async ({ page, press, signIn }) => {
+  await page.route('**/baby-mia/current', async (route) => {
+    const response = await route.fetch()
+    const json = await response.json()
+    Object.assign(json.activeSkills[0], { recipes: [], series: [] })
+    await route.fulfill({ response, json })
+  })
+  await signIn()
+  await press('Learn more')
+  await expect(page.getByRole('dialog', { name: 'Introducing Allergens' })).toBeVisible()
+})

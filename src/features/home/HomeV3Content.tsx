@@ -18,6 +18,7 @@ import { shouldShowReadinessQuiz } from '@/model/babies'
 import { LoadingFailed, RefreshControl, Screen, useDrawnLater } from '@/ui'
 import { whenNeeded } from '@/ui/loading/whenNeeded'
 import { HomeScreenHeading } from './HomeScreenHeading'
+import { skillToBegin } from './next-skill/NextSkillCard'
 import { useIntroRequest } from './next-skill/useIntroRequest'
 import { OrvantaHomeBody } from './OrvantaHomeBody'
 import { OrvantaLoading } from './OrvantaLoading'
@@ -114,7 +115,7 @@ export function HomeV3Content() {
       {current && <IntroRequest introduce={introduce} />}
       {current && isIntroOpen !== undefined && (
         <AeroBottomSheetIntroSkill
-          skill={isIntroOpen ? current.nextSkill : undefined}
+          skill={isIntroOpen ? (skillToBegin(current) ?? current.nextSkill) : undefined}
           onDismiss={() => setIsIntroOpen(false)}
         />
       )}

@@ -6,13 +6,8 @@ import { AeroOrvantaCardBanner } from './AeroOrvantaCardBanner'
 import { introPictureOf } from './introPictures'
 import { isAllergenSkill, openSkill } from './openSkill'
 
-type CardSkill = Pick<
-  SkillSummary,
-  'skillId' | 'isOnlyAllergen' | 'introSkillCardTitle' | 'introSkillCardDescription' | 'introSkillCtaCard'
-> & { introSkillCardCta?: unknown }
-
 /** A skill under way that has lost all its meals needs new foods; without any skill under way the next one begins. */
-export function skillToBegin({ activeSkills, nextSkill }: CurrentSkills): CardSkill | undefined {
+export function skillToBegin({ activeSkills, nextSkill }: CurrentSkills): SkillSummary | undefined {
   const isEmpty = ({ recipes, series }: (typeof activeSkills)[number]) => recipes.length + series.length === 0
   const leftEmpty = activeSkills.find(isEmpty)
   if (leftEmpty || activeSkills.length > 0) return leftEmpty
@@ -20,7 +15,7 @@ export function skillToBegin({ activeSkills, nextSkill }: CurrentSkills): CardSk
 }
 
 interface NextSkillCardProps {
-  skill: CardSkill
+  skill: SkillSummary
   onShowAllergenInfo: () => void
 }
 
