@@ -176,7 +176,8 @@ test('a skill that has lost its meals introduces itself, not the one after it', 
   await page.route('**/baby-mia/current', async (route) => {
     const response = await route.fetch()
     const json = await response.json()
-    Object.assign(json.activeSkills[0], { recipes: [], series: [] })
+    const [skill] = json.activeSkills
+    Object.assign(skill, { recipes: [], series: [{ ...skill.series[0], recipes: [] }] })
     await route.fulfill({ response, json })
   })
   await signIn()

@@ -19,6 +19,12 @@ export const findActiveSeries = <Serie extends WithStatus>({ series = [] }: { se
 export const checkHasSeriesActive = (skills: readonly { series?: readonly WithStatus[] }[]): boolean =>
   skills.some(({ series }) => series?.some(isRunning))
 
+type MarkedMeal = { sys: { id: string }; isFromSerie?: boolean | null }
+
+/** Where a meal doesn't say whether it introduces an allergen, the series of its skill do. */
+export const isOfSerie = ({ series = [] }: Pick<Skill<unknown>, 'series'>, { sys, isFromSerie }: MarkedMeal): boolean =>
+  isFromSerie ?? series.some(({ recipes }) => recipes.some((meal) => meal.sys.id === sys.id))
+
 export type SeriesMark = { isFromSerie: boolean; serieId?: string; serieAllergen?: string }
 
 /** The meals of a skill, each with the series that it belongs to and the allergen that it introduces. */

@@ -22,10 +22,11 @@ function almostThere({ skillId, title, foods, completionQuantity }: Skill): Home
 
 function ofSerie({ recipes }: Skill['series'][number]): HomeBannerCase | undefined {
   const done = recipes.filter((recipe) => recipe.status === 'completed').length
-  if (done > 2) return undefined
-  if (done === 0) return { name: 'introducing_allergens' }
   const nextMeal = recipes.find((recipe) => recipe.status !== 'completed')
-  return nextMeal ? { name: done === 1 ? 'first_step_done' : 'one_more_to_go', nextMeal } : undefined
+  if (!nextMeal || done > 2) return undefined
+  return done === 0
+    ? { name: 'introducing_allergens' }
+    : { name: done === 1 ? 'first_step_done' : 'one_more_to_go', nextMeal }
 }
 
 /** Cases that invite to an allergen: only when it is certain that the baby hasn't reacted to it. */

@@ -61,6 +61,12 @@ it('shows the meals of the last skill, done or not, when none is under way, and 
   expect(ids(current({}), plan({ monday: 'P1' }))).toEqual([])
 })
 
+it('shows a meal of a series once, also when only the series says that it is one', () => {
+  const [first, ...others] = mealsFor(current({ activeSkills: [skill('a', 'R1, S1', serie('egg', 'R1'))] }))
+  expect(first).toMatchObject({ sys: { id: 'R1' }, isFromSerie: true })
+  expect(others.map(({ sys }) => sys.id)).toEqual(['S1'])
+})
+
 it.each([
   ['A, B, C p', 'B'],
   ['A x, B, C', 'C'],

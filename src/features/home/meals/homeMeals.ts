@@ -1,6 +1,6 @@
 import type { CurrentSkills, HomeMealPlan, ItemStatus } from '@/core/rest'
 import { type BabyAllergies, mealHolds } from '@/model/allergens'
-import { findActiveSeries, getSkillsToProcess, runningSeries } from '@/model/path'
+import { findActiveSeries, getSkillsToProcess, isOfSerie, runningSeries } from '@/model/path'
 import type { PictureSource } from '@/model/records'
 
 type Shown = {
@@ -70,9 +70,9 @@ function mealsOfSerie({ skillId, series }: Skill, showsCompleted: boolean, avoid
     .filter((meal) => showsCompleted || !isDone(meal))
 }
 
-const mealsOfSkill = ({ skillId, recipes }: Skill): PathMeal[] =>
+const mealsOfSkill = ({ skillId, recipes, series }: Skill): PathMeal[] =>
   recipes
-    .filter(({ isFromSerie }) => !isFromSerie)
+    .filter((meal) => !isOfSerie({ series }, meal))
     .map((recipe) => ({
       ...recipe,
       isFromMealPlan: false,

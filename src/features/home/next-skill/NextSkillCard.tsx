@@ -8,7 +8,8 @@ import { isAllergenSkill, openSkill } from './openSkill'
 
 /** A skill under way that has lost all its meals needs new foods; without any skill under way the next one begins. */
 export function skillToBegin({ activeSkills, nextSkill }: CurrentSkills): SkillSummary | undefined {
-  const isEmpty = ({ recipes, series }: (typeof activeSkills)[number]) => recipes.length + series.length === 0
+  const isEmpty = ({ recipes, series }: (typeof activeSkills)[number]) =>
+    [...recipes, ...series.flatMap((serie) => serie.recipes)].length === 0
   const leftEmpty = activeSkills.find(isEmpty)
   if (leftEmpty || activeSkills.length > 0) return leftEmpty
   return nextSkill?.hasMoreSkills ? nextSkill : undefined

@@ -1,7 +1,7 @@
 import type { BabyProgress, CompletionType, CurrentSkills, ItemStatus } from '@/core/rest'
 import { translate } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
-import { FIRST_SKILL, findActiveSeries } from '@/model/path'
+import { FIRST_SKILL, findActiveSeries, isOfSerie } from '@/model/path'
 
 /** How far a skill is, or the series of an allergen within it. */
 export type SkillProgressItem = {
@@ -38,7 +38,7 @@ function itemsOfSkill(skill: Skill, progress: BabyProgress | undefined, triedIds
   const own = { skillId, title: withoutMark(title), description: withoutMark(shortDescription) }
   if (completionQuantity === 1) {
     const allergen = findActiveSeries({ series })?.allergen
-    const meals = recipes.filter(({ isFromSerie }) => isFromSerie)
+    const meals = recipes.filter((meal) => isOfSerie(skill, meal))
     return [{ ...own, ...countMeals(meals, triedIds), allergenName: allergen && nameOfAllergen(allergen) }]
   }
   const ofSeries = series.map(({ id, allergen, recipes: meals }): SkillProgressItem => {
