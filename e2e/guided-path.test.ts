@@ -184,3 +184,25 @@ test('a skill that has lost its meals introduces itself, not the one after it', 
   await press('Learn more')
   await expect(page.getByRole('dialog', { name: 'Introducing Allergens' })).toBeVisible()
 })
+
+test('a family that has removed all its first meals plans them anew, before any allergen', async ({
+  page,
+  press,
+  signIn,
+  worker: { lab },
+}) => {
+  const now = new Date().toISOString()
+  const items = [{ type: 'food', id: 'food-banana', isFromSkill: true, addedAt: now }]
+  const skill = {
+    skillId: FIRST_SKILL.slice(7),
+    active: true,
+    createdAt: now,
+    updatedAt: now,
+    completedAt: null,
+    items,
+  }
+  await lab.patchState({ babies: { 'baby-ines': { skills: [skill] } } })
+  await signIn('four@example.test')
+  await press('Plan')
+  await expect(page).toHaveURL(new RegExp(FIRST_SKILL))
+})

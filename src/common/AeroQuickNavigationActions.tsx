@@ -11,14 +11,15 @@ import { translate, useLanguage } from '@/i18n'
 import { aeroTheme, growth, Text } from '@/ui'
 import { openAddFoods } from './skill-choice'
 
-/** A family that has chosen nothing yet has nothing to plan. */
+/** A family that has chosen nothing yet, or has removed it all, has nothing to plan. */
 function openPlan() {
   trackPostHog(POSTHOG_EVENTS.homeMealActionClicked)
   const state = store.getState()
   const { data } = stagesApi.endpoints.getCurrentSkills.select({ babyId: selectActiveBabyId(state) })(state)
   const isAtBeginning = data?.completeSkills?.length === 0 && data.activeSkills.every(({ recipes }) => !recipes.length)
-  if (!isAtBeginning) navigate(Routes.shoppingMealPlan, { initialTab: 'mealPlan' })
-  else if (data.nextSkill) openAddFoods(data.nextSkill.skillId)
+  if (!isAtBeginning) return navigate(Routes.shoppingMealPlan, { initialTab: 'mealPlan' })
+  const skill = data.activeSkills[0] ?? data.nextSkill
+  if (skill) openAddFoods(skill.skillId)
 }
 
 const shortcuts = [
