@@ -31,8 +31,9 @@ beforeEach(() => {
       title: `${edition} ${locale}`,
       content: null,
     }
-    const errors = id === 'partial' ? [{ message: 'UNRESOLVABLE_LINK' }] : undefined
-    return new Response(JSON.stringify({ data: { topicComponent: record, pageRecipe: null }, errors }), {
+    const errors = ['partial', 'broken'].includes(id) ? [{ message: 'UNRESOLVABLE_LINK' }] : undefined
+    const topicComponent = id === 'broken' ? null : record
+    return new Response(JSON.stringify({ data: { topicComponent, pageRecipe: null }, errors }), {
       headers: { 'content-type': 'application/json' },
     })
   }) as unknown as typeof fetch
@@ -115,6 +116,7 @@ it('shows what came of a partial answer, and keeps what it knows when a request 
 
 it('rejects reads that fail, and recipes that do not exist', async () => {
   await expect(apiGetRecipeByIdAWS('gone', 'es')).rejects.toThrow('gone')
+  await expect(contentClient.query(topic, { id: 'broken', locale: 'es' })).rejects.toThrow('UNRESOLVABLE_LINK')
   isOffline = true
   await expect(contentClient.query(topic, { id: 'd', locale: 'es' })).rejects.toThrow('No connection')
 })

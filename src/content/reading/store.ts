@@ -45,15 +45,16 @@ const client = new ApolloClient({
 
 export type Question<Answer, Variables> = { query: TypedDocumentNode<Answer, Variables>; variables: Variables }
 
-/** An answer may lack parts that the store could not read; what came is shown. Only a failed request is a failure. */
-const failureOf = (error?: ErrorLike) => (CombinedGraphQLErrors.is(error) ? undefined : error)
+/** An answer may lack parts that the store could not read; what came is shown. One that lacks all of them is a failure. */
+const failureOf = (data: unknown, error?: ErrorLike) =>
+  CombinedGraphQLErrors.is(error) && Object.values(data ?? {}).some(Boolean) ? undefined : error
 
 export async function ask<Answer, Variables extends OperationVariables>(
   question: Question<Answer, Variables>,
   fetchPolicy: FetchPolicy = 'cache-first',
 ): Promise<Answer | undefined> {
   const { data, error } = await client.query<Answer>({ ...question, fetchPolicy, errorPolicy: 'all' })
-  const failure = failureOf(error)
+  const failure = failureOf(data, error)
   if (failure) throw failure
   return data
 }
@@ -90,7 +91,7 @@ export function watch<Answer, Variables extends OperationVariables>(
     returnPartialData: false,
   })
   const subscription = query.subscribe(({ data, dataState, loading, error }) =>
-    report({ data: dataState === 'complete' ? data : undefined, loading, error: failureOf(error) }),
+    report({ data: dataState === 'complete' ? data : undefined, loading, error: failureOf(data, error) }),
   )
   return { refetch: () => query.refetch(), stop: () => subscription.unsubscribe() }
 }
