@@ -103,7 +103,7 @@ test('a parent gets in with a new password: forgotten, reset by the provider, or
   await test.step('reset by the provider', async () => {
     await signIn('reset@example.test', 'Morsella-1')
     await expect(page.getByText('We’ve recently updated our website.')).toBeVisible()
-    await fill({ Code: '123456', 'New Password': 'Fresh-12', 'Confirm New Password': 'Fresh-12' })
+    await fill({ Code: '123 456 ', 'New Password': 'Fresh-12', 'Confirm New Password': 'Fresh-12' })
     await update()
     await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible()
     await expect(field('Password')).toHaveValue('')

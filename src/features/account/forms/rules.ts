@@ -4,6 +4,9 @@ import { translate } from '@/i18n'
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/
 const PRINTABLE_ASCII = /^[!-~]*$/
 
+/** For what never holds any, such as an address or a code that was copied from a message. */
+export const withoutBlanks = (text: string) => text.replace(/\s/g, '')
+
 export const isEmail = (text: string): boolean => EMAIL.test(text.trim())
 
 /** What is wrong with the characters of a password; the same holds wherever one is typed. */

@@ -7,14 +7,12 @@ import { selectedLanguageSelector, selectIsBusy, useAppSelector } from '@/core/s
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { AeroButton, AeroTextField, aeroTheme, ErrorMessage, FormPage, Text, useHeader } from '@/ui'
 import { PasswordField } from '../forms/PasswordField'
-import { passwordCharacters } from '../forms/rules'
+import { passwordCharacters, withoutBlanks } from '../forms/rules'
 import { firstMessage, type Messages, useForm } from '../forms/useForm'
 import { WithError } from '../forms/WithError'
 import { logIn } from './logIn'
 
 type Values = { email: string; password: string }
-
-const withoutBlanks = (text: string) => text.replace(/\s/g, '')
 
 const check = ({ email, password }: Values): Messages<Values> => ({
   email: email.length < 2 && 'Too Short!',

@@ -4,7 +4,7 @@ import { whileBusy } from '@/core/store/whileBusy'
 import { translate, useLanguage } from '@/i18n'
 import { identity, settings } from '@/platform'
 import { CustomToast, Text, tw, useHeader } from '@/ui'
-import { passwordCharacters } from '../forms/rules'
+import { passwordCharacters, withoutBlanks } from '../forms/rules'
 import { firstMessage, type Messages, useForm } from '../forms/useForm'
 import { WithError } from '../forms/WithError'
 import { EmailInput, LockedInput, PasswordPage, SecretInput, SubmitButton } from './parts'
@@ -48,7 +48,7 @@ const ResetForm = ({ email, useCode }: { email: string; useCode: boolean }) => {
     check,
     onSubmit: async ({ code, password }) => {
       try {
-        const change = () => identity.confirmPasswordReset(email, code, password)
+        const change = () => identity.confirmPasswordReset(email, withoutBlanks(code), password)
         await whileBusy(() => setPassword(email, password, change))
       } catch (error) {
         captureException(error)
