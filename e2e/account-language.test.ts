@@ -6,7 +6,6 @@ test('a parent changes the language, everything follows, and the next start reme
   signIn,
   worker: { lab },
 }) => {
-  const openProfile = () => page.goto(`/?link=${encodeURIComponent('morsella://profile')}`)
   const events = async (name: string) => (await lab.events()).filter((event) => event.name === name)
   await signIn()
 
@@ -17,7 +16,10 @@ test('a parent changes the language, everything follows, and the next start reme
     await expect(page.getByText('Finger foods')).toBeVisible()
   })
 
-  await openProfile()
+  await page.getByRole('tab', { name: 'Guides' }).click()
+  await press(/^Easy breakfasts/)
+  await expect(page.getByText('22 recipes')).toBeVisible()
+  await press(/^Mia/)
 
   await test.step('the eleventh tap on the logo opens the developers’ mode', async () => {
     await page.getByRole('link', { name: 'Language: en' }).click()
@@ -41,6 +43,12 @@ test('a parent changes the language, everything follows, and the next start reme
     expect((await events('Language Choice')).map(({ properties }) => properties.language)).toEqual(['en', 'es'])
     expect(await events('FIRST_APP_OPENED')).toHaveLength(1)
     expect(await events('onboarding_language_selected')).toHaveLength(1)
+  })
+
+  await test.step('a page that was opened in the old one is still there', async () => {
+    await page.getByRole('tab', { name: 'Guías' }).click()
+    await expect(page.getByText('22 recipes')).toBeVisible()
+    await expect(page.getByText('Easy breakfasts')).toBeHidden()
   })
 
   await page.reload()

@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
 import { MealsNotKnown, RecipeTile, useMealContents } from '@/common/recipes'
@@ -21,7 +21,11 @@ export function RecipesSection({ searchTerm = '', recipeTypeName }: RecipesSecti
   const lists = known(useGetIdeasListsQuery())
   const width = useFrameWidth() / 2 - 22
   const all = dataOf(lists)?.recipes
-  const list = useMemo(() => all?.find(({ name }) => plain(name) === plain(recipeTypeName)), [all, recipeTypeName])
+  const named = all?.find(({ name }) => plain(name) === plain(recipeTypeName))
+  // In another language it has another name.
+  const [id, setId] = useState(named?.id)
+  if (named && named.id !== id) setId(named.id)
+  const list = named ?? all?.find((one) => one.id === id)
   const { fill, contents } = useMealContents(list?.recipesList ?? NONE)
   if (lists.state === 'loading') return <Loading />
   if (lists.state === 'failed') return <LoadingFailed onRetry={lists.retry} />
