@@ -26,7 +26,7 @@ test('a new family answers the first questions, closes the app in the middle and
     await press('Log In')
     await asked('Tell Us About Your Baby')
     const born = (await zoe())?.dob.slice(0, 10)
-    await lab.rule({ match: answers, status: 500, times: 1 })
+    await lab.rule({ match: answers, delayMs: 16_000, times: 1 })
     await answer('Girl')
     await page.getByLabel('Type Name').fill('Zoe')
     await press('Next')
