@@ -1,7 +1,17 @@
-import { Children, type CSSProperties, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react'
+import {
+  Children,
+  type CSSProperties,
+  type UIEvent,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+} from 'react'
 import type { SnapRowProps } from './types'
 
 const CONTROL = "a[href], button, input, [tabindex='0']"
+
+const placeOf = ({ scrollLeft }: HTMLElement, interval: number) => Math.round(scrollLeft / interval)
 
 /** The browser's own snapping, which also follows the wheel and the arrow keys. */
 export const SnapRow = (props: SnapRowProps) => {
@@ -16,16 +26,36 @@ export const SnapRow = (props: SnapRowProps) => {
     // What is only looked at takes the focus as a whole, so that the arrow keys move it.
     if (row.current) row.current.tabIndex = row.current.querySelector(CONTROL) ? -1 : 0
   })
+  /** Where code is moving the row to, as long as nobody moves it by hand. */
+  const goal = useRef<number>(undefined)
+  const letGo = () => {
+    goal.current = undefined
+  }
   useImperativeHandle(
     ref,
-    () => ({ snapToItem: (index) => row.current?.scrollTo({ left: index * interval, behavior: 'smooth' }) }),
+    () => ({
+      snapToItem: (index) => {
+        if (!row.current) return
+        goal.current = placeOf(row.current, interval) === index ? undefined : index
+        row.current.scrollTo({ left: index * interval, behavior: 'smooth' })
+      },
+    }),
     [interval],
   )
+  /** Of two moves in a row a slow browser tells only that the first has ended. */
+  const rest = ({ currentTarget }: UIEvent<HTMLDivElement>) => {
+    const index = placeOf(currentTarget, interval)
+    if (goal.current !== undefined && goal.current !== index) return
+    letGo()
+    onSnapToItem?.(index)
+  }
   return (
     <div
       ref={row}
       style={{ ...styles.row, scrollPaddingLeft: paddingLeft }}
-      onScrollEnd={({ currentTarget }) => onSnapToItem?.(Math.round(currentTarget.scrollLeft / interval))}
+      onPointerDown={letGo}
+      onWheel={letGo}
+      onScrollEnd={rest}
     >
       <div style={{ ...styles.end, width: paddingLeft }} />
       {Children.map(children, (child) => (
