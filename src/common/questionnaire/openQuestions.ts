@@ -1,6 +1,7 @@
 import { askNow, babiesApi, foodsTriedApi, mealsTriedApi } from '@/core/rest'
 import { store } from '@/core/store'
-import { type BabyRecord, isOnboardingComplete } from '@/model/babies'
+import type { BabyRecord } from '@/model/babies'
+import { isOnboardingComplete } from './isOnboardingComplete'
 
 /** Asked as the app begins, when pages ask for the same. */
 const ON_ITS_WAY = 0

@@ -1,6 +1,5 @@
 export * from './avatars'
 export { birthDateBounds, birthDateText, MAX_NAME, readBirthDate } from './birthDate'
-export { isOnboardingComplete } from './isOnboardingComplete'
 export type * from './questionnaire'
 export { isReadinessQuizComplete, isReadinessQuizStarted, shouldShowReadinessQuiz } from './readinessQuiz'
 export type * from './record'
