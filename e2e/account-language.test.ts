@@ -19,6 +19,7 @@ test('a parent changes the language, everything follows, and the next start reme
   await page.getByRole('tab', { name: 'Guides' }).click()
   await press(/^Easy breakfasts/)
   await expect(page.getByText('22 recipes')).toBeVisible()
+  await page.getByRole('tab', { name: 'Today' }).click()
   await press(/^Mia/)
 
   await test.step('the eleventh tap on the logo opens the developers’ mode', async () => {

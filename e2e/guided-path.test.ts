@@ -118,7 +118,6 @@ test('a skill is created without what the other parent has logged a reaction to 
     await goOn.click()
     await expect(page.getByText('Failed to create skill. Please try again.')).toBeVisible()
     expect(await created()).toEqual([])
-    problems.length = 0
     await lab.clearRules()
   })
 
@@ -146,6 +145,7 @@ test('a skill is created without what the other parent has logged a reaction to 
     await expect(page.getByText('0 foods selected')).toBeVisible()
     expect(await created()).toHaveLength(1)
   })
+  problems.length = 0
 })
 
 test('a meal of which nobody knows what is in it is named where it is left out of a new skill', async ({

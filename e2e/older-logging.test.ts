@@ -34,7 +34,7 @@ test('on the older path a parent logs what was eaten yesterday, and sets a log o
     await press('Back')
     await expect(page.getByRole('checkbox', { name: 'Egg' })).toBeChecked()
     await press('Confirm selection (2 items)')
-    await expect(page.getByText('Two spoons')).toBeVisible()
+    await expect(page.getByText('Two spoons', { exact: true })).toBeVisible()
 
     const before = (await logs()).length
     await lab.rule({ match: { method: 'POST', path: '/v2/babies/baby-ada/logs' }, after: 1, times: 1, status: 500 })

@@ -24,7 +24,7 @@ test('a family with a baby on each experience: each keeps its own, also over a m
 
   await test.step('a meal of one baby’s plan is none of the other’s path, and the way back doesn’t lead to that plan', async () => {
     await press('Plan')
-    await press(/^Strawberry oat fingers/)
+    await press(/^Banana spears/)
     await changeTo(/^Leo/)
     await expect(button('Log Meal')).toBeVisible()
     await press('Back')

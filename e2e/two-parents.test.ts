@@ -188,7 +188,6 @@ for (const [email, baby, food, meal] of [
     await wait()
     await expect(page.getByText(/^We couldn't check .* latest reactions/)).toBeVisible()
     await expect(offered).toBeVisible()
-    problems.length = 0
     await lab.clearRules()
 
     await logHives(lab, baby, `food-${food.toLowerCase()}`)
@@ -199,6 +198,7 @@ for (const [email, baby, food, meal] of [
     await expect(offered).toHaveCount(0)
     // The sheet that was open stays.
     await expect(page.getByRole('button', { name: 'Mark as tried' })).toBeVisible()
+    problems.length = 0
   })
 }
 
