@@ -66,7 +66,8 @@ test('a family with a baby on each experience: each keeps its own, also over a m
     await press('Go back to the old version')
     await expect(page.getByRole('heading', { name: 'Finger foods' })).toBeVisible()
     await tab('Foods').click()
-    await expect(button(/^Allergic.*Peanut/)).toBeVisible()
+    // The notice about ages may lie over it already.
+    await expect(page.getByRole('button', { name: /^Allergic.*Peanut/ })).toBeVisible()
   })
   problems.length = 0
 })
