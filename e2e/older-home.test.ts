@@ -1,3 +1,4 @@
+import { holdBack } from './support/holdBack.ts'
 import { expect, test } from './support/test.ts'
 
 const refused = { status: 500, times: 1 }
@@ -27,14 +28,7 @@ test('a first chapter is cooked to its end, with an allergen put off and another
   await lab.patchState({
     babies: { 'baby-ada': { onboarding: { startedSolids: ['they-have-already-tried-several-foods'] } } },
   })
-  let answer = () => {}
-  const answered = new Promise<void>((resolve) => {
-    answer = resolve
-  })
-  await page.route('**/baby-ada/next-item', async (route) => {
-    await answered
-    await route.continue()
-  })
+  const answer = await holdBack(page, '**/baby-ada/next-item')
   await signIn('older@example.test')
 
   await test.step('who eats already may skip the basics, and is asked at home, however late it is known', async () => {

@@ -1,3 +1,4 @@
+import { holdBack } from './support/holdBack.ts'
 import { expect, test } from './support/test.ts'
 
 test('a parent on the older experience puts the offer off, and moves when another baby comes', async ({
@@ -32,14 +33,7 @@ test('a parent on the older experience puts the offer off, and moves when anothe
 })
 
 test('a move that ends late takes nobody away from what they are logging', async ({ page, press, button, signIn }) => {
-  let answer = () => {}
-  const answered = new Promise<void>((resolve) => {
-    answer = resolve
-  })
-  await page.route('**/tastara-migration/migrate', async (route) => {
-    await answered
-    await route.continue()
-  })
+  const answer = await holdBack(page, '**/tastara-migration/migrate')
   await signIn('older@example.test')
   await press('Switch to the new version')
   await expect(page.getByText('Migrating your account to the new Tastara Experience')).toBeVisible()
