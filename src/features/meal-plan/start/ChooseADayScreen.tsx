@@ -1,13 +1,16 @@
+import { Mutex } from 'async-mutex'
 import { useLayoutEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { navigate, Routes, useCurrentDay, useNavigation, useParams } from '@/core/navigation'
-import { inTurn } from '@/core/rest'
 import { translate, useLanguage } from '@/i18n'
 import { checkMultipleWeeks } from '@/model/weeks'
 import { AeroButton, aeroTheme, DayPicker, Text, useBusy, useIsInSight } from '@/ui'
 import { BottomPanel } from '../BottomPanel'
 import { leaveForHome } from './leave'
 import { useStartOfPlan } from './useStartOfPlan'
+
+/** Whoever has left and starts anew waits until what the first start has planned is taken back. */
+const starts = new Mutex()
 
 /** The meals of a new skill are planned from the chosen day on. */
 export function ChooseADayScreen() {
@@ -24,11 +27,10 @@ export function ChooseADayScreen() {
   const isInSight = useIsInSight()
   const createPlan = async () => {
     const days = await plan(startDate)
-    // Whoever has left meanwhile will choose anew, and that waits for this.
     if (!isInSight()) await takeBack()
     else if (days) navigate(Routes.mealPlanNonTab, { mode, skillId, startDate, showToast: checkMultipleWeeks(days) })
   }
-  const [isCreating, create] = useBusy(() => inTurn(createPlan))
+  const [isCreating, create] = useBusy(() => starts.runExclusive(createPlan))
   const [isLeaving, leave] = useBusy(async () => {
     await takeBack()
     if (isInSight()) leaveForHome()
