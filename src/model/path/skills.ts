@@ -21,9 +21,12 @@ export const checkHasSeriesActive = (skills: readonly { series?: readonly WithSt
 
 type MarkedMeal = { sys: { id: string }; isFromSerie?: boolean | null }
 
+const serieWith = ({ sys }: MarkedMeal, series: readonly Serie[] = []) =>
+  series.find(({ recipes }) => recipes.some((meal) => meal.sys.id === sys.id))
+
 /** Where a meal doesn't say whether it introduces an allergen, the series of its skill do. */
-export const isOfSerie = ({ series = [] }: Pick<Skill<unknown>, 'series'>, { sys, isFromSerie }: MarkedMeal): boolean =>
-  isFromSerie ?? series.some(({ recipes }) => recipes.some((meal) => meal.sys.id === sys.id))
+export const isOfSerie = ({ series }: Pick<Skill<unknown>, 'series'>, meal: MarkedMeal): boolean =>
+  meal.isFromSerie ?? Boolean(serieWith(meal, series))
 
 export type SeriesMark = { isFromSerie: boolean; serieId?: string; serieAllergen?: string }
 
@@ -31,9 +34,9 @@ export type SeriesMark = { isFromSerie: boolean; serieId?: string; serieAllergen
 export const mealsOfSkill = <Meal extends { sys: { id: string } }>({
   skillId,
   recipes,
-  series = [],
+  series,
 }: Skill<Meal>): (Meal & SeriesMark & { skillId: string })[] =>
   recipes.map((meal) => {
-    const serie = series.find((one) => one.recipes.some(({ sys }) => sys.id === meal.sys.id))
+    const serie = serieWith(meal, series)
     return { ...meal, skillId, isFromSerie: Boolean(serie), serieId: serie?.id, serieAllergen: serie?.allergen }
   })

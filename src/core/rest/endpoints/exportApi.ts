@@ -1,5 +1,9 @@
 import { apiSlice } from '../apiSlice'
+import { isPage } from '../lost-answers/settled'
 import { path } from '../path'
+
+/** Enough bytes to tell a table from a page. */
+const BEGINNING = 100
 
 export const exportApi = apiSlice.injectEndpoints({
   endpoints: (build) => ({
@@ -10,8 +14,8 @@ export const exportApi = apiSlice.injectEndpoints({
         // Read as text it would lose the mark by which spreadsheets know its letters.
         async responseHandler(response) {
           const table = new Uint8Array(await response.arrayBuffer())
-          // Somebody on the way answers with a page, such as the login of a hotel's network.
-          if (response.ok && table[0] === '<'.charCodeAt(0)) throw new TypeError('A page is no table')
+          if (response.ok && isPage(String.fromCharCode(...table.subarray(0, BEGINNING))))
+            throw new TypeError('A page is no table')
           return table
         },
       }),

@@ -3,7 +3,7 @@ import type { FetchBaseQueryError, QueryReturnValue } from '@reduxjs/toolkit/que
 type Answer = QueryReturnValue<unknown, FetchBaseQueryError, object>
 
 /** A page comes from somebody on the way, such as a proxy or the login of a hotel's network: the service knows of nothing. */
-const isPage = (body: string) => body.trimStart().startsWith('<')
+export const isPage = (body: string) => body.trimStart().startsWith('<')
 
 const isTaken = (error: FetchBaseQueryError) =>
   error.status === 'PARSING_ERROR' && error.originalStatus < 300 && !isPage(error.data)
