@@ -8,6 +8,7 @@ const { colors, text } = aeroTheme
 
 const marks = {
   reaction: { color: colors.errorPrimary, Icon: CircleAlert },
+  alert: { color: colors.warningPrimary, Icon: CircleAlert },
   caution: { color: colors.warningPrimary, Icon: Info },
   known: { color: colors.successPrimary, Icon: Check },
 } as const

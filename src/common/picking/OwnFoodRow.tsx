@@ -1,10 +1,13 @@
 import Pencil from 'lucide-react-native/icons/pencil'
+import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, TextInput } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
 import { aeroTheme, growth, Text, TickBox } from '@/ui'
 import { TickButton } from './PickerRow'
 
 interface OwnFoodRowProps {
+  /** Stands before the line and the field. */
+  picture?: ReactNode
   placeholder: string
   /** What the line says before it is a field; the same where absent. */
   prompt?: string
@@ -15,7 +18,9 @@ interface OwnFoodRowProps {
 }
 
 /** For what the food database doesn't hold: a line that turns into a field. */
-export function OwnFoodRow({ placeholder, prompt = placeholder, text, onText, onAdd }: OwnFoodRowProps) {
+export function OwnFoodRow(props: OwnFoodRowProps) {
+  const { picture = <Pencil size={20} color={colors.brandPrimary} />, placeholder, prompt = placeholder } = props
+  const { text, onText, onAdd } = props
   useLanguage()
 
   if (text === undefined) {
@@ -25,7 +30,7 @@ export function OwnFoodRow({ placeholder, prompt = placeholder, text, onText, on
         onPress={() => onText('')}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
-        <Pencil size={20} color={colors.brandPrimary} />
+        {picture}
         <Text text={prompt} style={styles.prompt} />
         <TickBox isChosen={false} />
       </Pressable>
@@ -39,7 +44,7 @@ export function OwnFoodRow({ placeholder, prompt = placeholder, text, onText, on
   }
   return (
     <Pressable style={[styles.row, styles.open]}>
-      <Pencil size={20} color={colors.brandPrimary} />
+      {picture}
       <TextInput
         autoFocus
         aria-label={placeholder}

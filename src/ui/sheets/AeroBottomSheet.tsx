@@ -1,5 +1,15 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import { type ComponentRef, type ReactNode, type RefObject, useRef } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import {
+  type DimensionValue,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+} from 'react-native'
+import { translate } from '@/i18n'
 import { isTextLarge } from '../text/growth'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
@@ -17,6 +27,10 @@ const { colors, text } = aeroTheme
 export interface AeroBottomSheetProps {
   bottomSheetRef: RefObject<SheetHandle | null>
   title?: string
+  titleStyle?: StyleProp<TextStyle>
+  titleLines?: number
+  /** Leads back to the step before: a chevron beside the title, also where the title has no room. */
+  onBack?: () => void
   icon?: ReactNode
   iconColor?: string
   /** Drawn as it is in place of the icon in its circle. */
@@ -24,6 +38,8 @@ export interface AeroBottomSheetProps {
   /** Drawn at the top in place of the icon in its circle. */
   customHeader?: ReactNode
   children?: ReactNode
+  /** The greatest height of what scrolls; '100%' is that of the screen. */
+  bodyLimit?: DimensionValue
   bottomSheetActions?: ReactNode
   /** As long as it waits for the answer to a report or a removal, nothing that the parent does closes it. */
   isHeld?: boolean
@@ -38,12 +54,18 @@ const SMALL = 600
 /** The ready-made sheet: icon, title, a body that scrolls, actions. */
 export function AeroBottomSheet(props: AeroBottomSheetProps) {
   const { bottomSheetRef, title, icon, iconColor = colors.infoTertiary, customIcon, customHeader } = props
-  const { children, bottomSheetActions, isHeld, isUnasked, onDismiss } = props
+  const { titleStyle, titleLines, onBack } = props
   const { height } = useWindowDimensions()
+  const { children, bodyLimit = height < 850 ? 400 : 300, bottomSheetActions, isHeld, isUnasked, onDismiss } = props
   const { isLow, maxHeight } = useSheetRoom()
   const isTight = maxHeight < SMALL || isTextLarge()
   const area = useRef<ComponentRef<typeof SheetScrollArea>>(null)
   const hasHeader = Boolean(customHeader || customIcon || icon)
+  const back = onBack && (
+    <Pressable accessibilityRole="button" aria-label={translate('spoken.back')} onPress={onBack} style={styles.back}>
+      <ChevronLeft size={24} color={colors.brandPrimary} />
+    </Pressable>
+  )
   const head = !isLow && (hasHeader || title) && (
     <View style={[styles.head, isTight && styles.scrollingHead]}>
       {hasHeader && (
@@ -55,7 +77,13 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
           ) : null}
         </View>
       )}
-      {title ? <Text accessibilityRole="header" text={title} style={styles.title} /> : null}
+      {title ? (
+        <View style={styles.titleRow}>
+          {back}
+          <Text accessibilityRole="header" numberOfLines={titleLines} text={title} style={[styles.title, titleStyle]} />
+          {back && <View style={styles.back} />}
+        </View>
+      ) : null}
     </View>
   )
 
@@ -72,10 +100,10 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
       }}
     >
       <BottomSheetView style={[styles.content, isTight && styles.tightContent, isLow && styles.lowContent]}>
-        {!isTight && head}
+        {isLow ? back : !isTight && head}
         <SheetScrollArea
           ref={area}
-          style={[styles.bodyArea, !isTight && { maxHeight: height < 850 ? 400 : 300 }]}
+          style={[styles.bodyArea, !isTight && { maxHeight: bodyLimit }]}
           contentContainerStyle={[styles.body, !isLow && bottomSheetActions ? styles.highBody : null]}
           // Forms end with what is written.
           onLayout={() => isLow && area.current?.scrollToEnd({ animated: false })}
@@ -103,7 +131,9 @@ const styles = StyleSheet.create({
   scrollingHead: { paddingBottom: 12 },
   header: { alignItems: 'center' },
   circle: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
-  title: { ...text.bold['2xl'], color: colors.brandPrimary, textAlign: 'center', marginVertical: 8 },
+  titleRow: { flexDirection: 'row', alignItems: 'center' },
+  title: { ...text.bold['2xl'], flex: 1, color: colors.brandPrimary, textAlign: 'center', marginVertical: 8 },
+  back: { width: 44, height: 44, marginHorizontal: -8, alignItems: 'center', justifyContent: 'center' },
   // From edge to edge: what answers around itself, such as a box at the end of a row, has its room inside.
   bodyArea: { flexShrink: 1, marginHorizontal: -20 },
   body: { paddingHorizontal: 20 },

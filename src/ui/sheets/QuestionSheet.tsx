@@ -3,10 +3,12 @@ import { StyleSheet } from 'react-native'
 import { AeroButton } from '../buttons'
 import { ErrorNote, Text } from '../text'
 import { aeroTheme } from '../tokens'
-import { AeroBottomSheet } from './AeroBottomSheet'
+import { AeroBottomSheet, type AeroBottomSheetProps } from './AeroBottomSheet'
 import type { SheetHandle } from './types'
 
-interface QuestionSheetProps {
+type Look = Pick<AeroBottomSheetProps, 'titleStyle' | 'titleLines' | 'bodyLimit' | 'onBack'>
+
+interface QuestionSheetProps extends Look {
   sheet: RefObject<SheetHandle | null>
   /** What it is about: a picture or an icon. */
   header?: ReactNode
@@ -25,6 +27,8 @@ interface QuestionSheetProps {
   failure?: string | false
   /** A second button; alone it closes the sheet. */
   other?: string
+  /** With an outline, for one that is as likely as the answer. */
+  otherVariant?: 'secondary'
   onOther?: () => void
   /** In place of the second button. */
   otherAction?: ReactNode
@@ -39,11 +43,16 @@ interface QuestionSheetProps {
 export function QuestionSheet(props: QuestionSheetProps) {
   const { sheet, header, title, text: words, children, answer, onAnswer, isDisabled, isBusy = false, failure } = props
   const { canBeLeft = false, insists = false, isUnasked, otherAction, onDismiss } = props
-  const { other, onOther = () => sheet.current?.dismiss() } = props
+  const { other, otherVariant = 'tertiary', onOther = () => sheet.current?.dismiss() } = props
+  const { titleStyle, titleLines, bodyLimit, onBack } = props
   return (
     <AeroBottomSheet
       bottomSheetRef={sheet}
       title={title}
+      titleStyle={titleStyle}
+      titleLines={titleLines}
+      bodyLimit={bodyLimit}
+      onBack={onBack}
       customHeader={header}
       isHeld={insists || (isBusy && !canBeLeft)}
       isUnasked={isUnasked}
@@ -51,7 +60,7 @@ export function QuestionSheet(props: QuestionSheetProps) {
         <>
           {failure ? <ErrorNote text={failure} /> : null}
           <AeroButton text={answer} disabled={isDisabled} loading={isBusy} onPress={onAnswer} />
-          {other ? <AeroButton variant="tertiary" text={other} disabled={isBusy} onPress={onOther} /> : null}
+          {other ? <AeroButton variant={otherVariant} text={other} disabled={isBusy} onPress={onOther} /> : null}
           {otherAction}
         </>
       }

@@ -12,6 +12,7 @@ export {
   SheetScrollArea,
 } from './Sheet'
 export { SheetActions } from './SheetActions'
+export { SheetCross } from './SheetCross'
 export { SheetGrip } from './SheetGrip'
 export type { BackdropProps, SheetHandle } from './types'
 export { UnsavedText } from './unsaved'
