@@ -7,6 +7,7 @@ import {
   useSearchList,
 } from '@/content'
 import { Routes, useParams } from '@/core/navigation'
+import { dataOf, known } from '@/core/rest'
 import { useAppDispatch } from '@/core/store'
 import { translate } from '@/i18n'
 import { itemsOf } from '@/model/records/collections'
@@ -14,24 +15,26 @@ import { FoundGuide } from '../found/cards'
 import { openGuide, reportViews } from '../found/open'
 import { ResultsPage, useCardWidth } from './ResultsPage'
 
-/** Which guides the editors offer as courses; undefined until that is known. */
-function useCourseIds(): ReadonlySet<string> | undefined {
-  const { data } = useExploreTabFeaturedContent()
-  return useMemo(() => {
-    const [featured] = itemsOf(data?.appSearchTabFeaturedContentCollection)
-    return featured && new Set(itemsOf(featured.coursesCollection).map(({ sys }) => sys.id))
+/** Which guides the editors offer as courses. */
+function useCourseIds() {
+  const featured = known(useExploreTabFeaturedContent())
+  const data = dataOf(featured)
+  const ids = useMemo(() => {
+    const [first] = itemsOf(data?.appSearchTabFeaturedContentCollection)
+    return new Set(itemsOf(first?.coursesCollection).map(({ sys }) => sys.id))
   }, [data])
+  return { featured, ids }
 }
 
 /** Guides without those that are courses. */
 export function ExploreGuideResults() {
   const { fromScreen } = useParams(Routes.exploreGuideResults)
   const dispatch = useAppDispatch()
-  const courses = useCourseIds()
+  const { ids } = useCourseIds()
   const list = useSearchList(exploreGuidesSearch)
   const width = useCardWidth()
   const found = list.state === 'known' ? list.data : undefined
-  const guides = useMemo(() => found?.results.filter(({ id }) => !courses?.has(id)) ?? [], [found, courses])
+  const guides = useMemo(() => found?.results.filter(({ id }) => !ids.has(id)) ?? [], [found, ids])
   useEffect(() => {
     if (found) reportViews(found, found.results, 'Guides Viewed')
   }, [found])
@@ -57,10 +60,11 @@ export function ExploreGuideResults() {
 export function ExploreCourseResults() {
   const { fromScreen } = useParams(Routes.exploreCourseResults)
   const dispatch = useAppDispatch()
-  const ids = useCourseIds()
-  const list = useSearchList(exploreCoursesSearch)
+  const { featured, ids } = useCourseIds()
+  const found = useSearchList(exploreCoursesSearch)
+  const list = featured.state === 'known' ? found : featured
   const width = useCardWidth()
-  const courses = list.state === 'known' ? list.data.results.filter(({ id }) => ids?.has(id)) : []
+  const courses = list.state === 'known' ? list.data.results.filter(({ id }) => ids.has(id)) : []
   const renderCard = useCallback(
     (course: GuideCard) => <FoundGuide guide={course} width={width} onPress={() => openGuide(course, {}, 0)} />,
     [width],

@@ -5,6 +5,7 @@ import { FilterButton } from '@/common/FilterButton'
 import { TitleRow } from '@/common/headers/TitleRow'
 import type { useSearchList } from '@/content'
 import { goBack, navigate, Routes } from '@/core/navigation'
+import type { Known } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import {
@@ -28,7 +29,7 @@ const nothing = () => {}
 
 interface ResultsPageProps<Answer, Filters, Card extends { id: string }> {
   title: string
-  list: ReturnType<typeof useSearchList<Answer, Filters>>
+  list: ReturnType<typeof useSearchList<Answer, Filters>> | Exclude<Known<never>, { state: 'known' }>
   cards: readonly Card[]
   /** Draws a card again only when it is another function. */
   renderCard: (card: Card) => ReactElement
@@ -56,7 +57,7 @@ export function ResultsPage<Answer, Filters, Card extends { id: string }>(
   return (
     <Screen statusBarStyle="light">
       <View style={styles.head}>
-        <TitleRow title={title} onBack={leave}>
+        <TitleRow title={title} onBack={leave} isTitleBack>
           {onFiltersPress && <FilterButton isFiltered={chips.length > 0} onPress={onFiltersPress} />}
         </TitleRow>
         {chips.length > 0 && (

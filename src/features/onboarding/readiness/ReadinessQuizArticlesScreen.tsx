@@ -1,11 +1,11 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import { useState } from 'react'
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { titleOf, useReadinessQuizArticles } from '@/common/readiness'
 import { Routes, useNavigation } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
 import { isFoundBy } from '@/model/texts'
-import { AeroSearchBar, aeroTheme, Loading, LoadingFailed, Screen, Text } from '@/ui'
+import { AeroSearchBar, aeroTheme, Loading, LoadingFailed, Screen, Text, useFrameWidth } from '@/ui'
 import { ArticleGridCard } from './ArticleGridCard'
 import { ArticleSuggestion } from './ArticleSuggestion'
 
@@ -14,7 +14,7 @@ export function ReadinessQuizArticlesScreen() {
   const articles = useReadinessQuizArticles()
   const navigation = useNavigation()
   const [search, setSearch] = useState('')
-  const { width } = useWindowDimensions()
+  const width = useFrameWidth()
   useLanguage()
 
   const leave = () => {
