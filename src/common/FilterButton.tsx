@@ -1,5 +1,5 @@
 import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { translate } from '@/i18n'
 import { aeroTheme } from '@/ui'
 
@@ -12,11 +12,12 @@ interface FilterButtonProps {
   isShown?: boolean
   /** Marked with a dot. */
   isFiltered: boolean
+  dotStyle?: StyleProp<ViewStyle>
   onPress: () => void
 }
 
 /** The way to the filters of a list. */
-export const FilterButton = ({ label, isShown = true, isFiltered, onPress }: FilterButtonProps) => (
+export const FilterButton = ({ label, isShown = true, isFiltered, dotStyle, onPress }: FilterButtonProps) => (
   <Pressable
     accessibilityRole="button"
     aria-label={label ?? translate('filters.heading')}
@@ -27,7 +28,7 @@ export const FilterButton = ({ label, isShown = true, isFiltered, onPress }: Fil
     style={({ pressed }) => [styles.button, pressed && styles.pressed]}
   >
     <SlidersHorizontal size={20} color={colors.iconPrimary} />
-    {isFiltered && <View style={styles.dot} />}
+    {isFiltered && <View style={[styles.dot, dotStyle]} />}
   </Pressable>
 )
 

@@ -7,14 +7,22 @@ import { BackChevron } from './BackChevron'
 interface TitleRowProps {
   title: string
   onBack?: () => void
+  /** The name leads back, too. */
+  isTitleBack?: boolean
   /** Beside the title, such as the way to the filters. */
   children?: ReactNode
 }
 
-export const TitleRow = ({ title, onBack, children }: TitleRowProps) => (
+export const TitleRow = ({ title, onBack, isTitleBack, children }: TitleRowProps) => (
   <View style={styles.row}>
     <BackChevron onPress={onBack} />
-    <Text accessibilityRole="header" numberOfLines={2} text={title} style={styles.title} />
+    <Text
+      accessibilityRole="header"
+      numberOfLines={2}
+      text={title}
+      onPress={isTitleBack ? onBack : undefined}
+      style={styles.title}
+    />
     {children}
   </View>
 )

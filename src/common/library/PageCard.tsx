@@ -63,8 +63,8 @@ const styles = StyleSheet.create({
   mark: { position: 'absolute', top: 12, left: 12 },
   words: { paddingHorizontal: 10, paddingTop: 10, paddingBottom: 8 },
   // Cards side by side line up, however long their titles are.
-  title: { ...text.bold.sm, lineHeight: 20, minHeight: 40, color: colors.brandPrimary },
-  large: { ...text.bold.base, lineHeight: 22, minHeight: 44 },
+  title: { ...text.bold.sm, lineHeight: 24, minHeight: 56, color: colors.brandPrimary },
+  large: { fontSize: text.bold.base.fontSize },
   minutes: { height: 24, marginTop: 4, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
   count: { ...text.regular.sm, fontFamily: 'SofiaPro-Medium', color: colors.brandPrimary },
 })

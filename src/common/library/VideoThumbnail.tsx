@@ -56,7 +56,11 @@ export function VideoThumbnail(props: VideoThumbnailProps) {
         ) : (
           <View style={styles.instead}>
             <Play size={40} color={colors.backgroundAlternativeTertiary} />
-            {picture !== undefined && <Text numberOfLines={2} text={title || 'Video'} style={styles.title} />}
+            <Text
+              numberOfLines={2}
+              text={picture === undefined ? 'Loading...' : title || 'Video'}
+              style={styles.title}
+            />
           </View>
         )}
       </Pressable>

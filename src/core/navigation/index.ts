@@ -3,7 +3,7 @@ export { type LazyScreen, lazyScreen, openScreensLoaded, ScreenNotLoaded } from 
 export { leavePagesOfBaby } from './leavePagesOfBaby'
 export { goBack, isOpen, navigate, navigationRef, resetRoot, useNavigation } from './navigate'
 export { openTracker } from './openTracker'
-export { DEFAULT_STACK_NAVIGATOR_OPTIONS, SCREEN_ANIMATION } from './options'
+export { DEFAULT_STACK_NAVIGATOR_OPTIONS, QUIET_ANIMATION, SCREEN_ANIMATION } from './options'
 export { openAnew } from './ownPages'
 export {
   type CompletedSkillParams,

@@ -11,7 +11,7 @@ export const PlaceholderPairs = () => (
       <View key={key} style={styles.row}>
         {['left', 'right'].map((side) => (
           <View key={side} style={styles.half}>
-            <AeroSkeletonView height={230} borderRadius={16} backgroundColor={backgroundTertiary} />
+            <AeroSkeletonView height={246} borderRadius={16} backgroundColor={backgroundTertiary} />
           </View>
         ))}
       </View>

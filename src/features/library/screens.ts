@@ -1,4 +1,4 @@
-import { lazyScreen, Routes, type Screens } from '@/core/navigation'
+import { lazyScreen, QUIET_ANIMATION, Routes, type Screens } from '@/core/navigation'
 
 /** Pages lead to others of their kind. */
 const byId = ({ params }: { params?: { id?: string } }) => params?.id
@@ -18,6 +18,7 @@ export const screens = {
     ),
     hidesTabBar: true,
     hidesTabHeader: true,
+    options: QUIET_ANIMATION,
   },
   [Routes.libraryRecipes]: {
     component: lazyScreen(() => import('./recipes/LibraryRecipesScreen').then((module) => module.LibraryRecipesScreen)),

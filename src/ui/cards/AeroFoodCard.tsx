@@ -16,6 +16,7 @@ export interface AeroFoodCardProps {
   src?: string | number | null
   width?: number
   title: string
+  titleLines?: number
   foodType?: string
   isTried?: boolean
   isAllergen?: boolean
@@ -52,7 +53,16 @@ function badgesOf(props: AeroFoodCardProps) {
 }
 
 export const AeroFoodCard = memo(function AeroFoodCard(props: AeroFoodCardProps) {
-  const { src, width = 100, title, foodType, showFavouriteButton, isFavourite, onFavouritePress } = props
+  const {
+    src,
+    width = 100,
+    title,
+    titleLines = 1,
+    foodType,
+    showFavouriteButton,
+    isFavourite,
+    onFavouritePress,
+  } = props
   const { selectionMode, isSelected = false, onDeletePress, isDeleting, onPress, style } = props
   const picture = src || imageRegistry.foodIconPlaceholder
   const badges = badgesOf(props)
@@ -74,7 +84,7 @@ export const AeroFoodCard = memo(function AeroFoodCard(props: AeroFoodCardProps)
             style={StyleSheet.absoluteFill}
           />
         </View>
-        <Text numberOfLines={1} text={title} style={styles.title} />
+        <Text numberOfLines={titleLines} text={title} style={styles.title} />
         {foodType ? <Text numberOfLines={1} text={capitalizeFirstLetter(foodType)} style={styles.type} /> : null}
         {badges.length > 0 && (
           <View style={[styles.badges, hasButton && styles.besideButton]}>

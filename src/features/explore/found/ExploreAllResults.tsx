@@ -69,7 +69,7 @@ export const ExploreAllResults = memo(function ExploreAllResults(props: ExploreA
         cards={cards.foods}
         size={FOOD}
         onViewAll={() => navigate(Routes.exploreFoodResults)}
-        renderCard={(food) => <FoundFood food={food} width={FOOD.width} />}
+        renderCard={(food) => <FoundFood food={food} width={FOOD.width} titleLines={2} />}
       />
       <FoundRow
         {...ofPages}

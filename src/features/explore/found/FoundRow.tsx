@@ -37,7 +37,7 @@ export function FoundRow<Card extends { id: string }>(props: FoundRowProps<Card>
       >
         {isWaiting
           ? ['a', 'b', 'c', 'd'].map((key) => (
-              <AeroSkeletonView key={key} {...size} borderRadius={16} backgroundColor={backgroundTertiary} />
+              <AeroSkeletonView key={key} {...size} borderRadius={8} backgroundColor={backgroundTertiary} />
             ))
           : cards.slice(0, drawn).map((card, position) => <View key={card.id}>{renderCard(card, position)}</View>)}
       </ScrollView>
@@ -49,6 +49,6 @@ const { backgroundTertiary } = aeroTheme.colors
 const styles = StyleSheet.create({
   group: { gap: 12 },
   inset: { paddingHorizontal: 16 },
-  row: { gap: 12 },
+  row: { gap: 16 },
   old: { opacity: 0.5 },
 })

@@ -1,5 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { FoodSuggestionForm } from '@/common/suggestion'
+import { exploreUniversalSearch } from '@/content'
+import { useAppDispatch } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { aeroTheme, KeyboardAwareScroll, Text } from '@/ui'
 import { POPULAR_SEARCHES } from '../search/terms'
@@ -11,7 +13,13 @@ interface NothingFoundProps {
 
 /** Nothing was found: the parent can ask for it, or look for what others do. */
 export function NothingFound({ searchTerm, setSearchTerm }: NothingFoundProps) {
+  const dispatch = useAppDispatch()
   const language = useLanguage()
+  const searchFor = (term: string) => {
+    setSearchTerm(term)
+    // Foods are looked for while the field changes; the rest would wait until it rests.
+    void dispatch(exploreUniversalSearch.handleSearch({ term }))
+  }
   return (
     <KeyboardAwareScroll contentContainerStyle={styles.page}>
       <View style={styles.words}>
@@ -33,7 +41,7 @@ export function NothingFound({ searchTerm, setSearchTerm }: NothingFoundProps) {
           <Pressable
             key={term}
             accessibilityRole="button"
-            onPress={() => setSearchTerm(term)}
+            onPress={() => searchFor(term)}
             style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
           >
             <Text text={term} style={styles.chipText} />

@@ -11,14 +11,16 @@ import { openFood, pictureOfArticle, titleOfArticle } from './open'
 interface FoundFoodProps {
   food: FoodCard
   width: number
+  titleLines?: number
 }
 
-export const FoundFood = memo(function FoundFood({ food, width }: FoundFoodProps) {
+export const FoundFood = memo(function FoundFood({ food, width, titleLines }: FoundFoodProps) {
   const { markOfFood } = useReactionMarks()
   return (
     <AeroFoodCard
       width={width}
       title={food.title}
+      titleLines={titleLines}
       src={isOwnFood(food) ? undefined : food.image.sizes.lg}
       foodType={food.categories[0]?.name}
       isAllergen={mayContainAllergen(food)}
@@ -91,13 +93,13 @@ const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
   card: {
     padding: 12,
-    borderRadius: 16,
+    borderRadius: 8,
     overflow: 'hidden',
     borderWidth: 1,
     borderColor: colors.borderPrimary,
     backgroundColor: colors.backgroundTertiary,
   },
   pressed: { opacity: 0.8 },
-  title: { ...text.bold.base, lineHeight: 21, color: colors.brandPrimary },
+  title: { ...text.bold.base, fontSize: 15, lineHeight: 20, color: colors.brandPrimary },
   light: { color: '#FFFFFF' },
 })

@@ -5,7 +5,7 @@ import { OfflineBanner } from '@/common/OfflineBanner'
 import { exploreFoodsSearch, exploreUniversalSearch } from '@/content'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { aeroTheme, EmptyState, Screen, useDebounce } from '@/ui'
+import { aeroTheme, Screen, Text, useDebounce } from '@/ui'
 import { ExploreTabProvider } from '../ExploreTabContext'
 import { ExploreAllResults } from '../found/ExploreAllResults'
 import { ExploreHeader } from './ExploreHeader'
@@ -74,8 +74,14 @@ function Search() {
 const Offline = () => (
   <View style={styles.offline}>
     <WifiOff size={48} color={aeroTheme.colors.textLighter} />
-    <EmptyState titleTx="explore.offlineTitle" subTitleTx="explore.offlineDescription" />
+    <Text accessibilityRole="header" tx="explore.offlineTitle" style={styles.offlineTitle} />
+    <Text tx="explore.offlineDescription" style={styles.offlineText} />
   </View>
 )
 
-const styles = StyleSheet.create({ offline: { alignItems: 'center', paddingTop: 64, gap: 0 } })
+const { colors, text } = aeroTheme
+const styles = StyleSheet.create({
+  offline: { alignItems: 'center', paddingTop: 64, paddingHorizontal: 20, gap: 8 },
+  offlineTitle: { ...text.bold.xl, textAlign: 'center', color: colors.brandPrimary },
+  offlineText: { ...text.regular.base, textAlign: 'center', color: colors.textLighter },
+})

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { translate } from '@/i18n'
-import { AeroBottomSheet, AeroButton, aeroTheme, type SheetHandle, Text } from '@/ui'
+import { AeroBottomSheet, AeroButton, aeroTheme, SheetCross, type SheetHandle, Text } from '@/ui'
 import { TickBox } from '@/ui/selection/TickBox'
 import { CONTENT_CATEGORIES, type ContentCategory } from './contentCategory'
 
@@ -22,6 +22,7 @@ export function LibraryCategoryBottomSheet(props: LibraryCategoryBottomSheetProp
     <AeroBottomSheet
       bottomSheetRef={sheet}
       title={translate('library.filterBy')}
+      customHeader={<SheetCross onPress={() => sheet.current?.dismiss()} />}
       bottomSheetActions={
         <>
           <AeroButton text={translate('common.apply') + (count ? ` (${count})` : '')} onPress={onApplyFilters} />

@@ -63,7 +63,12 @@ export function LibraryCategoryDetailScreen() {
     <Screen statusBarStyle="light">
       <View style={styles.head}>
         <TitleRow title={category.name ?? ''}>
-          <FilterButton label={translate('library.filterBy')} isFiltered={applied.length > 0} onPress={filter.open} />
+          <FilterButton
+            label={translate('library.filterBy')}
+            isFiltered={applied.length > 0}
+            dotStyle={styles.dot}
+            onPress={filter.open}
+          />
         </TitleRow>
         <SearchField onTerm={setTerm} />
         {applied.length > 0 && (
@@ -92,6 +97,16 @@ export function LibraryCategoryDetailScreen() {
 const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
   head: { paddingHorizontal: 16 },
+  dot: {
+    top: 4,
+    left: 24,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    borderWidth: 1,
+    borderColor: '#FFFFFF',
+    backgroundColor: colors.brandPrimary,
+  },
   clear: { minHeight: 44, alignSelf: 'flex-start', justifyContent: 'center' },
   clearText: { ...text.semibold.sm, color: colors.brandPrimary, textDecorationLine: 'underline' },
   list: { paddingTop: 12, paddingBottom: 32 },

@@ -24,7 +24,7 @@ export function GuideCover({ address }: { address: Maybe<string> }) {
         aria-label={translate('spoken.back')}
         hitSlop={4}
         onPress={goBack}
-        style={[styles.back, { top: top + 16 }]}
+        style={[styles.back, { top: top + 20 }]}
       >
         <ChevronLeft size={24} color={colors.brandPrimary} />
       </Pressable>

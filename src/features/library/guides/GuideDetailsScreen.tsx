@@ -95,7 +95,7 @@ const Tab = ({ label, isOpen, onPress }: { label: string; isOpen: boolean; onPre
 const { text } = aeroTheme
 const { primary100, primary200 } = colors.palette
 const styles = StyleSheet.create({
-  title: { ...text.bold['4xl'], lineHeight: 38, paddingHorizontal: 20, color: primary100 },
+  title: { ...text.bold['4xl'], lineHeight: 44, paddingHorizontal: 20, color: primary100 },
   tabs: { flexDirection: 'row', gap: 12, paddingHorizontal: 20, paddingTop: 16, paddingBottom: 12 },
   tab: {
     flex: 1,

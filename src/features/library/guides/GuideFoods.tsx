@@ -79,10 +79,10 @@ function FoodCard({ food, width }: { food: Food; width: number }) {
 
 const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
-  card: { height: 164, borderRadius: 16, overflow: 'hidden', backgroundColor: colors.backgroundTertiary },
+  card: { height: 164, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.backgroundTertiary },
   pressed: { opacity: 0.8 },
   mark: { position: 'absolute', top: 12, left: 12 },
   words: { position: 'absolute', left: 12, right: 12, bottom: 12 },
-  title: { ...text.bold.base, lineHeight: 20, color: '#FFFFFF' },
+  title: { ...text.bold.base, fontSize: 15, lineHeight: 20, color: '#FFFFFF' },
   type: { ...text.regular.sm, fontSize: 13, lineHeight: 16, color: '#FFFFFF' },
 })

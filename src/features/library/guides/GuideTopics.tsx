@@ -26,8 +26,8 @@ export const GuideTopics = ({ guide }: { guide: TopicListGuide }) => (
 
 const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
-  column: { gap: 16 },
-  heading: { ...text.bold['2xl'], color: colors.brandPrimary },
+  column: { gap: 24 },
+  heading: { ...text.bold['2xl'], lineHeight: 32, color: colors.brandPrimary },
   row: {
     minHeight: 64,
     flexDirection: 'row',
