@@ -49,6 +49,15 @@ it.each<[string, string[], string[], string[], string, string]>([
   ['Pacana', ['nut'], ['tree nut - pecan'], ['tree nut - pecan'], 'Tree nut- pecan', 'tree nut - walnut'],
   ['Nueces encarceladas', ['nut'], ['tree nut - pecan'], ['tree nut - pecan'], 'nut', 'tree nut - walnut'],
   ['Nuez de la India', ['nut'], ['tree nut - cashew'], ['tree nut - cashew'], 'nut', 'tree nut - walnut'],
+  [
+    'Walnut macadamia cookies',
+    ['nut'],
+    ['tree nut - walnut'],
+    ['tree nut - walnut', 'tree nut - macadamia'],
+    'nut',
+    'soy',
+  ],
+  ['Almondmilk', ['nut'], ['tree nut - almond'], ['tree nut - almond'], 'tree nut - almond', 'tree nut - pecan'],
   ['Marañón', ['nut'], ['tree nut - cashew'], ['tree nut - cashew'], 'tree nut - cashew', 'tree nut - almond'],
 ])('%s', (title, groups, named, reported, marking, harmless) => {
   const allergens = freeOfAllBut(...groups)

@@ -1,17 +1,21 @@
+/** Spanish calls the walnut simply "nuez", and other nuts too, with one of these behind it. */
+const NO_WALNUT =
+  'pecan|pacan|encarcelad|moscada|mixta|surtida|variada|macadamia|del? (la india|brasil|para|macadamia|caju)'
+
 /**
- * The tree nuts by the words that name them, in English and Spanish. A food says only that it contains some tree nut;
- * which one stands in its title, and that is written in the parent's language.
+ * What names the tree nuts, in English and Spanish. A food says only that it contains some tree nut; which one stands in its
+ * title, be it within a longer word, and that is written in the parent's language.
  */
 const WORDS = {
-  'tree nut - almond': 'almonds?|almendras?',
-  'tree nut - cashew': 'cashews?|anacardos?|maranon(es)?|(castanas?|nue(z|ces)) de caju|nue(z|ces) de la india',
-  'tree nut - pecan': 'pecans?|pecanas?|pacanas?|nue(z|ces) encarceladas?',
-  'tree nut - hazelnut': 'hazelnuts?|filberts?|avellanas?',
-  'tree nut - walnut': 'walnuts?|nue(z|ces)',
-  'tree nut - pistachio': 'pistachios?|pistachos?',
-  'tree nut - brazil nut': 'brazil nuts?|(nue(z|ces)|castanas?) del? (brasil|para)',
-  'tree nut - macadamia': '(nue(z|ces) de )?macadamias?',
-  'tree nut - pine nut': 'pine ?nuts?|pinon(es)?',
+  'tree nut - almond': /almond|almendra/,
+  'tree nut - cashew': /cashew|anacardo|maranon|(castanas?|nue(z|ces)) de caju|nue(z|ces) de la india/,
+  'tree nut - pecan': /pecan|pacan|nue(z|ces) encarcelad/,
+  'tree nut - hazelnut': /hazelnut|filbert|avellana/,
+  'tree nut - walnut': new RegExp(`walnut|nue(z|ces)(?! (${NO_WALNUT}))`),
+  'tree nut - pistachio': /pistachio|pistacho/,
+  'tree nut - brazil nut': /brazil nut|(nue(z|ces)|castanas?) del? (brasil|para)/,
+  'tree nut - macadamia': /macadamia/,
+  'tree nut - pine nut': /pine ?nut|pinon/,
 } as const
 
 export type TreeNut = keyof typeof WORDS
@@ -22,15 +26,6 @@ export const TREE_NUTS = Object.keys(WORDS) as TreeNut[]
 export const holdsEveryNut = (allergens: readonly string[]): boolean =>
   TREE_NUTS.every((nut) => allergens.includes(nut))
 
-/** Spanish calls the walnut simply "nuez", and other nuts too, with a word behind it. */
-const NO_WALNUT =
-  '(?! (pecan|pacan|encarcelad|moscada|mixta|surtida|variada|macadamia|del? (la india|brasil|para|macadamia|caju)))'
-
-const patterns = TREE_NUTS.map((nut) => {
-  const end = nut === 'tree nut - walnut' ? NO_WALNUT : ''
-  return [nut, new RegExp(`\\b(${WORDS[nut]})\\b${end}`)] as const
-})
-
 const plainWords = (text: string) =>
   text
     .toLowerCase()
@@ -40,5 +35,5 @@ const plainWords = (text: string) =>
 /** The tree nuts that a title names; none for "Mixed nuts". */
 export function treeNutsIn(title: string | undefined): TreeNut[] {
   const words = plainWords(title ?? '')
-  return patterns.flatMap(([nut, pattern]) => (pattern.test(words) ? nut : []))
+  return TREE_NUTS.filter((nut) => WORDS[nut].test(words))
 }
