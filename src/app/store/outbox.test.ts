@@ -22,7 +22,7 @@ const kept = () => selectUnstored(store.getState())
 const unsavedReactions = () => selectUnsavedReactions(store.getState(), 'mia')
 /** What the keeper of reactions does with logs that were asked for at a moment. */
 const lookThrough = (asOf: number) =>
-  store.dispatch(reactionsSorted({ babyId: 'mia', open: [], answers: [], unsaved: [], asOf, allergiesAsOf: asOf }))
+  store.dispatch(reactionsSorted({ babyId: 'mia', open: [], unsaved: [], asOf, allergiesAsOf: asOf }))
 
 beforeEach(() => {
   sent = []
@@ -133,7 +133,7 @@ it('counts a reaction until logs that were asked for after the save have been lo
   expect(unsavedReactions()).toMatchObject([{ foodId: 'egg' }])
 
   lookThrough(before - 1)
-  store.dispatch(reactionsSorted({ babyId: 'mia', answers: [], asOf: Date.now(), allergiesAsOf: 0 }))
+  store.dispatch(reactionsSorted({ babyId: 'mia', asOf: Date.now(), allergiesAsOf: 0 }))
   expect(unsavedReactions()).toHaveLength(1)
   lookThrough(Date.now())
   expect(unsavedReactions()).toEqual([])

@@ -71,11 +71,9 @@ it('begins an allergen anew only in spite of the reactions that the parent knew 
     { name: 'log-3 Hives', allergens: ['soy'] },
   ]
   const sent = answerWith([saved])
-  store.dispatch(reactionsSorted({ babyId: 'mia', all, open: [], answers: [], asOf: 1, allergiesAsOf: 1 }))
+  store.dispatch(reactionsSorted({ babyId: 'mia', all, open: [], asOf: 1, allergiesAsOf: 1 }))
   const objection = { status: 'reactedAgain', allergens: ['egg'] }
   expect(await clearAllergens('mia', ['egg'], 'not-started', all.slice(0, 1))).toEqual(objection)
   expect(sent()).toEqual([])
   expect(await clearAllergens('mia', ['egg'], 'not-started', all.slice(0, 2))).toBe('saved')
-  // Nobody is asked about them again.
-  expect(store.getState().openReactions.byBaby.mia?.answers).toEqual(['log-1 Hives', 'log-2 Hives'])
 })

@@ -1,6 +1,5 @@
 import { reactionsNow } from '@/common/reactions/answer'
 import { sourcesOf } from '@/common/reactions/answer/sources'
-import { reactionsAnswered } from '@/common/reactions/open/slice'
 import { store } from '@/core/store'
 import {
   type AllergenDisplayStatus,
@@ -73,7 +72,7 @@ export async function clearAllergens(
     if (!reactions) return 'refused'
     const objection = objectionTo(babyId, allergens, reactions, confirmed !== undefined)
     if (objection) return objection
-    const { seen = [], open = [] } = store.getState().openReactions.byBaby[babyId] ?? {}
+    const { seen = [] } = store.getState().openReactions.byBaby[babyId] ?? {}
     const isNew = confirmed && reactionsTo([allergen], notAmong(confirmed, seen)).length > 0
     if (isNew) return { status: 'reactedAgain', allergens: [allergen] }
     // What counts as an allergy only because every other nut does would be cleared without anybody having said so.
@@ -81,9 +80,6 @@ export async function clearAllergens(
       (await reportAllergens(babyId, nutsLeftOut(statusesOf(babyId)))) &&
       (await sayOfAllergen(babyId, allergen, status))
     if (!isSaved) return 'refused'
-    // Without the allergy they would be asked about. Those that are open are, for what else may have caused them.
-    const answered = reactionsTo([allergen], notAmong(open, confirmed ?? []))
-    if (confirmed) store.dispatch(reactionsAnswered({ babyId, names: answered.map(({ name }) => name) }))
   }
   return 'saved'
 }

@@ -1,4 +1,4 @@
-import { allergensToReport, allergiesOf, sortReactions, suspectsOf } from '.'
+import { allergensToReport, allergiesOf, answersTo, sortReactions, suspectsOf } from '.'
 import { freeOfAllBut } from './freeOfAllBut'
 
 const food = (title: string, ...groups: string[]) => ({
@@ -16,36 +16,28 @@ const bread = log('2', food('Bread with cheese', 'gluten', 'dairy'), 'Itching')
 const tomato = log('3', food('Tomato'), 'Itching')
 const unknown = log('4', undefined, 'Hives')
 
-const nameOf = (reaction: typeof peanut) => sortReactions([reaction], [], allergiesOf([])).open[0]?.name ?? ''
+const withCough = { ...peanut, reactions: ['Cough', 'Hives'] }
 
-/** What was logged, what the parent has answered about, what the baby is allergic to, what is left to ask about. */
+const sort = (logged: (typeof peanut)[], judged: (typeof peanut)[], allergies: string[] = []) =>
+  sortReactions(logged, sortReactions(judged, [], allergiesOf([])).open.flatMap(answersTo), allergiesOf(allergies))
+
+/** What was logged, what the parent has judged, what the baby is allergic to, what is left to ask about. */
 it.each([
   ['a reaction to a common allergen', [peanut], [], [], ['peanut']],
   ['none to a food without one', [tomato], [], [], []],
   ['all that a food contains', [bread, peanut], [], [], ['wheat', 'dairy', 'peanut']],
-  ['what the parent has answered about', [peanut], [nameOf(peanut)], [], []],
-  [
-    'the same log with another reaction',
-    [{ ...peanut, reactions: ['Hives', 'Cough'] }],
-    [nameOf(peanut)],
-    [],
-    ['peanut'],
-  ],
+  ['what the parent has judged', [peanut], [peanut], [], []],
+  ['the same log with one symptom more', [withCough], [peanut], [], ['peanut']],
+  ['the same with one less', [peanut], [withCough], [], []],
   ['all that is known, when nobody knows what one food holds', [unknown, peanut], [], [], ['peanut']],
   ['an allergen that was reported', [peanut, bread], [], ['peanut', 'dairy'], ['wheat']],
-])('suspects after %s', (_, logged, answers, allergies, suspects) => {
-  const { open } = sortReactions(logged, answers, allergiesOf(allergies))
+])('suspects after %s', (_, logged, judged, allergies, suspects) => {
+  const { open } = sort(logged, judged, allergies)
   expect(suspectsOf(open).toSorted()).toEqual(suspects.toSorted())
 })
 
-it('doesn’t ask again about a reported reaction once the parent tries the allergen anew', () => {
-  const { open, explained } = sortReactions([peanut], [], allergiesOf(['peanut']))
-  expect(open).toEqual([])
-  expect(sortReactions([peanut], explained, allergiesOf([]))).toMatchObject({ open: [], answered: [nameOf(peanut)] })
-})
-
-it('forgets no answer about a food while nobody knows what it holds', () => {
-  const { unknown: names } = sortReactions([unknown], [], allergiesOf([]))
-  expect(names).toHaveLength(1)
-  expect(sortReactions([unknown], names, allergiesOf([]))).toMatchObject({ open: [], answered: names, unknown: [] })
+it('takes a judged reaction for judged also while nobody knows what the food holds', () => {
+  const isUnknown = (judged: (typeof peanut)[]) =>
+    sort([{ ...peanut, allergens: undefined }], judged).unknown.length > 0
+  expect([isUnknown([]), isUnknown([peanut])]).toEqual([true, false])
 })

@@ -10,7 +10,7 @@ export type LoggedReaction = {
 }
 
 export type NamedReaction = {
-  /** What the parent's answer is remembered by. Corrected, the reaction is another one and asked about anew. */
+  /** Of the log and its symptoms. */
   name: string
   /** What may have caused it. */
   allergens: string[]
@@ -23,30 +23,42 @@ const shortened = (text: string) =>
   [...text].reduce((sum, letter) => (31 * sum + (letter.codePointAt(0) ?? 0)) % 2 ** 32, 0).toString(36)
 
 /** Symptoms are nobody else's business, and the device keeps these names when the parent has signed out. */
-const nameOf = ({ id, reactions }: LoggedReaction) => `${id} ${shortened(reactions.join())}`
+const nameOf = ({ id, reactions }: LoggedReaction) => `${id} ${reactions.map(shortened).join('.')}`
+
+/** Each by itself: one that is added to a log is news, one that is taken off isn't. */
+function symptomsOf(name: string): string[] {
+  const start = name.lastIndexOf(' ') + 1
+  const symptoms = name.slice(start).split('.')
+  return symptoms.map((symptom) => name.slice(0, start) + symptom)
+}
+
+/** What is remembered of a reaction once the parent has judged it, or a known allergy explains it. */
+export const answersTo = ({ name, allergens }: NamedReaction): string[] =>
+  symptomsOf(name).flatMap((symptom) => allergens.map((allergen) => `${symptom} ${allergen}`))
 
 /**
- * Sorts the reactions by what the parent has said. "open" are those to ask about; "explained" are those that nothing but a
- * known allergy has caused, by name; "unknown" are those after which it may have been anything.
+ * Sorts the reactions by what the parent has said. "open" are those to ask about; "explained" is what known allergies may
+ * have caused; "unknown" are those after which it may have been anything, by name.
  */
 export function sortReactions(logged: readonly LoggedReaction[], answers: readonly string[], allergies: BabyAllergies) {
-  const all: NamedReaction[] = []
-  const open: OpenReaction[] = []
-  const answered: string[] = []
-  const explained: string[] = []
-  const unknown: string[] = []
-  for (const reaction of logged) {
-    const { allergens } = reaction
-    if (allergens?.length === 0) continue
-    const name = nameOf(reaction)
-    all.push({ name, allergens: [...(allergens ?? [])] })
-    const unexplained = allergens?.filter((allergen) => !allergies.has(allergen))
-    if (answers.includes(name)) answered.push(name)
-    else if (!unexplained) unknown.push(name)
-    else if (unexplained.length === 0) explained.push(name)
-    else open.push({ name, allergens: unexplained })
+  const said = new Set(answers)
+  const isSaid = (name: string, allergen: string) =>
+    answersTo({ name, allergens: [allergen] }).every((answer) => said.has(answer))
+  const isSaidOfSome = (name: string) =>
+    symptomsOf(name).every((symptom) => answers.some((answer) => answer.startsWith(`${symptom} `)))
+
+  const reactions = logged.filter(({ allergens }) => allergens?.length !== 0)
+  const all = reactions.map((one): NamedReaction => ({ name: nameOf(one), allergens: [...(one.allergens ?? [])] }))
+  const only = (isMeant: (allergen: string, name: string) => boolean) =>
+    all
+      .map(({ name, allergens }) => ({ name, allergens: allergens.filter((one) => isMeant(one, name)) }))
+      .filter(({ allergens }) => allergens.length > 0)
+  return {
+    all,
+    open: only((allergen, name) => !allergies.has(allergen) && !isSaid(name, allergen)),
+    explained: only((allergen) => allergies.has(allergen)),
+    unknown: all.flatMap(({ name, allergens }) => (allergens.length > 0 || isSaidOfSome(name) ? [] : name)),
   }
-  return { all, open, answered, explained, unknown }
 }
 
 /** The allergens that may have caused what is still open: neither known to the baby nor without a reaction. */
@@ -58,5 +70,8 @@ export const suspectsOf = (open: readonly OpenReaction[]): string[] => [
 export const reactionsTo = (allergens: readonly string[], reactions: readonly NamedReaction[]): NamedReaction[] =>
   reactions.filter((reaction) => calculateIsBabyAllergic(allergens, allergiesOf(reaction.allergens)))
 
-export const notAmong = (others: readonly NamedReaction[], reactions: readonly NamedReaction[]): NamedReaction[] =>
-  reactions.filter(({ name }) => !others.some((other) => other.name === name))
+/** Those that tell of more than others do. */
+export function notAmong(others: readonly NamedReaction[], reactions: readonly NamedReaction[]): NamedReaction[] {
+  const known = others.flatMap(({ name }) => symptomsOf(name))
+  return reactions.filter(({ name }) => !symptomsOf(name).every((symptom) => known.includes(symptom)))
+}

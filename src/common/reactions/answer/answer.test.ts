@@ -20,7 +20,6 @@ const sort = (...allergens: string[]) =>
     reactionsSorted({
       babyId: 'mia',
       open: allergens.map((name) => ({ name, allergens: [name] })),
-      answers: [],
       asOf: askedAt(trackerApi.endpoints.getLogsForBaby.select('mia')(store.getState())),
       allergiesAsOf: allergiesAskedAt(store.getState(), 'mia'),
     }),
@@ -96,9 +95,7 @@ it('is certain of nothing as long as nobody knows what is in a food that the bab
   await known()
   await jest.advanceTimersByTimeAsync(1000)
   const begun = Date.now()
-  store.dispatch(
-    reactionsSorted({ babyId: 'mia', open: [], unknown: ['soup'], answers: [], asOf: begun, allergiesAsOf: begun }),
-  )
+  store.dispatch(reactionsSorted({ babyId: 'mia', open: [], unknown: ['soup'], asOf: begun, allergiesAsOf: begun }))
   expect(certaintyOf('mia', begun)).toBe('awaited')
   await jest.advanceTimersByTimeAsync(6000)
   logs.wait = 10_000
@@ -167,7 +164,7 @@ it('takes no reaction for explained by an allergy that was taken back since', as
   })
   await jest.advanceTimersByTimeAsync(1000)
   const asOf = askedAt(trackerApi.endpoints.getLogsForBaby.select('mia')(store.getState()))
-  store.dispatch(reactionsSorted({ babyId: 'mia', open: [], answers: [], asOf, allergiesAsOf }))
+  store.dispatch(reactionsSorted({ babyId: 'mia', open: [], asOf, allergiesAsOf }))
   await jest.advanceTimersByTimeAsync(0)
   expect(suspected).toBeUndefined()
   sort('egg')

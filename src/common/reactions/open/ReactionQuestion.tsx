@@ -52,7 +52,7 @@ export function ReactionQuestion({ babyId, reactions, isUnasked, onEnd }: Reacti
         if (await save(report)) tellReported(allergens)
       }}
       onOther={() => {
-        store.dispatch(reactionsAnswered({ babyId, names: asked.map(({ name }) => name) }))
+        store.dispatch(reactionsAnswered({ babyId, reactions: asked }))
         isAnswered.current = true
         forgetRefusal(name)
         close()

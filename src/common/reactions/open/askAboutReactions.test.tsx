@@ -25,7 +25,7 @@ const press = async (name: RegExp) => {
 /** What the logs hold by now that nobody has judged. */
 const logsHold = async (...open: OpenReaction[]) => {
   const asOf = Date.now()
-  act(() => void store.dispatch(reactionsSorted({ babyId: 'mia', open, answers: [], asOf, allergiesAsOf: asOf })))
+  act(() => void store.dispatch(reactionsSorted({ babyId: 'mia', open, asOf, allergiesAsOf: asOf })))
   await settle()
 }
 const ask = async (...reactions: OpenReaction[]) => {
@@ -85,7 +85,7 @@ it('goes on asking when the other parent adds to the log', async () => {
   expect(questions()).toHaveLength(1)
   await press(/^Don't mark/)
   expect(end).toHaveBeenCalledWith(true)
-  expect(store.getState().openReactions.byBaby.mia).toMatchObject({ open: [], answers: ['log-1 c3'] })
+  expect(store.getState().openReactions.byBaby.mia).toMatchObject({ open: [], answers: ['log-1 c3 egg'] })
 })
 
 it('asks also about what waits on the device, as long as it does', async () => {

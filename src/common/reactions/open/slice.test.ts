@@ -65,14 +65,14 @@ it.each(Object.entries(ways))('asks about a reaction stored with %s, and about n
 
 /** What the keeper tells of the logs. */
 const sorted = (now: Partial<Parameters<typeof reactionsSorted>[0]>, before = openReactionsReducer(undefined, none)) =>
-  openReactionsReducer(before, reactionsSorted({ babyId, answers: [], asOf: 5, allergiesAsOf: 5, ...now }))
+  openReactionsReducer(before, reactionsSorted({ babyId, asOf: 5, allergiesAsOf: 5, ...now }))
 
 it('doesn’t go back to what older logs held, which come first after a restart', () => {
   const open = [{ name: 'log-1 Hives', allergens: ['peanut'] }]
   const seen = sorted({ open, asOf: 2 })
   expect(sorted({ open: [], asOf: 1 }, seen)).toEqual(seen)
-  const answered = openReactionsReducer(seen, reactionsAnswered({ babyId, names: ['log-1 Hives'] }))
-  expect(answered.byBaby[babyId]).toMatchObject({ open: [], answers: ['log-1 Hives'] })
+  const answered = openReactionsReducer(seen, reactionsAnswered({ babyId, reactions: open }))
+  expect(answered.byBaby[babyId]).toMatchObject({ open: [], answers: ['log-1 Hives peanut'] })
 
   // Unless the later ones are from a clock that has been set back since.
   const wrong = sorted({ open: [], asOf: Date.now() + 60_000 })
@@ -147,14 +147,27 @@ it.each([
     ],
     ['egg'],
   ],
-] as [string, [number, number, string?][], string[]][])('suspects %s', (_, looks, suspects) => {
-  const hives = { id: 'log-1', reactions: ['Hives'], allergens: ['egg'] }
-  let state = openReactionsReducer(undefined, none)
-  for (const [now, allergiesAsOf, allergen] of looks) {
-    jest.spyOn(Date, 'now').mockReturnValue(now)
-    const allergies = allergiesOf(allergen ? [allergen] : [])
-    const { answered: answers, ...found } = sortReactions([hives], state.byBaby[babyId]?.answers ?? [], allergies)
-    state = sorted({ ...found, answers, asOf: now, allergiesAsOf }, state)
-  }
-  expect(suspectsOf(state.byBaby[babyId]?.open ?? [])).toEqual(suspects)
-})
+  [
+    'only what else may have caused it, once the allergy is tried anew',
+    [
+      [10, 5, 'egg'],
+      [20, 15, 'egg'],
+      [30, 25],
+    ],
+    ['dairy'],
+    ['egg', 'dairy'],
+  ],
+] as [string, [number, number, string?][], string[], string[]?][])(
+  'suspects %s',
+  (_, looks, suspects, allergens = ['egg']) => {
+    const hives = { id: 'log-1', reactions: ['Hives'], allergens }
+    let state = openReactionsReducer(undefined, none)
+    for (const [now, allergiesAsOf, allergen] of looks) {
+      jest.spyOn(Date, 'now').mockReturnValue(now)
+      const allergies = allergiesOf(allergen ? [allergen] : [])
+      const found = sortReactions([hives], state.byBaby[babyId]?.answers ?? [], allergies)
+      state = sorted({ ...found, asOf: now, allergiesAsOf }, state)
+    }
+    expect(suspectsOf(state.byBaby[babyId]?.open ?? [])).toEqual(suspects)
+  },
+)

@@ -2,7 +2,7 @@ import { createSlice, isAnyOf, original, type PayloadAction } from '@reduxjs/too
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query'
 import { recipesApi, trackerApi } from '@/core/rest'
 import { resetUser } from '@/core/session'
-import type { NamedReaction, OpenReaction } from '@/model/allergens'
+import { answersTo, type NamedReaction, type OpenReaction } from '@/model/allergens'
 
 type SeenReaction = NamedReaction & { since: number }
 
@@ -15,7 +15,7 @@ type OfBaby = {
   unsaved?: string[]
   /** The baby has reacted to something of which nobody knows yet what is in it: that may be anything. */
   isPartial?: boolean
-  /** The reactions about which they have, or a known allergy has in their place, by name. */
+  /** What they have, or a known allergy has in their place. */
   answers: string[]
   /** When the logs were asked for that this was worked out from. */
   asOf: number
@@ -37,13 +37,13 @@ const { logCustomizedRecipe, updateRecipeLog } = recipesApi.endpoints
 const isSaved = isAnyOf(createLog.matchFulfilled, logCustomizedRecipe.matchFulfilled)
 const isCorrected = isAnyOf(editLog.matchFulfilled, updateRecipeLog.matchFulfilled)
 
-interface Sorted extends Omit<OfBaby, 'isPartial' | 'seen'> {
+interface Sorted extends Omit<OfBaby, 'isPartial' | 'seen' | 'answers'> {
   babyId: string
   allergiesAsOf: number
   /** Every reaction in the logs. */
   all?: NamedReaction[]
-  /** The names of those that a known allergy explains. */
-  explained?: readonly string[]
+  /** What of them known allergies explain. */
+  explained?: readonly NamedReaction[]
   /** Missing as long as the logs or the allergies aren't known. */
   open?: OpenReaction[]
   /** Logged reactions to what nobody knows the allergens of, by name. */
@@ -76,14 +76,14 @@ const openReactions = createSlice({
         const sinceWhen = (name: string) => since.get(name) ?? meta.now
         // An allergy answers a reaction only if it was still known after that: the other parent may have begun the allergen
         // anew before they logged it.
-        const answered = explained.filter((name) => sinceWhen(name) <= next.allergiesAsOf)
+        const answered = explained.filter(({ name }) => sinceWhen(name) <= next.allergiesAsOf).flatMap(answersTo)
         const sorted = isLess
           ? before
           : {
               ...next,
               seen: all?.map((reaction) => ({ ...reaction, since: sinceWhen(reaction.name) })),
               open: next.open && [...next.open, ...remembered],
-              answers: [...next.answers, ...answered],
+              answers: [...new Set([...(before?.answers ?? []), ...answered])],
             }
         const now: OfBaby = {
           ...sorted,
@@ -95,11 +95,11 @@ const openReactions = createSlice({
         byBaby[babyId] = copyWithStructuralSharing(before, now)
       },
     },
-    reactionsAnswered({ byBaby }, { payload: { babyId, names } }: PayloadAction<{ babyId: string; names: string[] }>) {
-      const ofBaby = byBaby[babyId]
+    reactionsAnswered({ byBaby }, { payload }: PayloadAction<{ babyId: string; reactions: readonly OpenReaction[] }>) {
+      const ofBaby = byBaby[payload.babyId]
       if (!ofBaby) return
-      ofBaby.open = ofBaby.open?.filter(({ name }) => !names.includes(name))
-      ofBaby.answers.push(...names)
+      ofBaby.open = ofBaby.open?.filter(({ name }) => !payload.reactions.some((one) => one.name === name))
+      ofBaby.answers.push(...payload.reactions.flatMap(answersTo))
     },
     askedAboutSaved({ saved }, { payload: babyId }: PayloadAction<string>) {
       delete saved[babyId]

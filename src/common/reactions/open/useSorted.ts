@@ -46,7 +46,6 @@ export function useSorted(babyId: string, foods: readonly TrackedFood[] | undefi
       all: known?.all,
       explained: known?.explained,
       open: known?.open,
-      answers: known?.answered ?? answers,
       unknown: known?.unknown ?? [],
       unsaved: kept.open,
       isUnsavedUnknown: kept.unknown.length > 0,
