@@ -1,7 +1,8 @@
 import { freeOfAllBut } from '@/model/allergens/freeOfAllBut'
-import { OTHER_FOOD_ID_CONTENTFUL, ownFood, type PickedFood } from '@/model/foods'
+import { ownFood, type PickedFood } from '@/model/foods'
 import { beginLog, withAdditionalFoods } from './logRecipe'
 import { newMealLog } from './newMealLog'
+import { canCauseReaction } from './subject'
 
 const food = (id: string) => ({ id, title: id })
 
@@ -13,6 +14,15 @@ it('ticks what is new of the foods of a meal, and leaves the others as the paren
   expect(withAdditionalFoods(more, [food('fig')]).selectedFoodIds).toEqual(['egg', 'fig'])
 })
 
+it('asks for reactions to a meal only where one of its foods is known to hold a common allergen', () => {
+  const subject = { trackerType: 'Meal', id: 'brunch', title: 'Brunch', foods: [] } as const
+  const omelette = { ...food('omelette'), attributes: { allergens: freeOfAllBut('egg') } }
+  expect([[food('omelette')], [food('oil'), omelette]].map((eaten) => canCauseReaction(subject, eaten))).toEqual([
+    false,
+    true,
+  ])
+})
+
 it('holds a reaction to a meal against each food that may have caused it, also where nobody knows what is in one', () => {
   const of = (id: string, ...groups: string[]) => ({ ...food(id), attributes: { allergens: freeOfAllBut(...groups) } })
   const reactedTo = (...eaten: PickedFood[]) =>
@@ -21,6 +31,4 @@ it('holds a reaction to a meal against each food that may have caused it, also w
     'cheese',
     'omelette',
   ])
-  // It has to stand somewhere.
-  expect(reactedTo(of('pear'), ownFood('Toast'))).toEqual(['pear', OTHER_FOOD_ID_CONTENTFUL])
 })

@@ -10,14 +10,11 @@ interface ToldMeal extends Pick<NewMealLog, 'recipeId' | 'calendarKey' | 'ts'> {
 
 /** A meal as the service takes it; what the parent said nothing about is left out. */
 export function newMealLog({ note = '', reactions = [], eaten, ...meal }: ToldMeal): NewMealLog {
-  const suspects = suspectsAmong(eaten)
-  // Stored with none of its foods, a reaction would show nowhere among the logs.
-  const reactedTo = suspects.length === 0 && reactions.length > 0 ? [...new Set(eaten.map(storedIdOf))] : suspects
   return {
     ...meal,
     notes: note.trim() || undefined,
     reactions: reactions.length > 0 ? [...reactions] : undefined,
     customFoodIds: eaten.map((food) => ({ id: storedIdOf(food), title: food.title })),
-    foodReactionsIds: reactedTo.length > 0 ? reactedTo : undefined,
+    foodReactionsIds: suspectsAmong(eaten),
   }
 }

@@ -1,6 +1,5 @@
-import { containsAllergen } from '@/model/allergens'
+import { containsAllergen, isFoodAllergen } from '@/model/allergens'
 import type { PickedFood } from '@/model/foods'
-import { isSuspect } from './suspects'
 
 /** What a page is about, as the sheets that log it and show its logs know it. */
 export interface LoggedSubject {
@@ -21,6 +20,6 @@ export interface LoggedSubject {
   }
 }
 
-/** Whether a reaction can be noted. The list of a food on show may still be on its way. */
+/** Whether a reaction can be noted. The page of a food shows one with an empty list as an allergen. */
 export const canCauseReaction = ({ trackerType }: LoggedSubject, foods: readonly PickedFood[]): boolean =>
-  foods.some((food) => isSuspect(food) && (trackerType === 'Meal' || containsAllergen(food)))
+  foods.some(trackerType === 'Meal' ? isFoodAllergen : containsAllergen)

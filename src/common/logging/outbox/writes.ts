@@ -4,7 +4,7 @@ import { store } from '@/core/store'
 import { i18n } from '@/i18n'
 import type { EatenMeal, FoodLog } from '@/model/logs'
 import { changeFoodLog, changeMealLog, type LogChanges } from '../changeLogs'
-import { lacksSuspects, suspectsAmong } from '../suspects'
+import { suspectsAmong } from '../suspects'
 
 const { createLog, createLogs, logRecipes, logNote, editNote } = trackerApi.endpoints
 const { logCustomizedRecipe } = recipesApi.endpoints
@@ -16,19 +16,23 @@ type MealCorrection = { babyId: string; seen: EatenMeal; changes: LogChanges }
 
 type Meal = ArgumentOf<typeof logCustomizedRecipe>
 
-/** A reaction without its foods would be stored with the meal alone, where nobody looks for it. */
+const foodsOf = async ({ recipeId }: Meal) =>
+  (await apiGetRecipeByIdAWS(recipeId, i18n.locale)).data.recipeContent.foodsInRecipeCollection
+
+/** A reaction has to stand with a food, or nobody finds it: with each, where none bears a common allergen. */
 async function logMeal(meal: Meal) {
-  let { foodReactionsIds } = meal
-  if (lacksSuspects(meal)) {
+  let { foodReactionsIds: suspects = [] } = meal
+  if (meal.reactions?.length && suspects.length === 0) {
     try {
-      const { data } = await apiGetRecipeByIdAWS(meal.recipeId, i18n.locale)
-      foodReactionsIds = suspectsAmong(data.recipeContent.foodsInRecipeCollection)
+      const eaten = meal.customFoodIds ?? (await foodsOf(meal))
+      suspects = suspectsAmong(eaten)
+      if (suspects.length === 0) suspects = eaten.map(({ id }) => id)
     } catch (error) {
       return { error }
     }
   }
-  const suspects = foodReactionsIds?.length ? foodReactionsIds : undefined
-  return store.dispatch(logCustomizedRecipe.initiate({ ...meal, foodReactionsIds: suspects }))
+  const foodReactionsIds = suspects.length > 0 ? suspects : undefined
+  return store.dispatch(logCustomizedRecipe.initiate({ ...meal, foodReactionsIds }))
 }
 
 /** All that is kept on the device until the service has it: what a parent has typed about a meal or a day. */

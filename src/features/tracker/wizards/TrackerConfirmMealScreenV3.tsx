@@ -5,13 +5,12 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown, ReactionBadge, useBabyInFront } from '@/common/babies'
 import { AddRow } from '@/common/logging/AddRow'
 import { DatePill } from '@/common/logging/DatePill'
-import { isSuspect } from '@/common/logging/suspects'
 import { TickButton } from '@/common/picking'
 import { pickReactions } from '@/common/reactions'
 import { navigate, Routes } from '@/core/navigation'
 import { trackPostHog } from '@/core/reports'
 import { useAppDispatch, useAppSelector } from '@/core/store'
-import { allergensToReport } from '@/model/allergens'
+import { allergensToReport, isFoodAllergen } from '@/model/allergens'
 import { alert } from '@/platform'
 import { aeroTheme, Text } from '@/ui'
 import { Carrot } from '../Carrot'
@@ -40,7 +39,7 @@ export function TrackerConfirmMealScreenV3() {
   const log = useAppSelector(mealWizard.of)
   const { selectedMeals: meals, calendarKey, babyId } = log
   useBabyInFront(babyId)
-  const asksForReactions = meals.some((meal) => foodsOfMeal(log, meal).some(isSuspect))
+  const asksForReactions = meals.some((meal) => foodsOfMeal(log, meal).some(isFoodAllergen))
 
   const remove = ({ id }: TrackerSelectedMeal) => {
     const others = meals.filter((meal) => meal.id !== id)
