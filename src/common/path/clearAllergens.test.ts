@@ -63,6 +63,12 @@ it.each([
   expect(sent()).toEqual(written)
 })
 
+it('takes no mark away unless the service says that it has', async () => {
+  stands(reported)
+  answerWith([{ body: {} }])
+  expect(await clearAllergens('mia', ['egg'], 'not-started', [])).toBe('refused')
+})
+
 it('begins an allergen anew only in spite of the reactions that the parent knew of', async () => {
   stands(reported)
   const all = [

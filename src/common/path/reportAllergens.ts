@@ -16,8 +16,10 @@ export type SaidOfAllergen = keyof typeof writes
 
 /** Asks nothing before: all but reports go through `clearAllergens`. */
 export async function sayOfAllergen(babyId: string, allergen: string, status: SaidOfAllergen): Promise<boolean> {
-  const { error } = await store.dispatch(writes[status].initiate({ babyId, allergen: toAllergenId(allergen) }))
-  return !error
+  const { data, error } = await store.dispatch(writes[status].initiate({ babyId, allergen: toAllergenId(allergen) }))
+  // This takes the mark of an allergy away: only a plain yes will do.
+  const isYes = status !== 'not-started' || (data as { success?: boolean } | undefined)?.success === true
+  return !error && isYes
 }
 
 /** After a reaction: it waits for nothing. One after another; false at the first that could not be saved. */
