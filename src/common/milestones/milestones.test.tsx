@@ -94,12 +94,18 @@ const titles = () => jest.mocked(MilestonePopup.show).mock.calls.map(([{ title, 
 
 it.each([
   ['the badge of a first allergen when it is fine', fine, [['Keep it up', expect.stringContaining('ivy')]]],
+  [
+    'one also when the baby has reacted to another before',
+    (allergens: readonly string[]) => (allergens.includes('soy') ? 'allergic' : 'fine'),
+    [['Keep it up', expect.stringContaining('ivy')]],
+    ['soy', 'dairy', 'fish', 'sesame'],
+  ],
   ['none when it may have caused a reaction', ([egg]: readonly string[]) => (egg ? 'suspected' : 'fine'), []],
   ['none when nobody knows', () => 'notKnown', []],
-])('shows %s', async (_, answer, shown) => {
-  answers.ivy = [{ ...record('apple', 'egg'), allergensTried: ['egg'] }]
+] as [string, typeof mockAnswer, unknown[], string[]?][])('shows %s', async (_, answer, shown, earlier = []) => {
+  answers.ivy = [{ ...record('apple', 'egg'), allergensTried: [...earlier, 'egg'] }]
   onPath('ivy', 'v3')
-  know('getMilestones', 'ivy', record('apple'))
+  know('getMilestones', 'ivy', { ...record('apple'), allergensTried: earlier })
   mockAnswer = answer
   watchBadges('ivy')()
   await jest.advanceTimersByTimeAsync(5000)

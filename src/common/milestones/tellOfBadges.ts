@@ -19,14 +19,19 @@ async function nameOf(babyId: string): Promise<string> {
   return data?.name ?? ''
 }
 
-const spokenOf = (kind: string, { allergensTried }: Milestones) => (kind === 'allergens' ? allergensTried : [])
+const addedTo = (list: keyof Milestones, before: Milestones, after: Milestones) =>
+  after[list].filter((entry) => !before[list].includes(entry))
+
+/** An allergen that the baby reacted to long ago is no reason to keep silent of the next ones. */
+const spokenOf = (kind: string, before: Milestones, after: Milestones) =>
+  kind === 'allergens' ? addedTo('allergensTried', before, after) : []
 
 /** Tells of every badge that was earned. Answers them in the order in which they are worth a celebration. */
 export async function tellOfBadges(babyId: string, before: Milestones, after: Milestones): Promise<EarnedBadge[]> {
   const name = await nameOf(babyId)
   const badges = newBadges(before, after).map((badge) => ({
     content: popupContent(badge, name),
-    allergens: spokenOf(badge.kind, after),
+    allergens: spokenOf(badge.kind, before, after),
   }))
   for (const { title, text } of badges.map(({ content }) => content)) {
     incrementCustomUserAttribute('Badges_Unlocked', 1)
@@ -34,8 +39,8 @@ export async function tellOfBadges(babyId: string, before: Milestones, after: Mi
     logCustomEvent(BRAZE_EVENTS.MilestonesReached)
   }
 
-  const added = (list: keyof Milestones) => after[list].filter((entry) => !before[list].includes(entry))
-  const [foods, types] = [added('foodsTriedIds'), added('foodTypesTried')]
+  const foods = addedTo('foodsTriedIds', before, after)
+  const types = addedTo('foodTypesTried', before, after)
   if (foods.length + types.length > 0) {
     trackMixpanel(MIXPANEL_EVENTS.MilestonesAddItem, {
       'New foods count': foods.length,
@@ -59,15 +64,16 @@ export async function tellOfOlderBadges(
   foods: readonly AnsweredFood[],
 ): Promise<EarnedBadge[]> {
   const name = (await nameOf(babyId)).trim() || translate('common.emptyBabyName')
-  const badges = records.slice(1).flatMap((after, index) =>
-    countsReached(records[index] ?? after, after).map(({ kind, count }) => {
+  const badges = records.slice(1).flatMap((after, index) => {
+    const before = records[index] ?? after
+    return countsReached(before, after).map(({ kind, count }) => {
       const text = translate(olderWords[kind][count === 1 ? 0 : 1], { name, count })
       return {
         content: { title: translate('milestones.modalTitle'), text, picture: badgePictures[kind] },
-        allergens: spokenOf(kind, after),
+        allergens: spokenOf(kind, before, after),
       }
-    }),
-  )
+    })
+  })
   for (const _ of badges) logCustomEvent(BRAZE_EVENTS.MilestonesReached)
   for (const { item } of foods) {
     const food = { 'Food name': item?.title ?? 'Food name not found', 'Baby ID': babyId }
