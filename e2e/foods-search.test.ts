@@ -2,6 +2,19 @@ import { expect, test } from './support/test.ts'
 
 const FOODS = '/foods-index/collections/foods/documents/search'
 
+/** Runs in the browser, which then tells what comes into sight as it does when it is busy: behind what was before. */
+function tellInBatches() {
+  window.IntersectionObserver = class extends IntersectionObserver {
+    constructor(tell: IntersectionObserverCallback, options?: IntersectionObserverInit) {
+      let before: IntersectionObserverEntry[] = []
+      super((news, observer) => {
+        tell([...before, ...news], observer)
+        before = news
+      }, options)
+    }
+  }
+}
+
 test('a parent finds foods by name, by page and by filter, and finds the filters as they left them', async ({
   page,
   press,
@@ -14,6 +27,7 @@ test('a parent finds foods by name, by page and by filter, and finds the filters
   const field = page.getByPlaceholder('Food name')
   const banana = page.getByRole('button', { name: /^Banana/ })
   const searches = async () => (await lab.requests()).filter(({ path }) => path === FOODS).map(({ query }) => query)
+  await page.addInitScript(tellInBatches)
 
   await test.step('the notice about ages comes up once', async () => {
     await signIn()

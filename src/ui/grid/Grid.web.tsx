@@ -4,6 +4,7 @@ import { translate } from '@/i18n'
 import { RefreshControl } from '../frames/RefreshControl'
 import { useDrawnSoFar } from '../hooks/useDrawnSoFar'
 import type { GridProps } from './gridProps'
+import { useEndReached } from './useEndReached.web'
 import { useScrollReports } from './useScrollReports.web'
 
 interface RowProps<Item> {
@@ -42,17 +43,8 @@ export function Grid<Item extends { id: string }>(props: GridProps<Item>) {
     if (isRefreshing) list.current?.scrollTo({ top: 0 })
   }, [isRefreshing])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the end is looked for anew behind every page
-  useEffect(() => {
-    if (!isComplete || !end.current) return
-    const observer = new IntersectionObserver(([entry]) => entry?.isIntersecting && onEndReached(), {
-      root: list.current,
-      // A fast finger passes two screens before the next page has come.
-      rootMargin: '0px 0px 200% 0px',
-    })
-    observer.observe(end.current)
-    return () => observer.disconnect()
-  }, [items, isComplete, onEndReached])
+  // A fast finger passes two screens before the next page has come.
+  useEndReached({ list, end, items, isComplete, ahead: 2 }, onEndReached)
 
   useScrollReports(list, onScroll)
 

@@ -1,8 +1,9 @@
-import { memo, type ReactElement, useEffect, useImperativeHandle, useRef } from 'react'
+import { memo, type ReactElement, useImperativeHandle, useRef } from 'react'
 import { View } from 'react-native'
 import { RefreshControl } from '../frames/RefreshControl'
 import { useDrawnSoFar } from '../hooks/useDrawnSoFar'
 import type { RowsProps } from './rowsProps'
+import { useEndReached } from './useEndReached.web'
 import { useScrollReports } from './useScrollReports.web'
 
 /** As many rows as fill a screen, and so few more at a time that no frame waits for them. */
@@ -22,16 +23,7 @@ export function Rows<Row extends { id: string; kind: string }>(props: RowsProps<
   const isComplete = count >= rows.length
   useImperativeHandle(ref, () => ({ scrollToTop: () => void list.current?.scrollTo({ top: 0 }) }), [])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the end is looked for anew behind every page
-  useEffect(() => {
-    if (!isComplete || !end.current || !onEndReached) return
-    const observer = new IntersectionObserver(([entry]) => entry?.isIntersecting && onEndReached(), {
-      root: list.current,
-      rootMargin: '0px 0px 60% 0px',
-    })
-    observer.observe(end.current)
-    return () => observer.disconnect()
-  }, [rows, isComplete, onEndReached])
+  useEndReached({ list, end, items: rows, isComplete, ahead: 0.6 }, onEndReached)
 
   useScrollReports(list, onScroll)
 
