@@ -29,7 +29,7 @@ export function AeroTextField({ label, variant = 'default', right, ...input }: A
         <Input
           aria-label={label || input.placeholder}
           maxFontSizeMultiplier={isBare ? (isLong ? 1 : growth.mark) : growth.label}
-          placeholderTextColor={colors.textLighter}
+          placeholderTextColor={isBare ? colors.textDisabled : colors.textLighter}
           style={[styles.input, isBare ? [styles.large, isLong && styles.long] : styles.line]}
           {...input}
           onFocus={(event) => {

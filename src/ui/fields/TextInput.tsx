@@ -39,7 +39,7 @@ export function TextInput(props: TextInputProps) {
       {icon ? <View style={tw('mr-3')}>{icon}</View> : null}
       <Input
         maxFontSizeMultiplier={growth.label}
-        placeholderTextColor={colors.palette.slate11}
+        placeholderTextColor={colors.palette.slate10}
         {...input}
         aria-label={input['aria-label'] ?? input.placeholder}
         value={input.value ?? ''}

@@ -10,7 +10,7 @@ const colors = {
   backgroundSecondary: '#F9F9F9',
   backgroundTertiary: '#EEEDF2',
   backgroundAlternativeSecondary: '#1D202D',
-  backgroundAlternativeTertiary: '#687585',
+  backgroundAlternativeTertiary: '#7E8B9A',
   textDarker: '#171923',
   textLighter: '#53586A',
   textDisabled: '#A9A9A9',
