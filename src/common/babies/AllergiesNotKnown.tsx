@@ -11,6 +11,7 @@ const SOON = 1000
 const TEXTS = {
   allergies: { failed: 'common.allergiesNotKnown', loading: 'common.allergiesStillLoading' },
   reactions: { failed: 'common.reactionsNotKnown', loading: 'common.reactionsStillLoading' },
+  meals: { failed: 'common.mealsNotKnown', loading: 'common.mealsStillLoading' },
 } as const
 
 interface StripProps {
@@ -48,11 +49,5 @@ export function BabyNotKnown({ what, answer, patience = SOON }: BabyNotKnownProp
   return answer.state === 'loading' ? <Slow text={TEXTS[what].loading} patience={patience} /> : null
 }
 
-/**
- * Stands above a food or a list whose marks can't be trusted without the baby's allergies; `allergies` is for where more
- * has to be known than those.
- */
-export function AllergiesNotKnown({ allergies }: { allergies?: Known<unknown> }) {
-  const own = useBabyAllergies()
-  return <BabyNotKnown what="allergies" answer={allergies ?? own} />
-}
+/** Stands above a food or a list whose marks can't be trusted without the baby's allergies. */
+export const AllergiesNotKnown = () => <BabyNotKnown what="allergies" answer={useBabyAllergies()} />

@@ -4,6 +4,17 @@ import { type BabyAllergies, foodHolds, type MealToJudge, mealHolds } from '@/mo
 
 type Skill = CurrentSkills['activeSkills'][number]
 
+/** Without what introduces an allergen that is avoided. */
+export function withoutAvoidedSeries(skill: Skill, avoided: BabyAllergies): Skill {
+  const series = skill.series.filter(({ allergen }) => !mealHolds({ allergens: [allergen] }, avoided))
+  const left = skill.series.filter((serie) => !series.includes(serie)).flatMap(({ recipes }) => recipes)
+  return {
+    ...skill,
+    recipes: skill.recipes.filter((meal) => left.every(({ sys }) => sys.id !== meal.sys.id)),
+    series,
+  }
+}
+
 /**
  * The skills without what is avoided: nothing invites to it. One that holds nothing else stays under way, or that which was
  * finished long ago would take its place.
@@ -19,14 +30,8 @@ export function withoutAvoided(current: CurrentSkills, avoided: BabyAllergies, c
   }
 
   const rest = (skill: Skill): Skill => {
-    const series = skill.series.filter(({ allergen }) => isFine({ allergens: [allergen] }))
-    const left = skill.series.filter((serie) => !series.includes(serie)).flatMap(({ recipes }) => recipes)
-    return {
-      ...skill,
-      foods: skill.foods.filter(isFineFood),
-      recipes: skill.recipes.filter((meal) => isFine(meal) && left.every(({ sys }) => sys.id !== meal.sys.id)),
-      series,
-    }
+    const { recipes, ...others } = withoutAvoidedSeries(skill, avoided)
+    return { ...others, foods: skill.foods.filter(isFineFood), recipes: recipes.filter(isFine) }
   }
 
   return {

@@ -28,9 +28,6 @@ interface OrvantaHomeBodyProps {
   onShowAllergenInfo: () => void
 }
 
-const holdsSome = ({ foods, recipes, series }: CurrentSkills['activeSkills'][number]) =>
-  foods.length + recipes.length + series.length > 0
-
 /** What comes next, from top to bottom. */
 export const OrvantaHomeBody = memo(function OrvantaHomeBody(props: OrvantaHomeBodyProps) {
   const { babyId, current, progress, plannedMeals, hasMealPlan, onShowAllergenInfo } = props
@@ -38,13 +35,11 @@ export const OrvantaHomeBody = memo(function OrvantaHomeBody(props: OrvantaHomeB
   const { told, proposed, planned, contents, avoided } = useProposed(current, plannedMeals)
   const recipes = useMemo(() => homeMeals(proposed, planned, avoided), [proposed, planned, avoided])
   const serie = useMemo(() => runningSerie(proposed), [proposed])
-  // One whose allergen is avoided has no progress to show.
-  const skills = useMemo(
-    () => (proposed === current ? current.activeSkills : proposed.activeSkills.filter(holdsSome)),
-    [current, proposed],
-  )
   // biome-ignore lint/correctness/useExhaustiveDependencies: the items name allergens in the language in force
-  const progressItems = useMemo(() => skillProgress(skills, progress), [skills, progress, language])
+  const progressItems = useMemo(
+    () => skillProgress(current.activeSkills, progress, avoided),
+    [current, progress, avoided, language],
+  )
   const next = skillToBegin(current)
   // What a parent sees first doesn't wait for what lies below.
   const hasRest = useHasRest()

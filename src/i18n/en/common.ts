@@ -110,6 +110,7 @@ export const common = {
   reactionsNotKnown: "We couldn't check {{name}}'s latest reactions. This page may not know them.",
   reactionsStillLoading: "We're still checking {{name}}'s latest reactions. This page may not know them yet.",
   mealsNotKnown: "We can't tell what is in some meals. They may be left out or unmarked.",
+  mealsStillLoading: "We're still checking what is in some meals. They may be left out or unmarked for now.",
   askAgain: 'Try again',
   nothingIsLost: 'Not saved yet, but nothing is lost.',
   isGone: 'This has been deleted in the meantime, so it can’t be changed any more.',

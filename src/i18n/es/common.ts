@@ -114,6 +114,8 @@ export const common: typeof english = {
   reactionsStillLoading:
     'Aún estamos comprobando las últimas reacciones de {{name}}. Puede que esta página no las tenga en cuenta.',
   mealsNotKnown: 'No sabemos qué llevan algunas comidas. Pueden faltar aquí o no llevar marca.',
+  mealsStillLoading:
+    'Aún estamos comprobando qué llevan algunas comidas. Por ahora pueden faltar aquí o no llevar marca.',
   askAgain: 'Intentar de nuevo',
   nothingIsLost: 'Aún no está guardado, pero no se ha perdido nada.',
   isGone: 'Esto se ha eliminado mientras tanto, así que ya no se puede cambiar.',

@@ -1,4 +1,5 @@
 import type { BabyProgress } from '@/core/rest'
+import { allergiesOf } from '@/model/allergens'
 import { FIRST_SKILL } from '@/model/path'
 import { labelOf, type SkillProgressItem, skillProgress } from './skillProgress'
 
@@ -13,6 +14,7 @@ const skill = (changes: object) =>
     completionQuantity: 8,
     completedCount: 2,
     progress: 25,
+    foods: [],
     recipes: [],
     series: [],
     ...changes,
@@ -26,22 +28,31 @@ const progress = {
   triedRecipeIds: ['eaten'],
 } as unknown as BabyProgress
 
-const shares = (...skills: ReturnType<typeof skill>[]) =>
-  skillProgress(skills, progress).map((item) => [item.serieId ?? item.skillId, item.progress])
+const shares = (skills: ReturnType<typeof skill>[], avoided: string[] = []) =>
+  skillProgress(skills, progress, allergiesOf(avoided)).map((item) => [item.serieId ?? item.skillId, item.progress])
 
 it('counts the meals of an allergen, takes the share of a skill from the service, and puts what is finished last', () => {
   const series = [
     { id: 'egg', allergen: 'Egg', status: 'completed', recipes: meals('done', 'eaten') },
     { id: 'soy', allergen: 'Soy', status: 'in_progress', recipes: meals('done', 'eaten', 'open') },
   ]
-  expect(shares(skill({ series }), skill({ skillId: 'b' }))).toEqual([
+  expect(shares([skill({ series }), skill({ skillId: 'b' })])).toEqual([
     ['soy', 67],
     ['a', 25],
     ['b', 40],
     ['egg', 100],
   ])
-  expect(shares(skill({ completionQuantity: 1, recipes: meals('done', 'open', 'open') }))).toEqual([['a', 33]])
-  expect(shares(skill({ completionQuantity: 1 }))).toEqual([['a', 0]])
+  expect(shares([skill({ completionQuantity: 1, recipes: meals('done', 'open', 'open') })])).toEqual([['a', 33]])
+  expect(shares([skill({ completionQuantity: 1 })])).toEqual([['a', 0]])
+})
+
+it('counts a meal of which nobody knows what is in it, but no allergen that is avoided', () => {
+  const egg = { id: 'egg', allergen: 'Egg', status: 'in_progress', recipes: meals('done egg') }
+  const soy = { id: 'soy', allergen: 'Soy', status: 'in_progress', recipes: meals('done', 'open') }
+  const introducing = (...series: object[]) =>
+    skill({ completionQuantity: 1, series, recipes: meals('done egg', 'done', 'open') })
+  expect(shares([introducing(egg, soy)], ['egg'])).toEqual([['a', 50]])
+  expect(shares([skill({ completionQuantity: 1, series: [egg], recipes: egg.recipes })], ['egg'])).toEqual([])
 })
 
 it.each<[Partial<SkillProgressItem>, string]>([

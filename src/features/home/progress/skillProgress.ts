@@ -1,6 +1,7 @@
+import { withoutAvoidedSeries } from '@/common/path/withoutAvoided'
 import type { BabyProgress, CompletionType, CurrentSkills, ItemStatus } from '@/core/rest'
 import { translate } from '@/i18n'
-import { nameOfAllergen } from '@/model/allergens'
+import { type BabyAllergies, nameOfAllergen } from '@/model/allergens'
 import { FIRST_SKILL, findActiveSeries, isOfSerie } from '@/model/path'
 
 /** How far a skill is, or the series of an allergen within it. */
@@ -49,10 +50,21 @@ function itemsOfSkill(skill: Skill, progress: BabyProgress | undefined, triedIds
   return [...ofSeries, { ...own, completionType, completionQuantity, completedCount, progress: share }]
 }
 
-/** One card for each skill under way and for each allergen in it; what is finished comes last. */
-export function skillProgress(skills: readonly Skill[], progress: BabyProgress | undefined): SkillProgressItem[] {
+const holdsSome = ({ foods, recipes, series }: Skill) => foods.length + recipes.length + series.length > 0
+
+/**
+ * One card for each skill under way and for each allergen in it; what is finished comes last. A meal that isn't proposed is
+ * still to be cooked; only an allergen that is avoided has no progress to show.
+ */
+export function skillProgress(
+  skills: readonly Skill[],
+  progress: BabyProgress | undefined,
+  avoided: BabyAllergies,
+): SkillProgressItem[] {
   const triedIds = new Set(progress?.triedRecipeIds)
-  const items = skills.flatMap((skill): SkillProgressItem[] => itemsOfSkill(skill, progress, triedIds))
+  const counted =
+    avoided.size === 0 ? skills : skills.map((skill) => withoutAvoidedSeries(skill, avoided)).filter(holdsSome)
+  const items = counted.flatMap((skill): SkillProgressItem[] => itemsOfSkill(skill, progress, triedIds))
   const isFinished = (item: SkillProgressItem) => item.progress === 100
   return [...items.filter((item) => !isFinished(item)), ...items.filter(isFinished)]
 }
