@@ -54,7 +54,7 @@ function IntroRequest({ introduce }: { introduce: () => void }) {
   return null
 }
 
-/** The home of a baby on the current experience. It waits for the skills alone; everything else fills in. */
+/** The home of a baby on the current experience. Its body waits for the skills alone; everything else fills in. */
 export function HomeV3Content() {
   const babyId = useAppSelector(selectActiveBabyId)
   const locale = setCorrectLocaleString(useLanguage())
@@ -67,7 +67,7 @@ export function HomeV3Content() {
   useHomeAttributes(current, progress)
   useQuestionnaireResume()
 
-  const hasRest = useDrawnLater(current !== undefined, false)
+  const hasRest = useDrawnLater(skills.state !== 'loading', false)
   /** Undefined until the next skill is introduced for the first time. */
   const [isIntroOpen, setIsIntroOpen] = useState<boolean>()
   const introduce = useCallback(() => setIsIntroOpen(true), [])
@@ -80,19 +80,19 @@ export function HomeV3Content() {
       contentContainerStyle={styles.page}
       ScrollViewProps={{ refreshControl: <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> }}
     >
-      {skills.state === 'loading' && <OrvantaLoading />}
-      {skills.state === 'failed' && (
+      {isNotReady ? (
+        <ReadinessQuiz />
+      ) : (
         <>
-          <HomeScreenHeading foodsTriedCount={progress?.foodsTried} />
-          <AeroQuickNavigationActions />
-          <LoadingFailed onRetry={skills.retry} />
-        </>
-      )}
-      {current && (
-        <>
-          {isNotReady ? (
-            <ReadinessQuiz />
-          ) : (
+          {skills.state === 'loading' && <OrvantaLoading />}
+          {skills.state === 'failed' && (
+            <>
+              <HomeScreenHeading foodsTriedCount={progress?.foodsTried} />
+              <AeroQuickNavigationActions />
+              <LoadingFailed onRetry={skills.retry} />
+            </>
+          )}
+          {current && (
             <OrvantaHomeBody
               babyId={babyId}
               current={current}
@@ -102,14 +102,14 @@ export function HomeV3Content() {
               onShowAllergenInfo={introduce}
             />
           )}
-          {hasRest && (
-            <>
-              <View style={styles.articles}>
-                <ForYouGuidesV3 trackHomeArticleClicks />
-              </View>
-              {current.quote && <ProfessionalQuoteV3 quote={current.quote} />}
-            </>
-          )}
+        </>
+      )}
+      {hasRest && (
+        <>
+          <View style={styles.articles}>
+            <ForYouGuidesV3 trackHomeArticleClicks />
+          </View>
+          {current?.quote && <ProfessionalQuoteV3 quote={current.quote} />}
         </>
       )}
       {current && <IntroRequest introduce={introduce} />}
