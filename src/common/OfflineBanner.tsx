@@ -27,7 +27,7 @@ export const OfflineBanner = () => {
           <Glyph size={12} strokeWidth={4} color="#FFFFFF" />
         </Pressable>
       </View>
-      {isExpanded && <Text text={translate('common.offlineDesc').replace(/\s+/g, ' ')} style={styles.description} />}
+      {isExpanded && <Text text={translate('common.offlineDesc')} style={styles.description} />}
     </View>
   )
 }

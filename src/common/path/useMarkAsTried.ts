@@ -24,13 +24,9 @@ const { getCurrentSkills, markRecipeAsDoneV3 } = stagesApi.endpoints
 export const foodsAdded = (ingredients: number): string =>
   translate(`tastara.markAsDoneToast.${ingredients === 1 ? 'singular' : 'plural'}`, { ingredients })
 
-export function tellThatNotMarked(): void {
-  CustomToast.show({
-    type: 'error',
-    text1: 'Error',
-    text2: 'Failed to mark recipe as done. Please try again later.',
-  })
-}
+export const NOT_MARKED = 'Failed to mark recipe as done. Please try again later.'
+
+export const tellThatNotMarked = () => CustomToast.show({ type: 'error', text1: 'Error', text2: NOT_MARKED })
 
 async function hasEnded(babyId: string, skillId: string, before: CurrentSkills | undefined): Promise<boolean> {
   const isOpenIn = (skills: CurrentSkills) => skills.activeSkills.some((skill) => skill.skillId === skillId)
@@ -78,7 +74,7 @@ export function useMarkAsTried(isOpen = true): (meal: MealToMark) => Promise<boo
       `Progress: ${skillProgress.completedCount}/${skillProgress.totalCount} (${skillProgress.progress}%)`
     const otherwise = showsMessage ? data.message : translate('tastara.mealPlanWeek.markAsDoneSuccess')
     const tell = (praise?: string) =>
-      CustomToast.show({ type: 'success', text1: foodsAdded(foodsCount), text2: praise ?? progress ?? otherwise })
+      CustomToast.show({ message: `${foodsAdded(foodsCount)} \n${praise ?? progress ?? otherwise}` })
     if (isFinished && before) void celebrateSkill({ babyId, meal, since, before, tell })
     else tell()
     return true

@@ -77,6 +77,7 @@ export function HomeV3Content() {
   return (
     <Screen
       variant="scroll"
+      statusBarStyle="light"
       contentContainerStyle={styles.page}
       ScrollViewProps={{ refreshControl: <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> }}
     >
@@ -124,6 +125,6 @@ export function HomeV3Content() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 32, paddingBottom: 40 },
+  page: { gap: 40, paddingBottom: 40 },
   articles: { paddingHorizontal: 20 },
 })

@@ -1,3 +1,4 @@
+import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AVATAR_COMPONENTS } from '@/common/babies'
 import { useLanguage } from '@/i18n'
@@ -9,7 +10,9 @@ const icons = Object.keys(AVATAR_COMPONENTS) as AvatarIcon[]
 /** In the place of the home while nothing is known of the baby yet. */
 export function OrvantaLoading() {
   const turns = useTurns(200)
-  const Drawing = AVATAR_COMPONENTS[icons[turns % icons.length] ?? 'icon-banana']
+  // biome-ignore lint/correctness/useExhaustiveDependencies: drawn anew for each turn
+  const drawn = useMemo(() => icons[Math.floor(Math.random() * icons.length)], [turns])
+  const Drawing = AVATAR_COMPONENTS[(turns > 0 && drawn) || 'icon-banana']
   useLanguage()
   return (
     <View style={styles.place}>

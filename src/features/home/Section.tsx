@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { SectionHeader } from '@/ui'
+import { SectionHeader, type SectionHeaderProps } from '@/ui'
 
-interface SectionProps {
+interface SectionProps extends Pick<SectionHeaderProps, 'type' | 'linkTx'> {
   title: string
   onViewAll: () => void
   children: ReactNode
 }
 
 /** A block of the home under its title, with the way to all of it. What it holds may reach to the edges of the screen. */
-export const Section = ({ title, onViewAll, children }: SectionProps) => (
+export const Section = ({ title, onViewAll, type, linkTx = 'tastara.homeScreen.viewAll', children }: SectionProps) => (
   <View>
-    <SectionHeader sectionTitle={title} onPress={onViewAll} containerStyle={styles.header} />
+    <SectionHeader {...{ type, linkTx }} sectionTitle={title} onPress={onViewAll} containerStyle={styles.header} />
     {children}
   </View>
 )

@@ -1,4 +1,4 @@
-import { useScrollToTop } from '@react-navigation/native'
+import { useIsFocused, useScrollToTop } from '@react-navigation/native'
 import { StatusBar, type StatusBarProps, type StatusBarStyle } from 'expo-status-bar'
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react'
 import { ScrollView, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
@@ -31,13 +31,16 @@ export interface ScreenProps extends ScrollingBodyProps {
   StatusBarProps?: StatusBarProps
 }
 
+/** That of the page in front: those behind it and in other tabs stay mounted. Apart, so that they aren't drawn again. */
+export const StatusBarInFront = (props: StatusBarProps) => (useIsFocused() ? <StatusBar {...props} /> : null)
+
 export function Screen(props: ScreenProps) {
   const { variant = 'fixed', backgroundColor = colors.background, safeAreaEdges, ...others } = props
   const { statusBarStyle = 'dark', StatusBarProps, ...body } = others
   const insets = useSafeAreaInsetsStyle(safeAreaEdges)
   return (
     <View style={[styles.fill, { backgroundColor }, insets]}>
-      <StatusBar style={statusBarStyle} {...StatusBarProps} />
+      <StatusBarInFront style={statusBarStyle} {...StatusBarProps} />
       {variant === 'fixed' ? <FixedBody {...body} /> : <ScrollingBody {...body} isAuto={variant === 'auto'} />}
     </View>
   )

@@ -1,6 +1,6 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { Text } from '../text/Text'
+import { Text, type TextProps } from '../text/Text'
 import { colors } from '../tokens/colors'
 import { typography } from '../tokens/typography'
 
@@ -8,18 +8,26 @@ export interface SectionHeaderProps {
   type?: 'primary' | 'secondary'
   sectionTitle: string
   onPress?: () => void
+  linkTx?: TextProps['tx']
   showViewAll?: boolean
   containerStyle?: StyleProp<ViewStyle>
 }
 
 export function SectionHeader(props: SectionHeaderProps) {
-  const { type = 'primary', sectionTitle, onPress, showViewAll = true, containerStyle } = props
+  const {
+    type = 'primary',
+    sectionTitle,
+    onPress,
+    linkTx = 'explore.viewAll',
+    showViewAll = true,
+    containerStyle,
+  } = props
   return (
     <View style={[styles.row, containerStyle]}>
       <Text accessibilityRole="header" text={sectionTitle} style={[styles.title, titles[type]]} />
       {showViewAll && (
         <Pressable accessibilityRole="button" hitSlop={10} onPress={onPress} style={styles.link}>
-          <Text tx="explore.viewAll" style={styles.linkText} />
+          <Text tx={linkTx} style={styles.linkText} />
           <ChevronRight size={20} color={colors.palette.primary100} />
         </Pressable>
       )}

@@ -5,7 +5,7 @@ import { useHeader } from './useHeader'
 
 const mockNavigation = { setOptions: jest.fn(), goBack: jest.fn() }
 jest.mock('@/core/navigation', () => ({ useNavigation: () => mockNavigation }))
-jest.mock('@react-navigation/native', () => ({ useScrollToTop: () => {} }))
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true, useScrollToTop: () => {} }))
 
 it.each([
   [91, 100, {}, true],

@@ -1,4 +1,3 @@
 export { CardStack } from './CardStack'
-export { cardsInView } from './places'
 export type { CardStackHandle } from './types'
 export { useIsReachable } from './useIsReachable'

@@ -93,6 +93,7 @@ export function AllergensV3Screen() {
     <View style={styles.fill}>
       <Screen
         variant="scroll"
+        statusBarStyle={isBelowHeader ? 'light' : 'dark'}
         safeAreaEdges={isBelowHeader ? [] : ['top']}
         contentContainerStyle={[styles.page, !isBelowHeader && styles.withoutHeader]}
       >

@@ -129,7 +129,7 @@ export function AeroHomeBannerDisplay({ skills = NONE }: { skills?: CurrentSkill
 }
 
 const styles = StyleSheet.create({
-  frame: { marginHorizontal: 20 },
+  frame: { marginHorizontal: 16, marginVertical: 8 },
   card: { padding: 16, borderRadius: 8 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...text.semibold.lg, flex: 1, color: colors.textDarker },

@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
-import { StatusBar } from 'expo-status-bar'
 import CalendarDays from 'lucide-react-native/icons/calendar-days'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -9,7 +7,7 @@ import { answerOnly, known, useGetBabyQuery, useOrvantaVersion } from '@/core/re
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { AnimatedView, transition } from '@/platform/motion'
-import { aeroTheme } from '@/ui'
+import { aeroTheme, StatusBarInFront } from '@/ui'
 import { Baby } from './Baby'
 import { FoodsTriedButton } from './FoodsTriedButton'
 import { HeaderButton } from './HeaderButton'
@@ -18,9 +16,6 @@ function pressTracker() {
   trackPostHog(POSTHOG_EVENTS.foodTrackerClicked)
   openTracker()
 }
-
-/** Apart from the headers, so that opening a page over the tabs doesn't draw all of them again. */
-const LightStatusBar = () => (useIsFocused() ? <StatusBar style="light" /> : null)
 
 /** The header that all tabs share. Without its content a thin band with round corners stays above the page. */
 export const HomeHeader = ({ hideContent }: { hideContent: boolean }) => {
@@ -32,7 +27,7 @@ export const HomeHeader = ({ hideContent }: { hideContent: boolean }) => {
 
   return (
     <AnimatedView style={[styles.header, moving, { paddingTop: hideContent ? top : top + 16 }]}>
-      <LightStatusBar />
+      <StatusBarInFront style="light" />
       <AnimatedView aria-hidden={hideContent} style={[styles.row, moving, hideContent ? styles.hidden : styles.shown]}>
         <Baby answer={baby} isShown={!hideContent} />
         <View style={styles.buttons}>

@@ -35,7 +35,7 @@ export function MealActionsSheet({ babyId, meal: asked, onDiscard, onClose }: Me
     if (!meal) return
     choose('tried', meal)
     if (meal.isFromMealPlan) {
-      await logPlannedMeal(babyId, meal, watchBadges)
+      if (!(await logPlannedMeal(babyId, meal, watchBadges))) return
     } else {
       trackPostHog(POSTHOG_EVENTS.mealLogged, { source: 'home-meal-action', recipeName: meal.title })
       const { sys, skillId, isFromCompletedSkill, foodsCollection } = meal

@@ -22,7 +22,7 @@ export function MealSheets({ babyId, chosen, onChosen, reaction, onReaction }: M
   const report = async () => {
     if (!reaction) return false
     const isSaved = await reportSerie(babyId, reaction.skillId, reaction.serieId)
-    if (isSaved) logCustomEvent(BRAZE_EVENTS.TA_Allergic_Reaction, { allergen: reaction.serieAllergen })
+    logCustomEvent(BRAZE_EVENTS.TA_Allergic_Reaction, { allergen: reaction.serieAllergen })
     return isSaved
   }
   return (

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { navigate, Routes } from '@/core/navigation'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
-import { AeroButton, aeroTheme, CardStack, cardsInView } from '@/ui'
+import { AeroButton, aeroTheme, CardStack } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { whenNeeded } from '@/ui/loading/whenNeeded'
 import { ALLERGY_SYMPTOMS } from '../articles'
@@ -19,9 +19,6 @@ const MealSheets = whenNeeded(async () => (await import('./MealSheets')).MealShe
 
 const { colors } = aeroTheme
 const texts = 'tastara.recipesDisplayAllergenSeriesActions'
-
-/** How much of each card behind the front one shows. */
-const PEEP = 12
 
 const openMyMeals = () =>
   navigate(Routes.myFoodsAndMeals, { screen: Routes.myFoodsAndMeals, params: { defaultTab: 'meals' } })
@@ -66,7 +63,7 @@ export const RecipesDisplay = memo(function RecipesDisplay(props: RecipesDisplay
               items={recipes}
               keyOf={keyOfMeal}
               renderItem={renderMeal}
-              width={width - PEEP * (cardsInView(recipes.length) - 1)}
+              width={width}
               height={248}
             />
           )}

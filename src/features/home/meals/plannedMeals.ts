@@ -1,27 +1,30 @@
 import { sendMealLog } from '@/common/logging/sendMealLog'
 import type { WatchBadges } from '@/common/milestones'
-import { foodsAdded, tellThatNotMarked } from '@/common/path'
+import { foodsAdded, NOT_MARKED } from '@/common/path'
 import { mealPlanApi, trackerApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { translate } from '@/i18n'
 import { CustomToast } from '@/ui'
 import type { PlannedMeal } from './homeMeals'
 
-const tell = (text1: string, text2?: string) => CustomToast.show({ type: 'success', text1, text2 })
-
-/** Logs a meal of the plan, and looks whether it has earned a badge. */
+/** Logs a meal of the plan, and looks whether it has earned a badge. False when it is refused. */
 export async function logPlannedMeal(
   babyId: string,
   { sys, foodsCollection }: PlannedMeal,
   watchBadges: WatchBadges,
-): Promise<void> {
+): Promise<boolean> {
   const showBadges = watchBadges()
   const foods = await sendMealLog(babyId, sys.id, (earlierLogIds) =>
     store.dispatch(trackerApi.endpoints.logRecipe.initiate({ babyId, recipeId: sys.id, earlierLogIds })),
   )
-  if (!foods) return tellThatNotMarked()
-  tell(foodsAdded(foodsCollection?.items.length ?? 0), translate('tastara.mealPlanWeek.markAsDoneSuccess'))
+  if (!foods) {
+    CustomToast.show({ type: 'error', message: NOT_MARKED })
+    return false
+  }
+  const added = foodsAdded(foodsCollection?.items.length ?? 0)
+  CustomToast.show({ message: `${added} \n${translate('tastara.mealPlanWeek.markAsDoneSuccess')}` })
   showBadges(foods)
+  return true
 }
 
 /** Takes a meal from every day of the plan. False when a day is left. */
@@ -33,6 +36,6 @@ export async function removeFromPlan(babyId: string, { sys, allMealPlanDates }: 
     ),
   )
   const isGone = answers.every(({ error }) => !error)
-  if (isGone) tell(translate('tastara.mealPlanWeek.deleteMealSuccess'))
+  if (isGone) CustomToast.show({ message: translate('tastara.mealPlanWeek.deleteMealSuccess') })
   return isGone
 }

@@ -52,7 +52,7 @@ export function AeroBottomSheetIntroSkill({ skill: asked, onDismiss }: AeroBotto
   const later = <AeroButton variant="tertiary" text="Do this later" onPress={() => sheet.current?.dismiss()} />
   const title = interpolateBabyName(skill?.title || translate('tastara.homeScreen.noFoodsBanner.title'), babyName)
   const videos = (skill && isAllergenSkill(skill) && skill.introSkillBottomSheetVideosCollection?.items) || []
-  const side = height < 850 ? Math.min(280, 0.35 * height) : 350
+  const side = height < LOW ? 0.35 * height : height < 850 ? 280 : 350
 
   return (
     <BottomSheetModal

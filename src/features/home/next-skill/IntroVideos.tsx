@@ -55,7 +55,12 @@ export function IntroVideos({ videos, babyName, onBegin, onLeave, children }: In
         <SnapRow ref={row} interval={width} paddingLeft={0} paddingRight={0} onSnapToItem={setIndex}>
           {videos.map(({ vimeoUrl }) => (
             <View key={vimeoUrl} style={[styles.page, { width, height: size.height }]}>
-              <VideoPlayer url={vimeoUrl} width={size.width} />
+              <VideoPlayer
+                url={vimeoUrl}
+                width={size.width}
+                containerViewStyle={styles.frame}
+                videoStyle={styles.video}
+              />
             </View>
           ))}
         </SnapRow>
@@ -104,6 +109,8 @@ const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
   videos: { gap: 12 },
   page: { alignItems: 'center', justifyContent: 'center' },
+  frame: { borderRadius: 12, overflow: 'hidden' },
+  video: { borderRadius: 12 },
   dots: { height: 8, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   dot: { width: 6, height: 6, borderRadius: 3, opacity: 0.7, backgroundColor: '#CCCCCC' },
   current: { width: 8, height: 8, borderRadius: 4, opacity: 1, backgroundColor: '#666666' },

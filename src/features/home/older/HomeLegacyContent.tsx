@@ -54,8 +54,12 @@ function HomeOfBaby({ babyId }: { babyId: string }) {
   return (
     <Screen
       variant="scroll"
+      statusBarStyle="light"
       contentContainerStyle={styles.page}
-      ScrollViewProps={{ refreshControl: <RefreshControl refreshing={isRefreshing} onRefresh={refresh} /> }}
+      ScrollViewProps={{
+        showsVerticalScrollIndicator: false,
+        refreshControl: <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />,
+      }}
     >
       {!wasMigrated && <MigrateFromGuide babyId={babyId} chapter={current} />}
       {chapter.state === 'known' && <ReactionsNotKnown />}
@@ -66,4 +70,4 @@ function HomeOfBaby({ babyId }: { babyId: string }) {
   )
 }
 
-const styles = StyleSheet.create({ page: { gap: 32, paddingBottom: 40 } })
+const styles = StyleSheet.create({ page: { gap: 40, paddingBottom: 40 } })

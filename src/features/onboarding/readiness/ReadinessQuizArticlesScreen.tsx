@@ -24,7 +24,7 @@ export function ReadinessQuizArticlesScreen() {
   const found = articles.state === 'known' ? articles.data.filter((article) => isFoundBy(titleOf(article), search)) : []
 
   return (
-    <Screen backgroundColor={colors.backgroundPrimary}>
+    <Screen statusBarStyle="light" backgroundColor={colors.backgroundPrimary}>
       <View style={styles.header}>
         <Pressable accessibilityRole="button" aria-label={translate('spoken.back')} hitSlop={16} onPress={leave}>
           <ChevronLeft size={24} color={colors.brandPrimary} />

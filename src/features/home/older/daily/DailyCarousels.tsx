@@ -25,10 +25,12 @@ const viewAll = (kind: keyof typeof lists) => () => {
 const openGuide = ({ sys: { id }, __typename }: DailyGuide) =>
   navigate(Routes.guideDetails, { id, type: __typename === 'AppGuidesTypeFoodList' ? 'foods' : 'topics' })
 
+const header = { type: 'secondary', linkTx: 'explore.viewAll' } as const
+
 type ListProps<Kind extends keyof OrvantaDailyFeed> = { items: NonNullable<OrvantaDailyFeed[Kind]> }
 
 export const ArticlesCarousel = ({ items }: ListProps<'articles'>) => (
-  <Section title={translate('explore.articles')} onViewAll={viewAll('articles')}>
+  <Section {...header} title={translate('explore.articles')} onViewAll={viewAll('articles')}>
     <Row>
       {items.map(({ sys: { id }, title, appFeatureImage, featureImage }) => (
         <Card
@@ -45,7 +47,7 @@ export const ArticlesCarousel = ({ items }: ListProps<'articles'>) => (
 
 export const GuidesCarousel = ({ items }: ListProps<'guides'>) =>
   items.length > 0 && (
-    <Section title={translate('home.guides')} onViewAll={viewAll('guides')}>
+    <Section {...header} title={translate('home.guides')} onViewAll={viewAll('guides')}>
       <Row>
         {items.map((guide) => (
           <Card
@@ -64,7 +66,7 @@ export const GuidesCarousel = ({ items }: ListProps<'guides'>) =>
 /** One course for each day. */
 export const CoursesCarousel = ({ items: [course] }: ListProps<'courses'>) =>
   course && (
-    <Section title={translate('home.courses')} onViewAll={viewAll('courses')}>
+    <Section {...header} title={translate('home.courses')} onViewAll={viewAll('courses')}>
       <Card
         title={course.title}
         picture={course.featureImage}
@@ -76,7 +78,15 @@ export const CoursesCarousel = ({ items: [course] }: ListProps<'courses'>) =>
   )
 
 const Row = ({ children }: { children: ReactElement[] }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    // Two cards.
+    snapToInterval={360}
+    snapToAlignment="center"
+    decelerationRate="fast"
+    contentContainerStyle={styles.row}
+  >
     {children}
   </ScrollView>
 )
