@@ -7,7 +7,6 @@ import {
   BottomSheetModal,
   BottomSheetView,
   Image,
-  SheetGrip,
   type SheetHandle,
   Text,
 } from '@/ui'
@@ -26,7 +25,6 @@ export const MealSheet = ({ sheet, meal, isBusy, onDismiss, children }: MealShee
   <BottomSheetModal
     ref={sheet}
     accessibilityLabel={meal?.title}
-    handleComponent={SheetGrip}
     backdropComponent={AeroBottomSheetBackdrop}
     isHeld={isBusy}
     onDismiss={onDismiss}

@@ -68,6 +68,7 @@ export function MigrateFromGuide({ babyId, chapter }: { babyId: string; chapter:
       isBusy={isSaving}
       failure={failure}
       other={translate('orvanta.skipFirstChapter.noSkipCta')}
+      otherVariant="secondary"
       onOther={settle}
     >
       {subtitle ? <Text text={subtitle} style={styles.subtitle} /> : null}

@@ -8,6 +8,7 @@ import { type FoodsTried, known, type TriedFood, useGetFoodsTriedQuery } from '@
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import type { TranslationKey } from '@/i18n'
 import { allergensToReport, hasValidAllergenMatch, possibleAllergensIn } from '@/model/allergens'
+import { getImageUrl } from '@/model/records'
 import { useCardWidth } from '../page/Cards'
 import { ListPage } from '../page/ListPage'
 import type { Stage } from '../page/StageSections'
@@ -81,7 +82,7 @@ export function FoodsPage({ alwaysAsks = false, ...list }: FoodsPageProps) {
       <ReportAllergenBottomSheet
         babyId={babyId}
         allergens={reaction && allergensToReport(toJudge(reaction))}
-        picture={reaction?.featureImage?.image?.url}
+        picture={getImageUrl(reaction?.featureImage?.image?.url)}
         onSuccess={endReport}
         onCancel={endReport}
       />

@@ -1,10 +1,12 @@
 import { useCallback, useMemo } from 'react'
+import { useReactionMarks } from '@/common/babies'
 import { ReactionsNotKnown } from '@/common/reactions/answer'
 import { MealsNotKnown, useMealCards } from '@/common/recipes'
 import { navigate, Routes } from '@/core/navigation'
 import { dataOf, known, type MealsTried, type TriedMeal, useGetMealsTriedQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { allergensOfMeal } from '@/model/allergens'
+import { AeroMealCard } from '@/ui'
 import { ListPage } from '../page/ListPage'
 import { useWentWell } from '../page/useWentWell'
 import { AeroMealsCookedCard } from './AeroMealsCookedCard'
@@ -22,28 +24,40 @@ export function MealsCookedScreen() {
   // The record names meals without what they contain.
   const { cardOf, contents } = useMealCards(useMemo(() => idsOf(meals), [meals]))
   const wentWell = useWentWell()
+  const { markOfMeal } = useReactionMarks()
 
   const renderMeal = useCallback(
-    ({ sys: { id }, title, featureImage }: TriedMeal) => {
+    ({ sys: { id }, title, featureImage }: TriedMeal, isFound: boolean) => {
       const url = featureImage?.image?.url
       const card = cardOf(id)
+      const allergens = card?.allergens
+      const isFine = wentWell(allergensOfMeal(card))
       const open = () =>
         navigate(Routes.recipes, {
           screen: Routes.recipeDetails,
           params: { id, title, image: { sizes: { lg: url, xl: url } } },
         })
-      return (
+      return isFound ? (
+        <AeroMealCard
+          key={id}
+          src={url}
+          title={title}
+          isTried={isFine}
+          reaction={markOfMeal({ allergens })}
+          onPress={open}
+        />
+      ) : (
         <AeroMealsCookedCard
           key={id}
           title={title}
           image={{ url, alt: title }}
-          allergens={card?.allergens}
-          wentWell={card !== undefined && wentWell(allergensOfMeal(card))}
+          allergens={allergens}
+          wentWell={isFine}
           onPress={open}
         />
       )
     },
-    [cardOf, wentWell],
+    [cardOf, wentWell, markOfMeal],
   )
 
   return (
@@ -53,6 +67,7 @@ export function MealsCookedScreen() {
       record={record}
       stagesOf={stagesOfMeals}
       renderItem={renderMeal}
+      isOneColumn
     >
       <ReactionsNotKnown />
       <MealsNotKnown contents={contents} />

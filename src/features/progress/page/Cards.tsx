@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useFrameWidth } from '@/ui'
 
 const EDGE = 20
-const GAP = 16
+export const GAP = 16
 
 /** Of two cards side by side. */
 export const useCardWidth = () => (useFrameWidth() - 2 * EDGE - GAP) / 2

@@ -43,7 +43,7 @@ export function ProgressPage({ title, isOverview = false, children }: ProgressPa
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: 20 },
-  belowEdge: { paddingTop: 24 },
+  belowEdge: { paddingTop: 40 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 16 },
   title: { ...text.semibold['3xl'], flex: 1, color: colors.brandPrimary },
   overviewTitle: { ...text.semibold['2xl'], flex: 1, color: colors.brandPrimary },

@@ -10,6 +10,7 @@ export type Stage<Item> = { title?: string; items: readonly Item[] }
 interface StageSectionsProps<Item> {
   stages: readonly Stage<Item>[]
   renderItem: (item: Item) => ReactNode
+  isOneColumn?: boolean
 }
 
 /** As many cards as fill a screen, and how many follow at a time. */
@@ -17,8 +18,10 @@ const FIRST = 8
 const STEP = 4
 
 /** Each stage that holds something in a section of its own, all open at first. */
-export function StageSections<Item>({ stages, renderItem }: StageSectionsProps<Item>) {
-  const filled = stages.filter(({ items }) => items.length > 0)
+export function StageSections<Item>({ stages, renderItem, isOneColumn }: StageSectionsProps<Item>) {
+  const filled = stages
+    .map((stage, place) => ({ ...stage, hasLine: place > 0 && !isOneColumn }))
+    .filter(({ items }) => items.length > 0)
   const count = filled.reduce((sum, { items }) => sum + items.length, 0)
   let left = useDrawnSoFar(count, FIRST, STEP)
   return (
@@ -28,7 +31,7 @@ export function StageSections<Item>({ stages, renderItem }: StageSectionsProps<I
       keyboardDismissMode="on-drag"
       contentContainerStyle={styles.content}
     >
-      {filled.map(({ title, items }, index) => {
+      {filled.map(({ title, items, hasLine }) => {
         const drawn = items.slice(0, left)
         left -= drawn.length
         if (drawn.length === 0) return null
@@ -36,7 +39,7 @@ export function StageSections<Item>({ stages, renderItem }: StageSectionsProps<I
         return title === undefined ? (
           cards
         ) : (
-          <View key={title} style={[styles.stage, index > 0 && styles.next]}>
+          <View key={title} style={[styles.stage, hasLine && styles.next]}>
             <AeroTastaraAccordion title={title} defaultOpen>
               {cards}
             </AeroTastaraAccordion>

@@ -3,14 +3,14 @@ import Bookmark from 'lucide-react-native/icons/bookmark'
 import Check from 'lucide-react-native/icons/check'
 import X from 'lucide-react-native/icons/x'
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { dismissDiscardAlertSelector, setDismissDiscardAlert, useCookMeal } from '@/common/chapters'
 import { navigate, Routes } from '@/core/navigation'
 import type { OrvantaRecipe } from '@/core/rest'
 import { orvantaApi } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { aeroTheme, CustomToast, QuestionSheet, Toggle, useSheetOf } from '@/ui'
+import { AeroBottomSheet, AeroButton, aeroTheme, CustomToast, Text, Toggle, useSheetOf } from '@/ui'
 import { Action } from '../../meals/Action'
 import { MealSheet } from '../../meals/MealSheet'
 
@@ -59,31 +59,49 @@ export function RecipeMoreOptions({ babyId, recipe, onClose }: RecipeMoreOptions
           onPress={withMeal(({ sys }) => navigate(Routes.recipesAddToListModal, { recipeId: sys.id }))}
         />
       </MealSheet>
-      <QuestionSheet
-        sheet={question.sheet}
-        header={<Baby size={56} strokeWidth={1.5} color={aeroTheme.colors.brandPrimary} />}
+      <AeroBottomSheet
+        bottomSheetRef={question.sheet}
+        customHeader={<Baby size={56} strokeWidth={1.5} color={colors.brandPrimary} />}
         title={translate('orvanta.discard.title')}
-        text={translate('orvanta.discard.subtitle')}
-        answer={translate('orvanta.discard.keepCta')}
-        onAnswer={() => setRefused(undefined)}
-        other={translate('orvanta.discard.discardCta')}
-        onOther={() => {
-          if (!refused) return
-          void discard(refused)
-          dispatch(setDismissDiscardAlert({ identifier: babyId, value: isTicked }))
-          setRefused(undefined)
-        }}
+        bottomSheetActions={
+          <View style={styles.answers}>
+            <AeroButton
+              variant="secondary"
+              text={translate('orvanta.discard.discardCta')}
+              onPress={() => {
+                if (!refused) return
+                void discard(refused)
+                dispatch(setDismissDiscardAlert({ identifier: babyId, value: isTicked }))
+                setRefused(undefined)
+              }}
+              containerStyle={styles.answer}
+            />
+            <AeroButton
+              text={translate('orvanta.discard.keepCta')}
+              onPress={() => setRefused(undefined)}
+              containerStyle={styles.answer}
+            />
+          </View>
+        }
         onDismiss={() => setRefused(undefined)}
       >
+        <Text tx="orvanta.discard.subtitle" style={styles.text} />
         <Toggle
           labelTx="orvanta.discard.dontAskAgain"
           value={isTicked}
           onValueChange={(isOn) => setTicked(isOn ? mealInQuestion : undefined)}
           containerStyle={styles.toggle}
         />
-      </QuestionSheet>
+      </AeroBottomSheet>
     </>
   )
 }
 
-const styles = StyleSheet.create({ toggle: { marginTop: 20, alignSelf: 'center' } })
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  text: { ...text.regular.base, textAlign: 'center', color: colors.textLighter },
+  toggle: { marginTop: 20, alignSelf: 'center' },
+  answers: { flexDirection: 'row', gap: 12 },
+  answer: { flex: 1, paddingHorizontal: 8 },
+})

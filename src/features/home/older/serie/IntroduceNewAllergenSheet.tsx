@@ -42,6 +42,7 @@ export function IntroduceNewAllergenSheet(props: IntroduceNewAllergenSheetProps)
       isBusy={isStarting}
       failure={failure}
       other={translate(`${texts}.ctaDecline`)}
+      otherVariant="secondary"
       onOther={() => item && onIntroduceLater(item)}
       onDismiss={onDismiss}
     >

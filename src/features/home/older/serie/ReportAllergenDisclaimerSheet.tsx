@@ -7,7 +7,7 @@ import { askNow, orvantaApi } from '@/core/rest'
 import { store } from '@/core/store'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import { toAllergenId } from '@/model/allergens'
-import { aeroTheme, fingerHigh, QuestionSheet, Text, useSave, useSheetOf } from '@/ui'
+import { aeroTheme, fingerHigh, QuestionSheet, SheetCross, Text, useSave, useSheetOf } from '@/ui'
 import { MILD_REACTION } from '../articles'
 import { chapterRenewed } from '../chapter/chapterRenewed'
 
@@ -40,6 +40,10 @@ interface ReportAllergenDisclaimerSheetProps {
 export function ReportAllergenDisclaimerSheet({ babyId, allergen, onDismiss }: ReportAllergenDisclaimerSheetProps) {
   const { sheet } = useSheetOf(allergen)
   const { isSaving, failure, save, forget } = useSave('Failed to report allergen, please try again later')
+  const close = () => {
+    forget()
+    onDismiss()
+  }
   const report = async () => {
     if (!allergen || !(await save(() => reportAllergen(babyId, allergen)))) return
     onDismiss()
@@ -59,16 +63,13 @@ export function ReportAllergenDisclaimerSheet({ babyId, allergen, onDismiss }: R
   return (
     <QuestionSheet
       sheet={sheet}
+      header={<SheetCross disabled={isSaving} onPress={close} />}
       title={translate(`${texts}.title`)}
       answer={translate(`${texts}.cta`)}
       onAnswer={report}
       isBusy={isSaving}
       failure={failure}
-      other={translate('spoken.close')}
-      onDismiss={() => {
-        forget()
-        onDismiss()
-      }}
+      onDismiss={close}
     >
       <Text style={styles.text}>
         {`${translate(`${texts}.description1Start`)} `}
