@@ -223,7 +223,11 @@ test('a food without a page is an answer, one whose page could not be read is no
     page.mockReturnValue((async () => ({ error })) as never)
     return store.dispatch(initiate({ ids: ['egg'] }, { forceRefetch: true }))
   }
-  for (const error of [{ message: 'Failed to fetch module' }, { status: 503 }, { status: 429 }]) {
+  for (const error of [
+    { message: 'Failed to fetch module' },
+    { status: 503 },
+    { status: 404, data: '404 page not found' },
+  ]) {
     expect(await ask(error)).toMatchObject({ isError: true })
   }
   for (const error of [{ message: 'The food has no page' }, { status: 404 }]) {

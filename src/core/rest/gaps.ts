@@ -39,6 +39,14 @@ export const list =
   (given) =>
     Array.isArray(given) ? given.map(optional(read)).filter((entry) => entry !== undefined) : []
 
+/** For an answer that is a list: one without it doesn't say that there is nothing. */
+export const wholeAnswer =
+  <Entry>(read: Read<Entry>): Read<Entry[]> =>
+  (answer) => {
+    if (!Array.isArray(answer)) throw new Error('The answer has no list')
+    return list(read)(answer)
+  }
+
 /** For lists that tell of allergies: where one or an entry is missing, nobody knows what it would hold. */
 export const wholeList = <Entry>(read: Read<Entry>): Read<Entry[] | undefined> => {
   const readList = list(read)

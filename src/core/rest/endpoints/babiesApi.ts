@@ -1,17 +1,9 @@
 import type { BabyRecord } from '@/model/babies'
 import { apiSlice } from '../apiSlice'
-import { fields, identity, list, optional, type Read, text } from '../gaps'
+import { fields, identity, list, optional, text, wholeAnswer } from '../gaps'
 import { path } from '../path'
 import { allergenTags, onceSaved, type Tag } from '../tags'
 import { type BabyChanges, babyBody } from './babyBody'
-
-/** An answer without a list doesn't say that there is no baby. */
-const babies =
-  <Baby>(read: Read<Baby>) =>
-  (answer: unknown) => {
-    if (!Array.isArray(answer)) throw new Error('The answer has no list of babies')
-    return list(read)(answer)
-  }
 
 /** What a parent hasn't declared is missing or null. */
 const readBaby = fields({
@@ -39,12 +31,12 @@ export const babiesApi = apiSlice.injectEndpoints({
     /** The ids of the account's babies, in the service's order. */
     getBabies: build.query<string[], void>({
       query: () => '/v2/babies',
-      transformResponse: babies(identity),
+      transformResponse: wholeAnswer(identity),
       providesTags: ['Babies'],
     }),
     getBabiesData: build.query<Pick<BabyRecord, 'id' | 'name' | 'dob'>[], void>({
       query: () => '/v2/babies/data',
-      transformResponse: babies(fields({ id: identity, name: text, dob: text })),
+      transformResponse: wholeAnswer(fields({ id: identity, name: text, dob: text })),
       providesTags: ['Babies'],
     }),
     getBaby: build.query<BabyRecord, string>({

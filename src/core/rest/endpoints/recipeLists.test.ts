@@ -3,6 +3,13 @@ import { recipesApi } from './recipesApi'
 
 const { getLists, editList, deleteList } = recipesApi.endpoints
 
+it.each([null, {}])('touches no list when the service answers %j in place of the lists', async (body) => {
+  const { store } = startFakeService(() => ({ body }))
+  expect(await store.dispatch(editList.initiate({ babyId: 'mia', listId: 'l1', remove: ['soup'] }))).toHaveProperty(
+    'error',
+  )
+})
+
 it('changes of a list only what this parent has changed, however quickly, and takes what is gone for done', async () => {
   const list = { title: 'Tea', recipes: ['soup'], isThere: true }
   const { store } = startFakeService(({ call, body }) => {

@@ -1,9 +1,9 @@
-import { fields, identity, list, text } from '../gaps'
+import { fields, identity, list, text, wholeAnswer } from '../gaps'
 
 /** A parent's own list of recipes. */
 export type RecipeList = { babyId: string; listId: string; listTitle: string; recipeIds: string[] }
 
-const readStored = list(
+const readStored = wholeAnswer(
   fields({
     babyId: fields({ S: text }),
     listId: fields({ S: identity }),

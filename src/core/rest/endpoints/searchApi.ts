@@ -3,6 +3,7 @@ import type { AllergenFree } from '@/model/allergens'
 import type { FoodCard, FoodDetails, FoodDocument, PageFood } from '@/model/records'
 import { transformSearchResults } from '@/model/records/foodCard'
 import { apiSlice } from '../apiSlice'
+import { isGone } from '../lost-answers/gone'
 import { path } from '../path'
 
 const HOUR = 3600
@@ -31,10 +32,8 @@ export const searchApi = apiSlice.injectEndpoints({
   }),
 })
 
-type Failure = { status: unknown } | { message?: string }
-
 /** Whatever else goes wrong, also while the code loads that reads pages, says nothing of the food. */
-const isWithoutPage = (error: Failure) => ('status' in error ? error.status === 404 : error.message === NO_PAGE)
+const isWithoutPage = (error: object) => isGone(error) || ('message' in error && error.message === NO_PAGE)
 
 /** What a food is free of by its page. Throws when there is no answer; a food without a page is one, too. */
 export async function askAllergenFree(id: string): Promise<AllergenFree | undefined> {
