@@ -22,7 +22,7 @@ beforeEach(() => {
   provideEndSession((_dispatch, message) => endSession(message))
 })
 
-it('sends token and language as they are when the request leaves', async () => {
+it('asks for a record, with token and language as they are when the request leaves', async () => {
   const { store, sent } = startFakeService(() => ({}))
   await store.dispatch(ask('mia'))
   store.dispatch(setIdToken('another'))
@@ -30,6 +30,7 @@ it('sends token and language as they are when the request leaves', async () => {
   await store.dispatch(ask('leo'))
   store.dispatch(setSelectedLanguage('es'))
   await store.dispatch(ask('noah'))
+  expect(sent[0]?.headers.get('accept')).toBe('application/json')
   expect(sent.map((request) => [tokenOf(request), request.headers.get('accept-language')])).toEqual([
     ['Bearer first', null],
     ['Bearer another', 'en-US'],

@@ -22,6 +22,7 @@ async function readBody(response: Response): Promise<unknown> {
 
 const send = fetchBaseQuery({
   baseUrl: settings.AWS_API_BASE_URL,
+  headers: { accept: 'application/json' },
   responseHandler: readBody,
   // One request that never ends would hold back the refresh of everything else.
   timeout: PATIENCE_MS,

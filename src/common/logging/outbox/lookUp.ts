@@ -129,7 +129,7 @@ export async function lookAgain(kept: OutboxLog): Promise<Found> {
  */
 export async function takeBack({ write, args }: Write): Promise<void> {
   if (isCorrection(write)) return
-  for (const remove of await (storedParts[write] as Look<Removal[]>)(args)) {
+  for (const remove of await (storedParts[write] as Look<Removal[]>)(args, false)) {
     const { error } = await remove()
     if (error) throw error
   }

@@ -11,6 +11,8 @@ export const exportApi = apiSlice.injectEndpoints({
     exportLogs: build.mutation<Uint8Array<ArrayBuffer>, string>({
       query: (babyId) => ({
         url: path`/v2/export/${babyId}`,
+        // It is no record.
+        headers: {},
         // Read as text it would lose the mark by which spreadsheets know its letters.
         async responseHandler(response) {
           const table = new Uint8Array(await response.arrayBuffer())

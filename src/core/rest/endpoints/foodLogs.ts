@@ -52,7 +52,7 @@ export function findNewLog(
   { foods }: { foods: TrackedFood[] },
   babyId: string,
   { foodId, ts, notes = '', reactions = [], calendarKey, tryAgain = false }: NewLog,
-  isOnly = false,
+  isOnly = true,
 ) {
   const sent = readNotes(notes)
   const found = readFoodLogs(foods).find(

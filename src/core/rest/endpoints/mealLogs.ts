@@ -38,7 +38,7 @@ const areSameFoods = (sent: readonly EatenFood[], stored: readonly EatenFood[]) 
 export const findMealLog = (
   { recipes }: MealLogs,
   { notes: note = '', reactions = [], customFoodIds, ...meal }: NewMealLog,
-  isOnly = false,
+  isOnly = true,
 ): EatenMeal | undefined =>
   readMealLogs(recipes).find(
     (log) =>

@@ -46,7 +46,7 @@ it.each<[string, Partial<typeof stew>, Partial<MealLog>, boolean, boolean]>([
   ['in another language', {}, { customFoodIds: inSpanish }, true, true],
   ['with foods that nobody named', { customFoodIds: undefined }, {}, true, true],
   ['without a reaction', {}, { reactions: [] }, false, true],
-  ['with a reaction that was taken out', { reactions: undefined }, {}, false, true],
+  ['with what the other parent has added', { reactions: undefined, notes: 'Ha' }, {}, true, true],
   ['without one of its foods', {}, { customFoodIds: eaten.slice(1) }, false, true],
   ['with another note', {}, { notes: '' }, false, false],
   ['on another day', {}, { calendarKey: '2026-12-31' }, false, false],

@@ -4,6 +4,7 @@ import { recipesApi } from './recipesApi'
 const { getLists, editList, deleteList } = recipesApi.endpoints
 
 it.each([null, {}])('touches no list when the service answers %j in place of the lists', async (body) => {
+  jest.spyOn(console, 'error').mockImplementation()
   const { store } = startFakeService(() => ({ body }))
   expect(await store.dispatch(editList.initiate({ babyId: 'mia', listId: 'l1', remove: ['soup'] }))).toHaveProperty(
     'error',

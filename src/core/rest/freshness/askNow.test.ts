@@ -38,6 +38,20 @@ it('answers with what was asked for after the call, whatever was on its way, and
   await expect(refused.unwrap()).rejects.toMatchObject({ status: 500 })
 })
 
+it('waits neither for a renewal that hangs nor for its own request', async () => {
+  jest.useFakeTimers()
+  const hangs = [true, false, true, false]
+  const { store, calls } = startFakeService(({ call }) =>
+    call.endsWith('leo') || hangs.shift() ? new Promise(() => {}) : { body: { name: 'Mia' } },
+  )
+  for (const babyId of ['leo', 'mia']) void store.dispatch(getBaby.initiate(babyId))
+  const asked = store.dispatch(askNow(getBaby, 'mia'))
+  await jest.advanceTimersByTimeAsync(8000)
+  expect(await asked).toMatchObject({ data: { name: 'Mia' } })
+  expect(calls().filter((call) => call.endsWith('leo'))).toHaveLength(1)
+  jest.useRealTimers()
+})
+
 it('gets its answer also while an old one is dropped that nobody looks at', async () => {
   jest.useFakeTimers()
   const { store, calls } = startFakeService(async () => {

@@ -1,8 +1,13 @@
 import type { ThunkAction, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit'
 import { forceRefetch } from './forceRefetch'
+import { sendReadsAgain } from './sendReadsAgain'
+
+/** A request that takes longer may hang, and be waited for a minute: it is sent once more. */
+const PATIENCE = 4000
 
 type Asking<Answer> = PromiseLike<{ requestId?: string; startedTimeStamp?: number }> & {
   requestId: string
+  queryCacheKey: string
   unwrap: () => Promise<Answer>
 }
 
@@ -24,7 +29,12 @@ export const askNow =
   (
     dispatch: ThunkDispatch<unknown, unknown, UnknownAction>,
   ): Promise<Answered<Answer>> & { unwrap: () => Promise<Answer> } => {
-    const ask = () => dispatch(endpoint.initiate(argument, forceRefetch))
+    const ask = () => {
+      const asked = dispatch(endpoint.initiate(argument, forceRefetch))
+      const late = setTimeout(() => sendReadsAgain(asked.queryCacheKey), PATIENCE)
+      void asked.then(() => clearTimeout(late))
+      return asked
+    }
     const answer = async () => {
       const asked = ask()
       const { requestId, startedTimeStamp = 0 } = await asked

@@ -73,8 +73,8 @@ it('keeps an answer whose renewal failed, and renews it later', async () => {
   expect(shown).toEqual(['loading', 'failed', 'Mia', 'Mia Rose'])
 })
 
-it('sends a hanging read once more for a parent who asks again, but no write, and takes the first answer', async () => {
-  const answers: ((answer: { body: object }) => void)[] = []
+it('sends a hanging read once more for a parent who asks again, but no write, and takes the first that succeeds', async () => {
+  const answers: ((answer: { status?: number; body?: object }) => void)[] = []
   const { store, calls } = startFakeService(() => new Promise((resolve) => answers.push(resolve)))
   const read = store.dispatch(babiesApi.endpoints.getBaby.initiate('mia'))
   void store.dispatch(babiesApi.endpoints.deleteBaby.initiate('leo'))
@@ -82,7 +82,9 @@ it('sends a hanging read once more for a parent who asks again, but no write, an
   sendReadsAgain()
   await pass(0)
   expect(calls()).toEqual(['GET /v2/babies/mia', 'DELETE /v2/babies/leo', 'GET /v2/babies/mia'])
-  answers[2]?.({ body: { name: 'Mia' } })
+  answers[2]?.({ status: 503 })
+  await pass(0)
+  answers[0]?.({ body: { name: 'Mia' } })
   expect(await read).toMatchObject({ data: { name: 'Mia' } })
   sendReadsAgain()
   await pass(0)

@@ -13,8 +13,12 @@ const { createList, logCustomizedRecipe } = recipesApi.endpoints
 const day = { babyId: 'mia', calendarKey: '2026-05-04' }
 const egg = { ...day, foodId: 'egg', notes: 'Loved it', reactions: [], ts: 1_777_892_400 }
 const foodLog = (ts: number, notes = egg.notes) => ({ M: { ts: { N: String(ts) }, notes: { S: notes } } })
+/** The other parent has added to the one in question meanwhile. */
 const foodLogs = {
-  foods: [{ foodId: 'egg', logs: { a: foodLog(1), b: foodLog(egg.ts, ''), c: foodLog(egg.ts) } }, { foodId: 'pear' }],
+  foods: [
+    { foodId: 'egg', logs: { a: foodLog(1), b: foodLog(egg.ts, ''), c: foodLog(egg.ts, 'Loved it. No rash') } },
+    { foodId: 'pear' },
+  ],
 }
 const omelette = { babyId: 'mia', recipeId: 'omelette' }
 const mealLogs = {
@@ -47,9 +51,9 @@ describe('a write that would do its work twice', () => {
     ],
     [
       'meal',
-      logCustomizedRecipe.initiate({ ...omelette, ...day, ts: egg.ts }),
+      logCustomizedRecipe.initiate({ ...omelette, ...day, ts: egg.ts, notes: 'Half' }),
       'GET /v3/recipes/mia/all-logs',
-      mealLogs,
+      { recipes: [{ recipeId: 'omelette', logs: [{ id: 'b', ts: egg.ts, notes: 'Half of it' }] }] },
       { id: 'b' },
     ],
     [
