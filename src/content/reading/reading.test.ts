@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { retryNow } from '@/core/rest'
+import { sendReadsAgain } from '@/core/rest/freshness/sendReadsAgain'
 import type { Maybe } from '@/model/records/maybe'
 import type { GuideTopic } from './answers'
 import { type Choice, contentClient } from './client'
@@ -11,6 +12,7 @@ type Request = { operationName: string; variables: { id: string; locale: string 
 
 let edition = ''
 let isOffline = false
+let isHanging = false
 let asked: string[] = []
 
 // Loads what the first read would wait for.
@@ -25,6 +27,7 @@ beforeEach(() => {
     const { id, locale } = variables
     asked.push(`${operationName} ${id} ${locale}`)
     if (isOffline) throw new Error('No connection')
+    if (isHanging) return new Promise<never>(() => {})
     const record = {
       __typename: 'TopicComponent',
       sys: { __typename: 'Sys', id },
@@ -112,6 +115,16 @@ it('shows what came of a partial answer, and keeps what it knows when a request 
   edition = 'Second'
   retryNow()
   await waitFor(() => expect([title(), result.current.error]).toEqual(['Second en-US', undefined]))
+})
+
+it('sends a hanging request once more for a parent who asks again', async () => {
+  isHanging = true
+  const { title, result } = watch({ id: 'slow' })
+  await settled()
+  isHanging = false
+  sendReadsAgain()
+  await act(() => result.current.refetch())
+  expect(title()).toBe('First en-US')
 })
 
 it('rejects reads that fail, and recipes that do not exist', async () => {

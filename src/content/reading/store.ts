@@ -9,6 +9,7 @@ import {
   type TypedDocumentNode,
   type WatchQueryFetchPolicy,
 } from '@apollo/client'
+import { readOnceOrMore } from '@/core/rest/freshness/sendReadsAgain'
 import { settings } from '@/platform'
 
 export * as documents from './documents'
@@ -37,6 +38,11 @@ const client = new ApolloClient({
     uri: `${settings.CONTENTFUL_ORIGIN}/content/v1/spaces/${settings.CONTENTFUL_SPACE}/environments/${settings.CONTENTFUL_ENVIRONMENT}`,
     headers: { Authorization: `Bearer ${settings.CONTENTFUL_ACCESS_TOKEN}` },
     credentials: 'same-origin',
+    fetch: (uri, options) =>
+      readOnceOrMore(
+        () => fetch(uri, options),
+        ({ ok }) => !ok,
+      ),
   }),
   cache: new InMemoryCache({ possibleTypes }),
   enhancedClientAwareness: { transport: false },

@@ -53,7 +53,6 @@ export function untilAnswered<Answer>(
   onAnswer?: (answer: Answer) => void,
   onFailure?: (retry: () => Promise<void>) => void,
 ): () => void {
-  let underWay: Promise<void> | undefined
   let stop: (() => void) | undefined
   let isOver = false
 
@@ -61,27 +60,21 @@ export function untilAnswered<Answer>(
     isOver = true
     stop?.()
   }
-  const attempt = () => {
-    underWay ??= ask()
-      .then(
-        (answer) => {
-          if (isOver) return
-          end()
-          onAnswer?.(answer)
-        },
-        (reason) => {
-          if (isOver || stop) return
-          stop = keepRetrying(attempt)
-          // Refusals of a service come as plain records and say nothing new.
-          if (reason instanceof Error) captureException(reason)
-          onFailure?.(attempt)
-        },
-      )
-      .finally(() => {
-        underWay = undefined
-      })
-    return underWay
-  }
+  const attempt = (): Promise<void> =>
+    ask().then(
+      (answer) => {
+        if (isOver) return
+        end()
+        onAnswer?.(answer)
+      },
+      (reason) => {
+        if (isOver || stop) return
+        stop = keepRetrying(attempt)
+        // Refusals of a service come as plain records and say nothing new.
+        if (reason instanceof Error) captureException(reason)
+        onFailure?.(attempt)
+      },
+    )
 
   void attempt()
   return end

@@ -10,25 +10,40 @@ export function sendReadsAgain(key?: string): void {
   for (const [sendAgain, itsKey] of [...waiting]) if (!key || key === itsKey) sendAgain()
 }
 
-/** The first answer counts, and a failure only when no other copy is on its way. A write is never sent twice. */
+/** Of all copies of a read the first answer counts, and a failure only when no other copy is on its way. */
+export const readOnceOrMore = <Answer>(
+  send: (isCopy: boolean) => PromiseLike<Answer>,
+  hasFailed: (answer: Answer) => boolean,
+  key?: string,
+): Promise<Answer> =>
+  new Promise((resolve, reject) => {
+    let onTheirWay = 0
+    const sendNow = async (isCopy: boolean) => {
+      onTheirWay += 1
+      const [isAnswer, tell] = await send(isCopy).then(
+        (answer) => [!hasFailed(answer), () => resolve(answer)] as const,
+        (error) => [false, () => reject(error)] as const,
+      )
+      onTheirWay -= 1
+      if (!isAnswer && onTheirWay > 0) return
+      waiting.delete(sendAgain)
+      tell()
+    }
+    const sendAgain = () => void sendNow(true)
+    waiting.set(sendAgain, key)
+    void sendNow(false)
+  })
+
+/** A write is never sent twice. */
 export const readingAgain =
   (send: Send): Send =>
   (request, api, options) => {
     if (api.type !== 'query') return send(request, api, options)
-    return new Promise((resolve, reject) => {
-      let onTheirWay = 0
-      const sendNow = async (wanted = request) => {
-        onTheirWay += 1
-        const answer = await send(wanted, api, options)
-        onTheirWay -= 1
-        if (answer.error && onTheirWay > 0) return
-        waiting.delete(sendAgain)
-        resolve(answer)
-      }
-      // Browsers hold back what their cache could learn from the first.
-      const sendAgain = () =>
-        void sendNow({ ...(typeof request === 'string' ? { url: request } : request), cache: 'reload' }).catch(reject)
-      waiting.set(sendAgain, api.queryCacheKey)
-      sendNow().catch(reject)
-    })
+    // Browsers hold back what their cache could learn from the first.
+    const copy = { ...(typeof request === 'string' ? { url: request } : request), cache: 'reload' } as const
+    return readOnceOrMore(
+      async (isCopy) => send(isCopy ? copy : request, api, options),
+      ({ error }) => error !== undefined,
+      api.queryCacheKey,
+    )
   }
