@@ -11,6 +11,7 @@ import { reactionsNow } from './reactionsNow'
 import { allergiesAskedAt, refetchReactions } from './sources'
 
 const logs = { status: 200, wait: 0, answer: {} }
+let isPageRefused = false
 
 const store = startTestStore()
 
@@ -35,6 +36,7 @@ beforeEach(() => {
       await new Promise((resolve) => setTimeout(resolve, logs.wait))
       return Response.json(logs.answer, { status: logs.status })
     }
+    if (url.includes('/food/')) return Response.json({}, { status: isPageRefused ? 503 : 404 })
     return Response.json(url.endsWith('/current') ? { activeSkills: [], babyAllergens: [] } : { name: 'Mia' })
   })
   store.dispatch(setTokens({ idToken: 'id', accessToken: 'access', refreshToken: '' }))
@@ -83,7 +85,8 @@ it('holds what is known for a minute, then while a renewal is waited for, and no
   void refetchReactions('mia')
   await jest.advanceTimersByTimeAsync(1000)
   expect(now()).toBe('refused')
-  await jest.advanceTimersByTimeAsync(10_000)
+  // It was sent once more meanwhile.
+  await jest.advanceTimersByTimeAsync(14_000)
   logs.wait = 0
 
   Object.assign(logs, { status: 200, answer: {} })
@@ -103,8 +106,18 @@ it('is certain of nothing as long as nobody knows what is in a food that the bab
   await jest.advanceTimersByTimeAsync(1000)
   expect(certaintyOf('mia', begun)).toBe('late')
 
+  // What the index doesn't tell of a food, its page does.
+  const { allergenFreeOfPages, foodsByIds } = cachedSearchApi.endpoints
+  isPageRefused = true
+  const pages = store.dispatch(allergenFreeOfPages.initiate({ ids: ['soup'] }))
+  await jest.advanceTimersByTimeAsync(6000)
+  expect(certaintyOf('mia', begun)).toBe('refused')
+  isPageRefused = false
+  void pages.refetch()
+  await jest.advanceTimersByTimeAsync(0)
+
   // The foods are asked for only once the logs have named them.
-  void store.dispatch(cachedSearchApi.endpoints.foodsByIds.initiate({ ids: ['soup'], locale: 'en' }))
+  void store.dispatch(foodsByIds.initiate({ ids: ['soup'], locale: 'en' }))
   expect(certaintyOf('mia', begun)).toBe('awaited')
   await jest.advanceTimersByTimeAsync(10_000)
 })

@@ -39,10 +39,13 @@ export const refetchReactions = (babyId: string, since?: number) =>
 export const isPartial = (state: RootState, babyId: string): boolean =>
   state.openReactions.byBaby[babyId]?.isPartial === true
 
-/** Of the index, which tells what is in the foods that were logged: when it was last asked, and what it refuses. */
+/** They tell what is in the foods that were logged. */
+const TELL_OF_FOODS = ['foodsByIds', 'allergenFreeOfPages']
+
+/** When they were last asked, and what is refused. */
 export function foodsToCome({ cachedSearchApi }: RootState) {
   const queries = Object.values(cachedSearchApi.queries).flatMap((query) =>
-    query?.endpointName === 'foodsByIds' && query.status !== 'fulfilled' ? query : [],
+    query && TELL_OF_FOODS.includes(query.endpointName ?? '') && query.status !== 'fulfilled' ? query : [],
   )
   return {
     startedTimeStamp: Math.max(0, ...queries.map(({ startedTimeStamp = 0 }) => startedTimeStamp)),
