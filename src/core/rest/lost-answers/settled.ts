@@ -2,6 +2,8 @@ import type { FetchBaseQueryError, QueryReturnValue } from '@reduxjs/toolkit/que
 
 type Answer = QueryReturnValue<unknown, FetchBaseQueryError, object>
 
+const PLAIN_NO = 409
+
 /** A page comes from somebody on the way, such as a proxy or the login of a hotel's network: the service knows of nothing. */
 export const isPage = (body: string) => body.trimStart().startsWith('<')
 
@@ -16,5 +18,11 @@ export function settled(answer: Answer): Answer {
   const { data, error, meta } = answer
   if (error) return isTaken(error) ? { data: {}, meta } : answer
   if (typeof data !== 'object' || data === null) return { data: {}, meta }
-  return 'success' in data && data.success === false ? { error: { status: 409, data }, meta } : answer
+  return 'success' in data && data.success === false ? { error: { status: PLAIN_NO, data }, meta } : answer
+}
+
+/** The service did answer, by `success: false`. */
+export const isPlainNo = (error: unknown): boolean => {
+  const { status, data } = error as { status?: unknown; data?: { success?: unknown } }
+  return status === PLAIN_NO && data?.success === false
 }

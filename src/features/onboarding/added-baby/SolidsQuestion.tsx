@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Routes, useNavigation, useParams } from '@/core/navigation'
 import {
-  isRefusal,
+  isPlainNo,
   useCompleteFirstSkillFromOnboardingMutation,
   useGetBabyQuery,
   useGetFlagsQuery,
@@ -54,7 +54,7 @@ function SolidsQuestion({ question, no, yes }: SolidsQuestionProps) {
       if (answer === TRIED_SEVERAL_FOODS && flags?.orvantaVersion === 'v3') {
         const { error } = await completeFirstSkill({ babyId: id })
         // It may be complete already.
-        if (error && !isRefusal(error)) return tellNotSaved(error)
+        if (error && !isPlainNo(error)) return tellNotSaved(error)
         const message = translate('tastara.onboarding.firstSkillCompleted', { babyName: shownName(babyName) })
         if (!error) CustomToast.show({ message, visibilityTime: 4000 })
       }
