@@ -109,14 +109,7 @@ test('a parent gets in with a new password: forgotten, reset by the provider, or
     await expect(field('Password')).toHaveValue('')
   })
 
-  await test.step('replaced at its demand, also for whoever took it for a new account', async () => {
-    await page.goto('/')
-    await press('Get Started')
-    await fill({ 'What is your first name?': 'Ana', Email: 'force@example.test', Password: 'Morsella-1' })
-    await press('Next')
-    await expect(page.getByText('An account with this email address already exists.')).toBeVisible()
-    await press(page.getByRole('link', { name: 'Log In' }))
-    await expect(field('Email')).toHaveValue('force@example.test')
+  await test.step('replaced at its demand', async () => {
     await signIn('force@example.test', 'Morsella-1')
     await fill({ 'Old Password': 'wrong-one', 'New Password': 'Forced-12', 'Confirm New Password': 'Forced-12' })
     await update()

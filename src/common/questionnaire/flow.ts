@@ -82,12 +82,6 @@ export function getResumeScreen(savedRoute?: string, order?: DoctorOrder | null)
   return route as RouteId
 }
 
-/** Whether whoever left at this screen hasn't been asked about allergies. */
-export function isBeforeAllergies(savedRoute = '', order?: DoctorOrder | null): boolean {
-  const screens: readonly string[] = [...start, ...(order ?? usualOrder).flatMap((doctor) => sections[doctor] ?? [])]
-  return screens.slice(0, screens.indexOf(Routes.onboardingV3Allergens) + 1).includes(savedRoute)
-}
-
 /** What worries the parent most is talked about first. */
 export function getDoctorOrderFromConcerns(concerns: readonly Concern[]): DoctorOrder {
   const has = (concern: Concern) => concerns.includes(concern)

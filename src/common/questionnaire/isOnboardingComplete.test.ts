@@ -1,19 +1,9 @@
-import type { DoctorOrder } from '@/model/babies'
 import { isOnboardingComplete } from './isOnboardingComplete'
-
-const leftEarly = {
-  medical_concerns: ['none' as const],
-  current_screen: 'onboardingV3Cpr',
-  doctor_order: ['pellam', 'drq', 'perrin'] satisfies DoctorOrder,
-}
 
 it.each([
   [undefined, false, false],
   [{ onboardingV2: { current_screen: 'onboardingV3Milk' }, onboarding: {}, allergensProgress: {} }, false, false],
-  [{ onboardingV2: { medical_concerns: ['none'] } }, false, true],
-  [{ onboardingV2: leftEarly }, false, false],
-  [{ onboardingV2: leftEarly, allergens: ['none'] }, false, true],
-  [{ onboardingV2: { ...leftEarly, current_screen: 'onboardingV3Eczema' } }, false, true],
+  [{ onboardingV2: { medical_concerns: ['none'], current_screen: 'onboardingV3Cpr' } }, false, true],
   [{ onboarding: { startedSolids: ['yes'] } }, false, true],
   [{ allergensProgress: { egg: 'done' as const } }, false, true],
   [undefined, true, true],

@@ -1,21 +1,15 @@
 import type { BabyRecord } from '@/model/babies'
-import { isBeforeAllergies } from './flow'
 
-type Answers = Pick<BabyRecord, 'onboardingV2' | 'onboarding' | 'allergens' | 'allergensProgress'>
+type Answers = Pick<BabyRecord, 'onboardingV2' | 'onboarding' | 'allergensProgress'>
 
 const hasEntries = (answers?: object): boolean => Object.keys(answers ?? {}).length > 0
 
-/** The baby's health is asked about last, except by some whose worries put it before the allergies. */
-const isAnswered = ({ onboardingV2, allergens }: Answers): boolean =>
-  Boolean(onboardingV2?.medical_concerns) &&
-  (hasEntries(allergens) || !isBeforeAllergies(onboardingV2?.current_screen, onboardingV2?.doctor_order))
-
-/** Whether a baby needs no questionnaire any more: it has been answered once, or the baby has long been eating. */
+/** Whether a baby needs no questionnaire any more: an answer about its health ends it, and so does having eaten for long. */
 export const isOnboardingComplete = (
   baby: Answers | undefined,
   { hasTrackedFoodsOrMeals }: { hasTrackedFoodsOrMeals: boolean },
 ): boolean =>
-  Boolean(baby && isAnswered(baby)) ||
+  Boolean(baby?.onboardingV2?.medical_concerns) ||
   hasEntries(baby?.onboarding) ||
   hasEntries(baby?.allergensProgress) ||
   hasTrackedFoodsOrMeals

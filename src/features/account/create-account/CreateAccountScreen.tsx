@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Routes, useNavigation } from '@/core/navigation'
 import { trackOnboardingScreenViewed } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
-import { AeroButton, AeroTextField, aeroTheme, ErrorMessage, FormPage, fingerHigh, Text, tw } from '@/ui'
+import { AeroButton, AeroTextField, aeroTheme, ErrorMessage, FormPage, Text, tw } from '@/ui'
 import { PasswordField } from '../forms/PasswordField'
 import { isEmail, passwordCharacters } from '../forms/rules'
 import { firstMessage, type Messages, useForm } from '../forms/useForm'
@@ -23,7 +22,6 @@ const check = ({ username, email, password }: NewAccount): Messages<NewAccount> 
 
 export const CreateAccountScreen = () => {
   const [isKnown, setIsKnown] = useState(false)
-  const { navigate } = useNavigation()
   useLanguage()
   useEffect(() => trackOnboardingScreenViewed('create-account'), [])
 
@@ -65,16 +63,7 @@ export const CreateAccountScreen = () => {
               setIsKnown(false)
             }}
           />
-          {isKnown && (
-            <>
-              <ErrorMessage error={translate('error.AccountAlreadyExists')} />
-              <Text
-                tx="common.logIn"
-                onPress={() => navigate(Routes.login, { email: form.values.email.trim() })}
-                style={styles.link}
-              />
-            </>
-          )}
+          {isKnown && <ErrorMessage error={translate('error.AccountAlreadyExists')} />}
         </WithError>
         <WithError error={form.error('password')}>
           <PasswordField label={translate('login.password')} {...form.input('password')} />
@@ -89,5 +78,4 @@ const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
   subtitle: { ...text.regular.base, color: colors.textLighter, textAlign: 'center', marginTop: 20, marginBottom: 40 },
   fields: { gap: 16 },
-  link: { ...fingerHigh, ...text.semibold.base, color: colors.brandPrimary, textDecorationLine: 'underline' },
 })

@@ -21,7 +21,8 @@ export const handleCreateAccount = createAsyncThunk(
   async ({ email, password, username }: NewAccount, { rejectWithValue }) => {
     try {
       const { userId: id } = await identity.signUp({ email, password, firstName: username })
-      if (id) await attempt(() => identifyUser({ email, id }))
+      if (!id) throw new Error('User ID is null')
+      await attempt(() => identifyUser({ email, id }))
       await attempt(() => mixpanelGetPeople().set({ $email: email.toLowerCase() }))
     } catch (error) {
       captureException(error)

@@ -34,7 +34,7 @@ function reportBirthDate(babyId: string, date: Date) {
   logCustomEvent(BRAZE_EVENTS.BabyDobSet, { dob })
 }
 
-/** Starts on the stored date, or on none: a hurried parent would have a newborn. */
+/** Starts on the stored date: a parent may come by a second time. */
 export function OnboardingV3ProfileBirthDateScreen() {
   const baby = known(useGetBabyQuery(useAppSelector(selectActiveBabyId)))
   if (baby.state === 'loading') return <Loading />
@@ -46,13 +46,13 @@ function BirthDate({ stored }: { stored?: Date }) {
   const { babyId, babyName, isStillAsked } = useAskedBaby()
   const { navigate } = useNavigation()
   const [saveBaby] = useUpdateBabyMutation()
-  const [date, setDate] = useState(stored)
+  const [date, setDate] = useState(() => stored ?? new Date())
   const [latest] = useState(() => new Date(Date.now() + AHEAD))
   useScreenViewed('birth-date', { isToldToMessaging: true })
   useLanguage()
 
   const [isSaving, goOn] = useBusy(async () => {
-    if (!date || !isStillAsked()) return
+    if (!isStillAsked()) return
     reportBirthDate(babyId, date)
     try {
       await saveBaby({ id: babyId, dob: birthDateText(date) }).unwrap()
@@ -69,7 +69,6 @@ function BirthDate({ stored }: { stored?: Date }) {
         <AeroButton
           text={translate('tastara.onboardingV3.profileBirthDate.cta')}
           loading={isSaving}
-          disabled={!date}
           onPress={() => goOn()}
         />
       }

@@ -1,6 +1,5 @@
 export interface BirthDateInputProps {
-  /** Nothing until the parent has chosen. */
-  value?: Date
+  value: Date
   maximumDate: Date
   onChange: (date: Date) => void
 }
