@@ -10,13 +10,6 @@ test('a new parent creates an account in Spanish, names the baby, leaves without
   const field = (label: string) => page.getByLabel(label, { exact: true })
   const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click()
 
-  const logIn = async () => {
-    await page.getByRole('link', { name: 'Iniciar sesión' }).click()
-    await field('Correo electrónico').fill(' ana @example.test')
-    await field('Contraseña').fill(account.password)
-    await press('Iniciar sesión')
-  }
-
   await test.step('the language comes first', async () => {
     await page.goto('/')
     await press('Español')
@@ -37,23 +30,23 @@ test('a new parent creates an account in Spanish, names the baby, leaves without
     await press('Siguiente')
     await expect(page.getByText('Ya existe una cuenta con este correo electrónico.')).toBeVisible()
 
-    // The account is there, but nobody hears of it.
+    // The account is there, but nobody hears of it: the next try says so.
     await lab.rule({ match: { operation: 'SignUp' }, execute: true, drop: true })
-    await field('Correo electrónico').fill(account.email)
+    await field('Correo electrónico').fill('lost@example.test')
     await expect(page.getByText('Ya existe una cuenta')).toBeHidden()
     await press('Siguiente')
     await expect(page.getByText('Escríbenos y te ayudaremos')).toBeVisible()
     await expect(field('¿Cuál es tu nombre?')).toHaveValue(` ${account.name} `)
     await expect(field('Contraseña')).toHaveValue(account.password)
     await lab.clearRules()
+    await press('Siguiente')
+    await expect(page.getByText('Ya existe una cuenta con este correo electrónico.')).toBeVisible()
+    await field('Correo electrónico').fill(account.email)
     problems.length = 0
   })
 
-  await test.step('the next try leads to the login, and the account starts with one baby, about whom the app asks', async () => {
+  await test.step('the account starts with one baby, about whom the app asks', async () => {
     await press('Siguiente')
-    await expect(page.getByText('Ya existe una cuenta con este correo electrónico.')).toBeVisible()
-    await page.goBack()
-    await logIn()
     await page.getByRole('radio', { name: 'Niño' }).click()
     await field('Escribe el nombre').fill('Leo')
     await press('Siguiente')
@@ -81,7 +74,10 @@ test('a new parent creates an account in Spanish, names the baby, leaves without
   })
 
   await test.step('back on the login form, the unfinished questionnaire begins again', async () => {
-    await logIn()
+    await page.getByRole('link', { name: 'Iniciar sesión' }).click()
+    await field('Correo electrónico').fill(' ana @example.test')
+    await field('Contraseña').fill(account.password)
+    await press('Iniciar sesión')
     await expect(page.getByRole('heading', { name: 'Cuéntanos sobre tu bebé' })).toBeVisible()
   })
 

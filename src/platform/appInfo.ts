@@ -3,7 +3,7 @@ import { Platform } from 'react-native'
 import { settings } from './settings'
 
 export const appVersion = nativeApplicationVersion ?? settings.VERSION_NUMBER_NEXT
-export const buildNumber = nativeBuildVersion ?? '0'
+export const buildNumber = nativeBuildVersion ?? ''
 export const platformName = Platform.OS === 'ios' ? 'ios' : 'android'
 
 /** The installed version and the app's page in the platform's store, when the store knows the app. */

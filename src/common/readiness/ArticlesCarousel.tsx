@@ -5,10 +5,9 @@ import { translate } from '@/i18n'
 import { getScreenWidth } from '@/platform'
 import { AeroSkeletonView, aeroTheme, CardStack } from '@/ui'
 import type { ReadinessArticle } from './articles'
-import { CarouselArticleItemV3 } from './CarouselArticleItemV3'
+import { CarouselArticleItemV3, TEXTS } from './CarouselArticleItemV3'
 import { useReadinessQuizArticles } from './useReadinessQuizArticles'
 
-const HEIGHT = 290
 const openArticle = ({ id }: ReadinessArticle) => navigate(Routes.article, { id })
 const idOf = ({ id }: ReadinessArticle) => id
 
@@ -29,7 +28,7 @@ export function ArticlesCarousel() {
       keyOf={idOf}
       renderItem={renderItem}
       width={width}
-      height={HEIGHT}
+      height={0.46 * (width + 40) + TEXTS}
     />
   )
 }

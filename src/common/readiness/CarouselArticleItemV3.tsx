@@ -2,6 +2,9 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { aeroTheme, Image, Text } from '@/ui'
 import { pictureOf, type ReadinessArticle, titleOf } from './articles'
 
+/** Room for two lines of each. */
+export const TEXTS = 130
+
 interface CarouselArticleItemV3Props {
   article: ReadinessArticle
   onOpenArticle: (article: ReadinessArticle) => void
@@ -35,7 +38,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 16,
     backgroundColor: colors.backgroundTertiary,
   },
-  texts: { minHeight: 76, gap: 4, padding: 16 },
+  texts: { minHeight: TEXTS, gap: 4, padding: 16 },
   title: { ...text.semibold.lg, color: colors.brandPrimary },
   description: { ...text.regular.sm, minHeight: 40, color: colors.textLighter },
 })

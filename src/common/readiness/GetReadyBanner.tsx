@@ -73,7 +73,7 @@ export function GetReadyBanner({ onDismiss }: { onDismiss?: () => void }) {
 
 const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 16, borderRadius: 16, backgroundColor: colors.infoTertiary },
+  card: { gap: 12, marginHorizontal: 20, padding: 16, borderRadius: 16, backgroundColor: colors.infoTertiary },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...text.semibold.lg, flex: 1, color: colors.brandPrimary },
   text: { ...text.regular.base, color: colors.textLighter },

@@ -22,9 +22,7 @@ export const ReadinessQuiz = memo(function ReadinessQuiz() {
         <FoodsTried />
       </View>
       <AeroQuickNavigationActions />
-      <View style={styles.inset}>
-        <GetReadyBanner />
-      </View>
+      <GetReadyBanner />
       <View style={styles.articles}>
         <View style={[styles.row, styles.inset]}>
           <Text accessibilityRole="header" tx="tastara.readinessQuiz.learnMore.title" style={styles.subtitle} />
@@ -69,7 +67,7 @@ const styles = StyleSheet.create({
   subtitle: { ...text.semibold['2xl'], flexShrink: 1, color: colors.brandPrimary },
   counter: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   count: { ...text.semibold.base, color: colors.brandPrimary },
-  articles: { gap: 16 },
+  articles: { gap: 16, paddingBottom: 76 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   linkText: { ...text.semibold.base, color: colors.brandPrimary },
 })

@@ -5,6 +5,7 @@ import { getLongDate, translate, useLanguage } from '@/i18n'
 import { DatePicker } from '@/platform'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
+import { colors as palette } from '../tokens/colors'
 import { typography } from '../tokens/typography'
 
 interface DateFieldProps {
@@ -59,5 +60,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   text: { flex: 1, fontFamily: typography.primary.medium, fontSize: 16, color: colors.brandPrimary },
-  empty: { color: colors.textLighter },
+  empty: { color: palette.tint },
 })

@@ -15,8 +15,7 @@ interface BabiesCarouselProps {
   inactiveSlideScale?: number
 }
 
-/** Narrow enough for a third item to look in from the edge, so that parents see that there is more. */
-const ITEM = 0.24
+const ITEM = 1 / 3
 
 /** Babies side by side; the one at rest in the middle is drawn larger than its neighbours. */
 export const BabiesCarousel = (props: BabiesCarouselProps) => {

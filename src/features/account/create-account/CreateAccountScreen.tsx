@@ -2,9 +2,10 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { trackOnboardingScreenViewed } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
-import { AeroButton, AeroTextField, aeroTheme, ErrorMessage, FormPage, Text, tw } from '@/ui'
+import { AeroButton, aeroTheme, ErrorMessage, FormPage, Text, tw } from '@/ui'
 import { PasswordField } from '../forms/PasswordField'
 import { isEmail, passwordCharacters } from '../forms/rules'
+import { TextField } from '../forms/TextField'
 import { firstMessage, type Messages, useForm } from '../forms/useForm'
 import { WithError } from '../forms/WithError'
 import { LegalLine } from './LegalLine'
@@ -35,7 +36,11 @@ export const CreateAccountScreen = () => {
   })
 
   return (
-    <FormPage footer={<AeroButton text={translate('createAccountScreen.cta')} onPress={form.submit} />}>
+    <FormPage
+      footer={
+        <AeroButton text={translate('createAccountScreen.cta')} onPress={form.submit} containerStyle={styles.button} />
+      }
+    >
       <Text
         tx="createAccountScreen.title"
         accessibilityRole="header"
@@ -44,7 +49,7 @@ export const CreateAccountScreen = () => {
       <Text tx="createAccountScreen.subtitle" style={styles.subtitle} />
       <View style={styles.fields}>
         <WithError error={form.error('username')}>
-          <AeroTextField
+          <TextField
             label={translate('createAccountScreen.firstName.label')}
             autoCapitalize="none"
             autoCorrect={false}
@@ -52,7 +57,7 @@ export const CreateAccountScreen = () => {
           />
         </WithError>
         <WithError error={form.error('email')}>
-          <AeroTextField
+          <TextField
             label={translate('login.email')}
             keyboardType="email-address"
             autoCapitalize="none"
@@ -78,4 +83,5 @@ const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
   subtitle: { ...text.regular.base, color: colors.textLighter, textAlign: 'center', marginTop: 20, marginBottom: 40 },
   fields: { gap: 16 },
+  button: { marginBottom: 8 },
 })

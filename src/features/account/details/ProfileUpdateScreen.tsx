@@ -13,7 +13,6 @@ const grey = getColor('gray-300')
 const name = {
   variant: 'secondary',
   icon: <Icon icon="profile" color={grey} />,
-  placeholderTextColor: grey,
   autoCapitalize: 'none',
   autoCorrect: false,
 } as const

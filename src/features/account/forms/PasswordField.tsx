@@ -1,12 +1,13 @@
 import { useState } from 'react'
-import { AeroTextField, type AeroTextFieldProps } from '@/ui'
+import type { AeroTextFieldProps } from '@/ui'
+import { TextField } from './TextField'
 import { TogglePassword } from './TogglePassword'
 
 /** A text field that hides its characters until its eye is pressed. */
 export const PasswordField = (props: AeroTextFieldProps) => {
   const [showPassword, setShowPassword] = useState(false)
   return (
-    <AeroTextField
+    <TextField
       secureTextEntry={!showPassword}
       autoCapitalize="none"
       autoCorrect={false}

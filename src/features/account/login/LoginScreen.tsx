@@ -5,9 +5,10 @@ import { Routes, useNavigation, useParams } from '@/core/navigation'
 import { trackOnboardingScreenViewed } from '@/core/reports'
 import { selectedLanguageSelector, selectIsBusy, useAppSelector } from '@/core/store'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
-import { AeroButton, AeroTextField, aeroTheme, ErrorMessage, FormPage, Text, useHeader } from '@/ui'
+import { AeroButton, aeroTheme, ErrorMessage, FormPage, Text, useHeader } from '@/ui'
 import { PasswordField } from '../forms/PasswordField'
 import { passwordCharacters, withoutBlanks } from '../forms/rules'
+import { TextField } from '../forms/TextField'
 import { firstMessage, type Messages, useForm } from '../forms/useForm'
 import { WithError } from '../forms/WithError'
 import { logIn } from './logIn'
@@ -41,7 +42,7 @@ export const LoginScreen = () => {
   })
   const { email } = form.values
   const beginAnew = useEffectEvent((email?: string) => {
-    if (email) form.beginAnew({ email, password: '' })
+    if (email) form.beginAnew({ email: form.values.email || email, password: '' })
   })
   // Whoever comes back with a new password would find the old one here.
   useEffect(() => beginAnew(opened.email), [opened])
@@ -81,7 +82,7 @@ export const LoginScreen = () => {
     >
       <View style={styles.fields}>
         <WithError error={form.error('email')}>
-          <AeroTextField
+          <TextField
             label={translate('login.emailOrUsername')}
             keyboardType="email-address"
             autoCapitalize="none"
@@ -110,7 +111,7 @@ export const LoginScreen = () => {
 const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
   heading: { gap: 8, marginBottom: 32 },
-  title: { ...text.semibold['3xl'], color: colors.brandPrimary, textAlign: 'center' },
+  title: { ...text.semibold['4xl'], color: colors.brandPrimary, textAlign: 'center' },
   message: { ...text.regular.base, color: colors.textLighter, textAlign: 'center' },
   fields: { gap: 16 },
   forgot: { minHeight: 44, marginTop: 8, justifyContent: 'center' },

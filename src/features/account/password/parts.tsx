@@ -23,8 +23,6 @@ export const PasswordPage = ({ children }: { children: ReactNode }) => (
 
 const plain = {
   variant: 'secondary',
-  // These fields have no other label.
-  placeholderTextColor: getColor('gray-300'),
   autoCapitalize: 'none',
   autoCorrect: false,
   autoComplete: 'off',

@@ -21,7 +21,7 @@ export function OnboardingV3ProfileGenderScreen() {
       question={oneAnswerQuestions.onboardingV3ProfileGender}
       subtitle={<Text tx="tastara.onboardingV3.profileGender.description" style={styles.subtitle} />}
       footnote={
-        <View>
+        <View style={styles.foot}>
           <Text tx="tastara.onboardingV3.profileGender.info1" style={[styles.note, styles.strong]} />
           <Text tx="tastara.onboardingV3.profileGender.info2" style={styles.note} />
         </View>
@@ -38,6 +38,7 @@ export function OnboardingV3ProfileGenderScreen() {
 const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
   subtitle: { ...text.regular.lg, marginTop: -20, color: colors.textLighter, textAlign: 'center' },
+  foot: { marginTop: 'auto' },
   note: { ...text.regular.base, color: colors.textLighter, textAlign: 'center' },
   strong: { ...text.semibold.base, color: colors.brandPrimary },
 })

@@ -36,10 +36,16 @@ export function ReachingVideo() {
       onPress={() => play()}
       style={styles.frame}
     >
-      <Image source={require('~assets/onboarding-v3/reaching-grabbing-question.png')} style={styles.still} />
-      <View style={styles.badge}>
-        {isLoading ? <ActivityIndicator size={32} color="white" /> : <Play size={32} color="white" fill="white" />}
-      </View>
+      {isLoading ? (
+        <ActivityIndicator size="large" color="white" />
+      ) : (
+        <>
+          <Image source={require('~assets/onboarding-v3/reaching-grabbing-question.png')} style={styles.still} />
+          <View style={styles.badge}>
+            <Play size={32} color="white" fill="white" />
+          </View>
+        </>
+      )}
     </Pressable>
   )
 }
@@ -51,8 +57,9 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
+    backgroundColor: '#000000',
   },
   still: { ...StyleSheet.absoluteFill },
-  whole: { width: '100%', height: '100%', backgroundColor: '#000000' },
+  whole: { width: '100%', height: '100%' },
   badge: { padding: 16, borderRadius: 32, backgroundColor: 'rgba(0, 0, 0, 0.75)' },
 })

@@ -28,7 +28,8 @@ export function ResultPage({ result, icon, title, texts, cta, onGoOn, children }
 
   return (
     <>
-      <Page footer={<AeroButton text={cta} onPress={onGoOn} />}>
+      {children}
+      <Page isClear={children !== undefined} footer={<AeroButton text={cta} onPress={onGoOn} />}>
         <View style={styles.middle}>
           <InfoBadge icon={icon} size={152} />
           <Text accessibilityRole="header" text={title} style={styles.title} />
@@ -37,7 +38,6 @@ export function ResultPage({ result, icon, title, texts, cta, onGoOn, children }
           ))}
         </View>
       </Page>
-      {children}
     </>
   )
 }

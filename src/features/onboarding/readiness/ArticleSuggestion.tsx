@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { sendSuggestion } from '@/common/suggestion'
 import { translate, useLanguage } from '@/i18n'
-import { AeroButton, AeroTextField, aeroTheme, CustomToast, EmptyStateV3, ErrorHandler, useBusy } from '@/ui'
+import { AeroButton, aeroTheme, CustomToast, EmptyStateV3, ErrorHandler, Text, TextInput, useBusy } from '@/ui'
 
 const WORDS = 'tastara.readinessQuiz.articles'
 
@@ -30,15 +30,19 @@ export function ArticleSuggestion({ searchTerm }: { searchTerm: string }) {
   return (
     <View style={styles.form}>
       <EmptyStateV3 subTitleTx="tastara.readinessQuiz.learnMore.noResults" />
-      <AeroTextField
-        label={translate(`${WORDS}.suggestionTitle`)}
+      <Text tx={`${WORDS}.suggestionTitle`} style={styles.caption} />
+      <TextInput
+        aria-label={translate(`${WORDS}.suggestionTitle`)}
         multiline
-        numberOfLines={3}
         autoCorrect={false}
+        textAlignVertical="top"
+        height={96}
         editable={!isSending}
         placeholder={translate(`${WORDS}.placeholder`)}
         value={suggestion}
         onChangeText={setSuggestion}
+        containerStyle={styles.field}
+        inputStyle={styles.input}
       />
       <AeroButton
         text={translate(`${WORDS}.submitButton`)}
@@ -51,5 +55,10 @@ export function ArticleSuggestion({ searchTerm }: { searchTerm: string }) {
   )
 }
 
-const { colors } = aeroTheme
-const styles = StyleSheet.create({ form: { gap: 20 } })
+const { colors, text } = aeroTheme
+const styles = StyleSheet.create({
+  form: { gap: 20 },
+  caption: { ...text.regular.sm, marginBottom: -12, color: colors.textLighter },
+  field: { borderWidth: 1, borderRadius: 14, borderColor: colors.borderPrimary },
+  input: { ...text.regular.base, paddingVertical: 12, color: colors.brandPrimary },
+})

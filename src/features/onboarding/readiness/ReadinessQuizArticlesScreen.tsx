@@ -1,11 +1,11 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import { useState } from 'react'
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { titleOf, useReadinessQuizArticles } from '@/common/readiness'
 import { Routes, useNavigation } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
 import { isFoundBy } from '@/model/texts'
-import { AeroSearchBar, aeroTheme, Loading, LoadingFailed, Screen, Text, useFrameWidth } from '@/ui'
+import { AeroSearchBar, aeroTheme, LoadingFailed, Screen, Text, useFrameWidth } from '@/ui'
 import { ArticleGridCard } from './ArticleGridCard'
 import { ArticleSuggestion } from './ArticleSuggestion'
 
@@ -39,7 +39,9 @@ export function ReadinessQuizArticlesScreen() {
           onClearSearch={() => setSearch('')}
         />
       </View>
-      {articles.state === 'loading' && <Loading size="large" />}
+      {articles.state === 'loading' && (
+        <ActivityIndicator size="large" color={colors.brandPrimary} style={styles.loading} />
+      )}
       {articles.state === 'failed' && <LoadingFailed onRetry={articles.retry} />}
       {articles.state === 'known' && (
         <ScrollView
@@ -67,6 +69,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20, paddingVertical: 16 },
   title: { ...text.semibold['2xl'], color: colors.brandPrimary },
   search: { paddingHorizontal: 20, paddingBottom: 16 },
+  loading: { flex: 1 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 12, paddingHorizontal: 20, paddingBottom: 40 },
   empty: { paddingHorizontal: 20, paddingBottom: 40 },
 })

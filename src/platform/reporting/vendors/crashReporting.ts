@@ -15,7 +15,7 @@ export const crashReporting: CrashReporting = {
     sentry().init({
       dsn: settings.SENTRY_DSN,
       release: appVersion,
-      dist: buildNumber,
+      dist: buildNumber || undefined,
       environment: 'production',
       tracesSampleRate: 0,
       integrations: [sentry().reactNativeTracingIntegration(), navigation],

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { translate } from '@/i18n'
 import { birthDateBounds } from '@/model/babies'
-import { AeroTextField, aeroTheme, Text } from '@/ui'
+import { aeroTheme, Text } from '@/ui'
+import { TextField } from '../../forms/TextField'
 import { AvatarCarousel } from './AvatarCarousel'
 import { DateInput } from './DateInput'
 
@@ -27,7 +28,7 @@ export const BabyFields = ({ values, onChange, onLeaveName }: BabyFieldsProps) =
     </View>
     <Text text={translate('babyCreateScreen.avatarSelect')} style={styles.caption} />
     <View style={styles.fields}>
-      <AeroTextField
+      <TextField
         label={translate('babyCreateScreen.name.label')}
         placeholder={translate('babyCreateScreen.name.placeholder')}
         autoCapitalize="none"

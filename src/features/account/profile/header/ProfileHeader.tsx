@@ -10,6 +10,7 @@ import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { whileBusy } from '@/core/store/whileBusy'
 import { getAgePhrase, isISODate, translate, useLanguage } from '@/i18n'
 import { type BabyRecord, getRingColor } from '@/model/babies'
+import { getScreenWidth } from '@/platform'
 import { Button, ErrorHandler, Loading, RetryStrip, Text, TouchableOpacity, tw, useBottomSheetModalRef } from '@/ui'
 import { SwitchBabySheet } from './SwitchBabySheet'
 
@@ -56,7 +57,7 @@ export const ProfileHeader = () => {
           ) : (
             <RetryStrip text={translate('library.errorTitle')} onRetry={baby.retry} />
           )}
-          <View style={styles.buttons}>
+          <View style={[styles.buttons, { gap: getScreenWidth() < 360 ? 12 : 20 }]}>
             {baby.state === 'known' && (
               <Button
                 tx="common.viewBaby"
@@ -116,7 +117,6 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     flexDirection: 'row',
     justifyContent: 'center',
-    gap: 12,
     marginTop: 16,
     paddingHorizontal: 16,
   },

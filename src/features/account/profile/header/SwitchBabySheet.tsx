@@ -1,6 +1,7 @@
 import Plus from 'lucide-react-native/icons/plus'
 import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AvatarRing } from '@/common/babies/AvatarRing'
 import { known, useGetBabiesQuery, useGetBabyQuery } from '@/core/rest'
 import { setActiveBabyId } from '@/core/session'
@@ -19,6 +20,7 @@ import {
   SheetScrollArea,
   Text,
   TouchableOpacity,
+  useSheetRoom,
 } from '@/ui'
 
 const MOST_BABIES = 4
@@ -30,6 +32,8 @@ interface SwitchBabySheetProps {
 
 export const SwitchBabySheet = ({ ref, onAdd }: SwitchBabySheetProps) => {
   const babies = known(useGetBabiesQuery())
+  const { isLow, paddingBottom } = useSheetRoom()
+  const { bottom } = useSafeAreaInsets()
   useLanguage()
   return (
     <BottomSheetModal
@@ -41,13 +45,15 @@ export const SwitchBabySheet = ({ ref, onAdd }: SwitchBabySheetProps) => {
       failOffsetX={[-5, 5]}
     >
       <BottomSheetView style={styles.content}>
-        {babies.state === 'known' ? (
-          <Tiles babies={babies.data} onAdd={onAdd} onChosen={() => ref.current?.dismiss()} />
-        ) : babies.state === 'failed' ? (
-          <RetryStrip text={translate('library.errorTitle')} onRetry={babies.retry} />
-        ) : (
-          <Loading size="large" />
-        )}
+        <View style={!isLow && { marginBottom: 40 + bottom - paddingBottom }}>
+          {babies.state === 'known' ? (
+            <Tiles babies={babies.data} onAdd={onAdd} onChosen={() => ref.current?.dismiss()} />
+          ) : babies.state === 'failed' ? (
+            <RetryStrip text={translate('library.errorTitle')} onRetry={babies.retry} />
+          ) : (
+            <Loading size="large" />
+          )}
+        </View>
       </BottomSheetView>
     </BottomSheetModal>
   )
