@@ -30,11 +30,11 @@ export const notingWrites: Middleware = () => {
 
 /**
  * For a start: answers that speak for an earlier moment may not know what was saved. None does if the app was closed
- * while something was on its way.
+ * while something was on its way, and maybe none where a full phone stored no note of it.
  */
 export function takeLastWrite(): number {
-  const noted = fastStorage.getString(NAME)
-  if (noted !== UNDER_WAY) return Number(noted ?? 0)
+  const noted = Number(fastStorage.getString(NAME) ?? UNDER_WAY)
+  if (!Number.isNaN(noted)) return noted
   fastStorage.saveString(NAME, String(Date.now()))
   return Number.POSITIVE_INFINITY
 }

@@ -109,6 +109,20 @@ it('signs out on the device before the provider has answered', async () => {
   await untilSignedOut()
 })
 
+it('signs out for good on a phone that is full and stores no change', async () => {
+  await store.dispatch(authenticate(credentials))
+  await persistor.flush()
+  const full = jest.spyOn(secureStorage, 'setItem').mockResolvedValue()
+  let answer = () => {}
+  provider.signOut.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
+  await store.dispatch(handleLogout({}))
+  const stored = await secureStorage.getItem('persist:auth')
+  answer()
+  expect(stored).toBeNull()
+  await untilSignedOut()
+  full.mockRestore()
+})
+
 it('leaves the device clean without the provider and with a store that fails, and keeps what is not the account’s', async () => {
   await store.dispatch(authenticate(credentials))
   store.dispatch(setSelectedLanguage('es'))

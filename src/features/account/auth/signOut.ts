@@ -26,6 +26,8 @@ export const handleLogout = createAsyncThunk('user/handleLogout', (_: unknown, {
     dispatch(resetAuth())
     // Answers to requests that were under way may still come in.
     requestAnimationFrame(() => dispatch(apiSlice.util.resetApiState()))
+    // A full phone takes no change, and would sign the parent in again.
+    await attempt(() => secureStorage.removeItem('persist:auth'))
     await attempt(() => fastStorage.clear())
     await attempt(() => deviceStorage.clear())
     // What was reset and what stays both have to reach the device.
