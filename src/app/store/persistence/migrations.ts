@@ -68,8 +68,6 @@ const steps: Record<string, Step> = {
     expandOfflineBanner: true,
   }),
   'the food of the day is among the settings': moveToSettings({ foodOfTheDay: null }),
-  'the last write is noted beside the state': remove('lastWrite'),
-  'no baby’s reaction is still to be asked about': set('openReactions', 'saved', {}),
 }
 
 const migrations = Object.fromEntries(

@@ -52,9 +52,14 @@ describe('a state stored by an older version', () => {
     expect(migrated).not.toHaveProperty('favourites')
   })
 
-  test('stays as it is at the current version', async () => {
-    expect(await readStored({ ui: {} }, STATE_VERSION)).not.toHaveProperty('persistedSettings')
-  })
+  test.each([STATE_VERSION, STATE_VERSION + 2])(
+    'stays as it is at the current version and a later one: %d',
+    async (version) => {
+      jest.spyOn(console, 'error').mockImplementation()
+    const state = { keptLogs: { soup: 'Half' } }
+      expect(await readStored(state, version)).toEqual({ ...state, _persist: { version, rehydrated: true } })
+    },
+  )
 })
 
 const reader: Reader = { parent: 'user-ana', language: 'es', shape: 2 }
