@@ -48,7 +48,7 @@ test('no food is added to a skill before it is known which are dangerous', async
   signIn,
   worker: { lab },
 }) => {
-  await lab.rule({ match: { operation: 'GetHighRiskFoods' }, body: { data: { orvantaGroup: null } }, status: 200 })
+  await lab.rule({ match: { operation: 'GetHighRiskFoods' }, status: 503 })
   await signIn('four@example.test')
   await page.goto('/skill/4VlJDsj5kt1WIr88UMYGQX')
   await page.getByRole('link', { name: 'Explore more foods' }).click()

@@ -27,8 +27,6 @@ export const getHighRiskFoodsIds = createAction<void, void>(
       const ids = await apiGetHighRiskFoodsIds(
         isMaster ? settings.HIGH_RISK_GROUP_MASTER : settings.HIGH_RISK_GROUP_OTHER,
       )
-      // The store also answers without the list when it could not read it.
-      if (ids.length === 0) throw new Error('No high-risk foods')
       dispatch(setHighRiskFoodsIds(ids))
     } catch {
       return rejectWithValue('Something went wrong in getHighRiskFoodsIds')

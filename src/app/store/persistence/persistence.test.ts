@@ -56,7 +56,7 @@ describe('a state stored by an older version', () => {
     'stays as it is at the current version and a later one: %d',
     async (version) => {
       jest.spyOn(console, 'error').mockImplementation()
-    const state = { keptLogs: { soup: 'Half' } }
+      const state = { keptLogs: { soup: 'Half' } }
       expect(await readStored(state, version)).toEqual({ ...state, _persist: { version, rehydrated: true } })
     },
   )

@@ -14,7 +14,8 @@ export type PersistedSettings = {
   /** "Admins" marks an administrator. */
   cognitoGroups: string[]
   foodsOpened: number
-  highRiskFoodsIds: string[]
+  /** Null until the content store has answered. */
+  highRiskFoodsIds: string[] | null
 }
 
 const initialState: PersistedSettings = {
@@ -25,7 +26,7 @@ const initialState: PersistedSettings = {
   foodOfTheDay: null,
   cognitoGroups: [],
   foodsOpened: 0,
-  highRiskFoodsIds: [],
+  highRiskFoodsIds: null,
 }
 
 const settingsSlice = createSlice({
@@ -86,4 +87,6 @@ export const selectedLanguageSelector = ({ persistedSettings }: State): Language
 export const hasSeenFoodDisclaimerSelector = (state: State) => state.persistedSettings.seenFoodAgeDisclaimer
 export const selectIsAdmin = (state: State) => state.persistedSettings.cognitoGroups.includes('Admins')
 export const selectFoodsOpened = (state: State) => state.persistedSettings.foodsOpened
-export const selectHighRiskFoodsIds = (state: State) => state.persistedSettings.highRiskFoodsIds
+export const areHighRiskFoodsKnown = (state: State) => state.persistedSettings.highRiskFoodsIds !== null
+const NONE: string[] = []
+export const selectHighRiskFoodsIds = (state: State) => state.persistedSettings.highRiskFoodsIds ?? NONE

@@ -4,7 +4,7 @@ import { ReactionsNotKnown } from '@/common/reactions/answer'
 import { getHighRiskFoodsIds } from '@/content/keptInSettings'
 import { Routes, useNavigation, useParams } from '@/core/navigation'
 import { useGetFoodsAndSeriesQuery, useGetFoodsTriedQuery } from '@/core/rest'
-import { selectActiveBabyId, selectHighRiskFoodsIds, useAppDispatch, useAppSelector } from '@/core/store'
+import { areHighRiskFoodsKnown, selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { FIRST_SKILL } from '@/model/path'
 import { aeroTheme } from '@/ui'
@@ -21,7 +21,7 @@ const NONE: string[] = []
 /** Without the dangerous foods nothing could be warned of. */
 function useHighRiskFoods() {
   const dispatch = useAppDispatch()
-  const isMissing = useAppSelector(selectHighRiskFoodsIds).length === 0
+  const isMissing = !useAppSelector(areHighRiskFoodsKnown)
   useEffect(() => {
     if (isMissing) dispatch(getHighRiskFoodsIds())
   }, [dispatch, isMissing])

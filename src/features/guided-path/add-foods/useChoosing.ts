@@ -3,7 +3,7 @@ import { serieOfAllergen } from '@/common/path'
 import { askAboutReactions } from '@/common/reactions/open/askAboutReactions'
 import { useOpenReactions } from '@/common/reactions/open/useOpenReactions'
 import type { SkillFoodOption } from '@/core/rest'
-import { selectActiveBabyId, selectHighRiskFoodsIds, store, useAppSelector } from '@/core/store'
+import { areHighRiskFoodsKnown, selectActiveBabyId, selectHighRiskFoodsIds, store, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import type { OpenReaction } from '@/model/allergens'
 import { allergyIn, tapOnAllergen, tapOnFood } from '@/model/path'
@@ -44,16 +44,16 @@ const isAmong = (foods: readonly SkillFoodOption[], food: SkillFoodOption) =>
 export function useChoosing({ knowledge, hasSerie, isSearch = false }: Choosing) {
   const [question, setQuestion] = useState<Question>()
   const highRisk = useAppSelector(selectHighRiskFoodsIds)
+  const isRiskKnown = useAppSelector(areHighRiskFoodsKnown)
   const reactions = useOpenReactions()
 
   const dangerOf = useCallback(
     ({ sys }: SkillFoodOption) => {
       if (!isSearch) return undefined
-      // There are always some: without them the list hasn't come yet.
-      if (highRisk.length === 0) return 'notKnown'
+      if (!isRiskKnown) return 'notKnown'
       return highRisk.includes(sys.id) ? 'highRisk' : undefined
     },
-    [isSearch, highRisk],
+    [isSearch, isRiskKnown, highRisk],
   )
 
   const pressFood = useCallback(
