@@ -164,7 +164,7 @@ test('what got a mark after it was chosen is neither bought nor planned, what a 
   await page.getByRole('tab', { name: 'Meal Plan' }).click()
   await press('Add to List')
   await press(/^Add to shopping list/)
-  await expect(page.getByText('Your shopping list is up to date')).toBeVisible()
+  await expect(page.getByText('0 food added to shopping list')).toBeVisible()
 
   await press('Add foods or meals')
   await page.getByRole('searchbox').fill('Peanut butter')

@@ -140,7 +140,7 @@ test('a parent walks through the whole app', async () => {
   await press('Add foods or meals')
   await press(/^Peanut/)
   await press(/^Confirm selection/)
-  await see('Your shopping list is up to date')
+  await see('0 ingredient added to shopping list')
   await press('Back')
 
   // Profile

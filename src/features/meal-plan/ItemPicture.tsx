@@ -6,18 +6,19 @@ import { aeroTheme, Image } from '@/ui'
 
 const drawings = { food: Carrot, meal: CookingPot, custom: Nut }
 
-interface ItemPictureProps {
+export interface ItemPictureProps {
   /** Tells what is drawn where there is no picture. */
   kind: keyof typeof drawings
   uri?: string
   isRound: boolean
+  size?: number
 }
 
 /** Something to buy, as small as rows show it. */
-export function ItemPicture({ kind, uri, isRound }: ItemPictureProps) {
+export function ItemPicture({ kind, uri, isRound, size = 48 }: ItemPictureProps) {
   const Drawing = drawings[kind]
   return (
-    <View aria-hidden style={[styles.tile, isRound && styles.round]}>
+    <View aria-hidden style={[styles.tile, { width: size, height: size }, isRound && { borderRadius: size / 2 }]}>
       {uri ? (
         <Image uri={uri} recyclingKey={uri} style={StyleSheet.absoluteFill} />
       ) : (
@@ -29,12 +30,8 @@ export function ItemPicture({ kind, uri, isRound }: ItemPictureProps) {
 
 const { colors } = aeroTheme
 
-const SIZE = 48
-
 const styles = StyleSheet.create({
   tile: {
-    width: SIZE,
-    height: SIZE,
     borderRadius: 6,
     borderWidth: 1,
     borderColor: colors.borderSecondary,
@@ -43,5 +40,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.infoTertiary,
     overflow: 'hidden',
   },
-  round: { borderRadius: SIZE / 2 },
 })

@@ -9,19 +9,26 @@ interface PageTitleProps {
   title: string
   /** Goes back when absent. */
   onBack?: () => void
+  isCentred?: boolean
   /** At the right. */
   children?: ReactNode
 }
 
 /** The way back and the name of a page that has no header of its navigator. */
-export function PageTitle({ title, onBack = goBack, children }: PageTitleProps) {
+export function PageTitle({ title, onBack = goBack, isCentred = false, children }: PageTitleProps) {
   useLanguage()
   return (
     <View style={styles.row}>
       <Pressable accessibilityRole="button" aria-label={translate('spoken.back')} hitSlop={16} onPress={onBack}>
         <ChevronLeft size={24} color={colors.brandPrimary} />
       </Pressable>
-      <Text accessibilityRole="header" numberOfLines={2} text={title} style={styles.title} />
+      <Text
+        accessibilityRole="header"
+        numberOfLines={2}
+        text={title}
+        style={[styles.title, isCentred && styles.centred]}
+      />
+      {isCentred && <View style={styles.balance} />}
       {children}
     </View>
   )
@@ -31,5 +38,7 @@ const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 20, marginBottom: 16 },
-  title: { ...text.semibold['3xl'], flex: 1, color: colors.brandPrimary },
+  title: { ...text.semibold['3xl'], fontSize: 25, flex: 1, color: colors.brandPrimary },
+  centred: { textAlign: 'center' },
+  balance: { width: 24 },
 })

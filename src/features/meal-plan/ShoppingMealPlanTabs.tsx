@@ -113,7 +113,7 @@ function ShareButton({ lines }: { lines: readonly ShoppingListLine[] }) {
       hitSlop={12}
       onPress={shareList}
     >
-      <Share size={20} color={isEmpty ? colors.textDisabled : colors.brandPrimary} />
+      <Share size={20} color={isEmpty ? colors.textLighter : colors.brandPrimary} />
     </Pressable>
   )
 }

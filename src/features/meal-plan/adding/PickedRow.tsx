@@ -4,7 +4,7 @@ import { ReactionBadge } from '@/common/babies'
 import { navigate, Routes } from '@/core/navigation'
 import type { ShoppingListSelectedItem } from '@/model/shopping'
 import { aeroTheme, Text } from '@/ui'
-import { ItemPicture } from '../ItemPicture'
+import { ItemPicture, type ItemPictureProps } from '../ItemPicture'
 
 /** The page shows what is known of a food or meal while it loads the rest. */
 function openDetails({ type, quantity: _, unit: __, image, ...item }: ShoppingListSelectedItem) {
@@ -17,6 +17,8 @@ function openDetails({ type, quantity: _, unit: __, image, ...item }: ShoppingLi
 interface PickedRowProps {
   item: ShoppingListSelectedItem
   lines?: number
+  /** Takes the place of a missing picture; where absent it tells foods from meals. */
+  drawing?: ItemPictureProps['kind']
   /** Below the title. */
   below?: ReactNode
   /** At the right. */
@@ -24,7 +26,7 @@ interface PickedRowProps {
 }
 
 /** Something to put on the list; its picture and title lead to its page. */
-export function PickedRow({ item, lines = 1, below, children }: PickedRowProps) {
+export function PickedRow({ item, lines = 1, drawing, below, children }: PickedRowProps) {
   const { title, type, isCustom = false, image } = item
   return (
     <View style={styles.row}>
@@ -36,7 +38,7 @@ export function PickedRow({ item, lines = 1, below, children }: PickedRowProps) 
           style={({ pressed }) => [styles.name, pressed && styles.pressed]}
         >
           <ItemPicture
-            kind={isCustom ? 'custom' : type === 'recipe' ? 'meal' : 'food'}
+            kind={drawing ?? (isCustom ? 'custom' : type === 'recipe' ? 'meal' : 'food')}
             uri={isCustom ? undefined : image?.sizes?.md}
             isRound={type === 'food' && !isCustom}
           />

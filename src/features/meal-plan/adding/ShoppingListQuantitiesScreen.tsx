@@ -46,7 +46,7 @@ export function ShoppingListQuantitiesScreen() {
     })
   return (
     <Screen statusBarStyle="light" contentContainerStyle={styles.page}>
-      <PageTitle title={translate('tastara.shoppingListQuantities.title')} onBack={pickMore} />
+      <PageTitle isCentred title={translate('tastara.shoppingListQuantities.title')} onBack={pickMore} />
       <FlatList
         data={left}
         keyExtractor={({ id }) => id}

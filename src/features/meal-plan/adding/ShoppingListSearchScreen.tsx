@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useState } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native'
 import { OwnFoodRow, TickButton, useOwnItem } from '@/common/picking'
 import { ReactionsNotKnown, useReactions } from '@/common/reactions/answer'
 import { LeftOut } from '@/common/reactions/LeftOut'
@@ -8,8 +8,9 @@ import { navigate, Routes, useNavigation, useParams } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
 import { afterPress, partChoice } from '@/model/allergens'
 import type { ShoppingListSelectedItem } from '@/model/shopping'
-import { AeroButton, AeroSearchBar, aeroTheme, ErrorNote, Loading, LoadingFailed, Screen, Text } from '@/ui'
+import { AeroButton, AeroSearchBar, aeroTheme, ErrorNote, LoadingFailed, Screen, Text } from '@/ui'
 import { BottomPanel } from '../BottomPanel'
+import { ItemPicture } from '../ItemPicture'
 import { PageTitle } from '../PageTitle'
 import { PickedRow } from './PickedRow'
 import { useAddPicked } from './useAddPicked'
@@ -54,7 +55,7 @@ export function ShoppingListSearchScreen() {
   const chosen = useMemo(() => new Set(partChoice(picked, reactions).left.map(({ id }) => id)), [picked, reactions])
   const renderRow = useCallback(
     ({ item }: { item: ShoppingListSelectedItem }) => (
-      <PickedRow item={item}>
+      <PickedRow item={item} drawing="custom">
         <TickButton
           title={item.title}
           isChosen={chosen.has(item.id)}
@@ -73,7 +74,7 @@ export function ShoppingListSearchScreen() {
   }
   return (
     <Screen statusBarStyle="light" contentContainerStyle={styles.page}>
-      <PageTitle title={translate('tastara.shoppingListSearch.title')} />
+      <PageTitle isCentred title={translate('tastara.shoppingListSearch.title')} />
       <View style={styles.top}>
         <AeroSearchBar
           searchValue={text}
@@ -82,6 +83,7 @@ export function ShoppingListSearchScreen() {
         />
         {(isBlank || own.hasText) && (
           <OwnFoodRow
+            picture={<ItemPicture kind="custom" isRound={false} />}
             placeholder={translate('tastara.shoppingListSearch.customFood.placeholder')}
             {...own.row}
             onAdd={() => pick(own.all)}
@@ -101,7 +103,7 @@ export function ShoppingListSearchScreen() {
         </View>
       ) : !isBlank && found.state === 'loading' ? (
         <View style={styles.loading}>
-          <Loading size="large" />
+          <ActivityIndicator size="large" color={colors.brandPrimary} />
         </View>
       ) : (
         <FlatList

@@ -10,7 +10,6 @@ import {
   useLazyGetShoppingListQuery,
 } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
-import { translate } from '@/i18n'
 import { partChoice } from '@/model/allergens'
 import { type ShoppingListSelectedItem, textOfUnit } from '@/model/shopping'
 import { CustomToast, useSave } from '@/ui'
@@ -85,7 +84,7 @@ export function useAddToShoppingList({ refusal, items, skillId = '', comeBack, m
     if (!isStored) return undefined
     tellLeftOut(leftOut)
     if (left.length === 0) return left
-    const message = newLines > 0 ? messageOf(newLines, left) : translate('tastara.shoppingListTab.nothingNew')
+    const message = messageOf(newLines, left)
     if (isInSight()) onAdded(message)
     else CustomToast.show({ message })
     return left

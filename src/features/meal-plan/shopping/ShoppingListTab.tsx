@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native'
 import { known, type ShoppingListLine, useGetShoppingListQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { toggled } from '@/model/toggled'
-import { aeroTheme, CustomToast, Loading, LoadingFailed, Text } from '@/ui'
+import { aeroTheme, CustomToast, LoadingFailed, Text } from '@/ui'
 import { selectCheckedItems, toggleItemChecked } from '../state'
 import { DeletePanel } from './DeletePanel'
 import { askForAmount } from './EditQuantityBottomSheet'
@@ -98,7 +98,7 @@ export function ShoppingListTab({ toastMessage, toastType, onToastShown }: Shopp
   if (list.state === 'loading') {
     return (
       <View style={styles.loading}>
-        <Loading size="large" />
+        <ActivityIndicator size="large" color={colors.brandPrimary} />
       </View>
     )
   }

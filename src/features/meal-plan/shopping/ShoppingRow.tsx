@@ -36,7 +36,7 @@ export const ShoppingRow = memo(function ShoppingRow(props: ShoppingRowProps) {
       actions={<RightActions entry={line} name={title} onEdit={onEdit} onDelete={onDelete} />}
     >
       <View style={[styles.row, isChanging && styles.changing]}>
-        <ItemPicture kind={isOfMeal ? 'meal' : 'food'} uri={image} isRound={!isOfMeal || Boolean(foodId)} />
+        <ItemPicture size={44} kind={isOfMeal ? 'meal' : 'food'} uri={image} isRound={!isOfMeal || Boolean(foodId)} />
         <Pressable accessibilityRole="button" disabled={isChanging} onPress={() => onEdit(line)} style={styles.texts}>
           <Text numberOfLines={1} text={title} style={[styles.title, isChecked && styles.done]} />
           <Text numberOfLines={1} text={amountOfLine(line)} style={styles.text} />

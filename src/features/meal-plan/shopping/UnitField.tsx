@@ -101,5 +101,5 @@ const styles = StyleSheet.create({
   },
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   further: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.borderPrimary },
-  chosen: { backgroundColor: colors.backgroundTertiary },
+  chosen: { backgroundColor: colors.backgroundSecondary },
 })

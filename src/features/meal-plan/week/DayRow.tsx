@@ -11,8 +11,7 @@ interface DayRowProps {
   day: PlannedDay
   /** Its meals are being chosen. */
   isFilling: boolean
-  /** Absent while something else is being chosen. */
-  onFill?: (day: PlannedDay) => void
+  onFill: (day: PlannedDay) => void
   /** Draws the meals again only when it is another function. */
   renderMeal: (meal: MealPlanRecipe, date: string) => ReactElement
 }
@@ -25,7 +24,7 @@ export const DayRow = memo(function DayRow({ day, isFilling, onFill, renderMeal 
     <View style={styles.day}>
       <View style={styles.heading}>
         <Text accessibilityRole="header" text={name} style={styles.name} />
-        {onFill && !isFilling && (
+        {!isFilling && (
           <Pressable
             accessibilityRole="button"
             aria-label={translate('tastara.addMealsToDay', { day: name })}

@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useState } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native'
 import { ReactionsNotKnown } from '@/common/reactions/answer'
 import { MealsNotKnown, useMealContents } from '@/common/recipes'
 import { clearMealPlanSelectedDay, handleMealSearch } from '@/common/skill-choice'
@@ -123,6 +123,9 @@ const Placeholders = () => (
         backgroundColor={colors.backgroundTertiary}
       />
     ))}
+    {useAppSelector(({ stages }) => stages.mealSearch.results.length > 0) && (
+      <ActivityIndicator size="small" color={colors.brandPrimary} />
+    )}
   </View>
 )
 

@@ -104,7 +104,7 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
     <View style={styles.page}>
       <WeekHeader week={days} onTurn={(weeks) => setOffset(offset + weeks)} />
       <ReactionsNotKnown />
-      {!filled && <MealsNotKnown contents={contents} />}
+      {(!filled || chosen) && <MealsNotKnown contents={contents} />}
       {plan.state === 'failed' ? (
         <View style={styles.page}>
           <LoadingFailed onRetry={plan.retry} />
@@ -119,7 +119,7 @@ export function MealPlanWeek(props: MealPlanWeekProps) {
           data={days}
           keyExtractor={({ dayName }) => dayName}
           renderItem={({ item }) => (
-            <DayRow day={item} isFilling={item === filled} onFill={chosen ? undefined : fill} renderMeal={renderMeal} />
+            <DayRow day={item} isFilling={item === filled} onFill={fill} renderMeal={renderMeal} />
           )}
           extraData={renderMeal}
           initialNumToRender={7}

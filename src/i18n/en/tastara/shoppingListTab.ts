@@ -1,7 +1,6 @@
 export const shoppingListTab = {
   title: 'Shopping List',
   addFoods: 'Add foods or meals',
-  nothingNew: 'Your shopping list is up to date',
   emptyStateText: 'Your shopping list is empty',
   checkedItemsSection: 'Checked Items',
   shareMessage: 'My shopping list',

@@ -3,7 +3,6 @@ import type { shoppingListTab as english } from '../../en/tastara/shoppingListTa
 export const shoppingListTab: typeof english = {
   title: 'Lista de compras',
   addFoods: 'Añadir alimentos o comidas',
-  nothingNew: 'Tu lista de compras está al día',
   emptyStateText: 'Tu lista de compras está vacía',
   checkedItemsSection: 'Marcados',
   shareMessage: 'Mi lista de compras',
