@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { recipesSearch, useSearchList } from '@/content'
+import { useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import { AeroButton, aeroTheme, Text, useBusy } from '@/ui'
 
@@ -17,9 +18,10 @@ interface FoundMealsProps {
 /** The answer to a search for meals, and what stands in its place before it has come. */
 export function FoundMeals({ list, isRefreshing, children }: FoundMealsProps) {
   const newer = list.state === 'known' ? list.newer : undefined
+  const error = useAppSelector(({ recipesSearch }) => recipesSearch.asked?.error) ?? ''
   useLanguage()
   if (list.state === 'failed' || newer === 'failed') {
-    return <SearchFailed error={list.state === 'failed' ? list.error : ''} onRetry={list.retry} />
+    return <SearchFailed error={error} onRetry={list.retry} />
   }
   if (list.state === 'loading' || (newer === 'loading' && !isRefreshing)) {
     return <Text accessibilityRole="alert" tx="recipesSearch.results" style={styles.searching} />
@@ -30,7 +32,7 @@ export function FoundMeals({ list, isRefreshing, children }: FoundMealsProps) {
 /** A list from before could hold what the parent has just left out, so none shows. */
 function SearchFailed({ error, onRetry }: { error: string; onRetry: () => Promise<void> }) {
   const [isAsking, retry] = useBusy(onRetry)
-  const isNetwork = !error || error.includes('Error: Unreachable hosts')
+  const isNetwork = error.includes('Error: Unreachable hosts')
   return (
     <View style={styles.failed}>
       <Text
