@@ -4,8 +4,8 @@ import { OfflineBanner } from '@/common/OfflineBanner'
 import { Routes, useNavigation, useParams, useTabLeft } from '@/core/navigation'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { Screen } from '@/ui'
-import type { MealsInternalTab } from '../state'
-import { choose, startAnew } from './actions'
+import { type MealsInternalTab, setActiveTab } from '../state'
+import { startAnew } from './actions'
 import { FavoriteMealsV3 } from './FavoriteMealsV3'
 import { MealsInternalTabAllMealsV3 } from './MealsInternalTabAllMealsV3'
 import { MealsInternalTabIdeasV3 } from './MealsInternalTabIdeasV3'
@@ -27,7 +27,7 @@ function useVisits(): void {
   const { initialTab } = useParams(Routes.recipesTabs)
   useEffect(() => {
     if (!initialTab) return
-    dispatch(choose(initialTab))
+    dispatch(setActiveTab(initialTab))
     // Whatever the parent chooses from now on stays.
     setParams({ initialTab: undefined } as never)
   }, [dispatch, setParams, initialTab])
