@@ -1,3 +1,4 @@
+import type { LucideIcon } from 'lucide-react-native'
 import CircleCheck from 'lucide-react-native/icons/circle-check'
 import { Pressable, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -5,12 +6,12 @@ import { translate } from '@/i18n'
 import { AeroButton, aeroTheme, Standing, Text } from '@/ui'
 
 /** Below the page of a food or a meal: the way to log it. */
-export function MarkAsTriedBar({ onPress }: { onPress: () => void }) {
+export function MarkAsTriedBar({ Icon = CircleCheck, onPress }: { Icon?: LucideIcon; onPress: () => void }) {
   const { bottom } = useSafeAreaInsets()
   return (
     <Standing style={[styles.bar, { paddingBottom: 16 + bottom }]}>
       <AeroButton
-        leftIcon={<CircleCheck size={20} color="#FFFFFF" />}
+        leftIcon={<Icon size={20} color="#FFFFFF" />}
         text={translate('tastara.recipeDetailsScreen.markAsTried')}
         onPress={onPress}
       />

@@ -1,3 +1,4 @@
+import Check from 'lucide-react-native/icons/check'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown, HeaderTray } from '@/common/babies'
 import { LogsButton, MarkAsTriedBar, useLogging } from '@/common/logging'
@@ -73,9 +74,9 @@ function RecipePage({ params }: { params: RecipeDetailsParams }) {
         </ScrollView>
       </View>
       <BottomBar params={params} recipe={recipe} ofSkill={{ recipeTitle: recipe.title }}>
-        <MarkAsTriedBar onPress={log} />
+        <MarkAsTriedBar Icon={Check} onPress={log} />
       </BottomBar>
-      {hasRest && <RecipeActions sheet={actionsSheet} recipe={recipe} />}
+      {hasRest && <RecipeActions sheet={actionsSheet} recipe={recipe} openLogs={showLogs} />}
     </View>
   )
 }

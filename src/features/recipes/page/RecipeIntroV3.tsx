@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { aeroTheme, Text } from '@/ui'
+import { aeroTheme, asPageTitle, Text } from '@/ui'
 
 const { colors, text } = aeroTheme
 
 export const RecipeIntroV3 = ({ recipeBasicInfo }: { recipeBasicInfo?: { title?: string } }) => (
   <View style={styles.intro}>
-    <Text accessibilityRole="header" text={recipeBasicInfo?.title ?? ''} style={styles.title} />
+    <Text {...asPageTitle} text={recipeBasicInfo?.title ?? ''} style={styles.title} />
     {recipeBasicInfo?.title ? <Text tx="common.byMorsella" style={styles.author} /> : null}
   </View>
 )

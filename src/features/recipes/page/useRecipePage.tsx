@@ -8,11 +8,11 @@ import { translate, useLanguage } from '@/i18n'
 import { useHasRest, useHeader } from '@/ui'
 import { useRecipe } from './useRecipe'
 
-/** What the pages of both experiences know and do. The bar names the meal, or says only what kind of page it is. */
+/** What the pages of both experiences know and do. The bar names the meal where its opener did. */
 export function useRecipePage(params: RecipeDetailsParams, isNamedInBar: boolean) {
   const recipe = useRecipe(params)
   useLanguage()
-  const title = isNamedInBar ? recipe.shownTitle : translate('pageTitle.recipe')
+  const title = (isNamedInBar && params.title) || translate('pageTitle.recipe')
   useHeader({ leftIcon: 'back', title, RightActionComponent: <HeaderProfile /> })
   useEffect(prepareHtml, [])
   useFocusEffect(

@@ -29,16 +29,17 @@ const goToFavourites = () => openRecipesTab('favorites')
 interface RecipeActionsProps {
   sheet: RefObject<SheetHandle | null>
   recipe: Recipe
+  openLogs: () => void
 }
 
 /** What a parent can do with the recipe on show. */
-export function RecipeActions({ sheet, recipe }: RecipeActionsProps) {
+export function RecipeActions({ sheet, recipe, openLogs }: RecipeActionsProps) {
   const { id, title, shownTitle, allergens } = recipe
   const babyId = useAppSelector(selectActiveBabyId)
   const isFavourite = useIsFavouriteRecipe(id)
   const toggle = useToggleFavouriteRecipe('recipe-details')
   const [updateBookmark] = useUpdateRecipeBookmarkMutation()
-  const reportReaction = useReactionReport(babyId, recipe, () => sheet.current?.present())
+  const reportReaction = useReactionReport(babyId, recipe, openLogs, () => sheet.current?.present())
   useLanguage()
 
   const orTell = (isSaved: boolean, about: Subject) => tellIfRefused(isSaved, about, 'An error occurred')

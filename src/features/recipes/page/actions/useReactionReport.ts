@@ -1,12 +1,11 @@
 import { reportReaction } from '@/common/logging'
 import { sendFromOutbox } from '@/common/logging/outbox'
 import { suspectsAmong } from '@/common/logging/suspects'
-import { openTracker } from '@/core/navigation'
 import { allergensToReportOfRecipe } from '@/model/allergens'
 import type { Recipe } from '../useRecipe'
 
 /** Logs the meal for today with how the baby reacted. `onGiveUp` is for a parent who comes back without a choice. */
-export function useReactionReport(babyId: string, recipe: Recipe, onGiveUp: () => void) {
+export function useReactionReport(babyId: string, recipe: Recipe, openLogs: () => void, onGiveUp: () => void) {
   return () => {
     const { id: recipeId, shownTitle, allergens = [], content } = recipe
     const foodReactionsIds = content && suspectsAmong(content.foodsInRecipeCollection)
@@ -17,7 +16,7 @@ export function useReactionReport(babyId: string, recipe: Recipe, onGiveUp: () =
       asked: { allergens: allergensToReportOfRecipe(allergens) },
       send: (log, typed) =>
         sendFromOutbox('logCustomizedRecipe', { babyId, recipeId, foodReactionsIds, ...log }, typed),
-      openLogs: () => openTracker(),
+      openLogs,
       onGiveUp,
     })
   }
