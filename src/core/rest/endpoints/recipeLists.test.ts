@@ -33,6 +33,8 @@ it('changes of a list only what this parent has changed, however quickly, and ta
     store.dispatch(editList.initiate({ ...ofList, add: ['toast', 'mash'] })),
   ])
   expect(list).toMatchObject({ title: 'Supper', recipes: ['of the other parent', 'mash', 'toast'] })
+  await store.dispatch(editList.initiate({ ...ofList, add: ['soup'], at: 0 }))
+  expect(list.recipes).toEqual(['soup', 'of the other parent', 'mash', 'toast'])
 
   list.isThere = false
   expect(await store.dispatch(editList.initiate({ ...ofList, remove: ['mash'] }))).toHaveProperty('data')

@@ -22,12 +22,19 @@ export const readRecipeLists = (stored: unknown): RecipeList[] =>
   }))
 
 /** What a parent changes of a list; all else of it stays as it is by then. */
-export type ListChanges = { listTitle?: string; add?: readonly string[]; remove?: readonly string[] }
+export type ListChanges = {
+  listTitle?: string
+  add?: readonly string[]
+  /** Where they are added; at the end without it. */
+  at?: number
+  remove?: readonly string[]
+}
 
 export const changedList = (
   { recipeIds, ...list }: Pick<RecipeList, 'listTitle' | 'recipeIds'>,
-  { listTitle = list.listTitle, add = [], remove = [] }: ListChanges,
-) => ({
-  listTitle,
-  recipeIds: [...recipeIds.filter((id) => !remove.includes(id)), ...add.filter((id) => !recipeIds.includes(id))],
-})
+  { listTitle = list.listTitle, add = [], at = recipeIds.length, remove = [] }: ListChanges,
+) => {
+  const kept = recipeIds.filter((id) => !remove.includes(id))
+  const added = add.filter((id) => !recipeIds.includes(id))
+  return { listTitle, recipeIds: [...kept.slice(0, at), ...added, ...kept.slice(at)] }
+}

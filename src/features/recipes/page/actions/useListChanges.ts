@@ -2,7 +2,7 @@ import { forBaby } from '@/common/babies'
 import { openRecipesTab } from '@/common/recipes'
 import { type Subject, tellIfRefused } from '@/common/tellIfRefused'
 import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
-import { type RecipeList, useCreateListMutation, useEditListMutation } from '@/core/rest'
+import { type ListChanges, type RecipeList, useCreateListMutation, useEditListMutation } from '@/core/rest'
 import { translate } from '@/i18n'
 import { CustomToast } from '@/ui'
 
@@ -17,10 +17,13 @@ const namesOf = ([list, ...others]: readonly RecipeList[]) => ({
 export function useListChanges(babyId: string, recipe: { id: string; shownTitle: string }) {
   const [createList] = useCreateListMutation()
   const [editList] = useEditListMutation()
-  const write = async (change: 'add' | 'remove', lists: readonly RecipeList[]) => {
-    const answers = await Promise.all(lists.map(({ listId }) => editList({ babyId, listId, [change]: [recipe.id] })))
+  const write = async (lists: readonly RecipeList[], changesOf: (list: RecipeList) => ListChanges) => {
+    const answers = await Promise.all(
+      lists.map((list) => editList({ babyId, listId: list.listId, ...changesOf(list) })),
+    )
     return answers.every(({ error }) => !error)
   }
+  const ids = [recipe.id]
   const goToList = {
     text: translate('tastara.recipesTab.listsTab.recipeAddedToastAction'),
     onPress: forBaby(babyId, () => openRecipesTab('lists')),
@@ -40,7 +43,7 @@ export function useListChanges(babyId: string, recipe: { id: string; shownTitle:
 
     /** False when a list could not be saved: another try changes only what is missing. */
     async changeLists(added: readonly RecipeList[], removed: readonly RecipeList[]): Promise<boolean> {
-      const saved = await Promise.all([write('add', added), write('remove', removed)])
+      const saved = await Promise.all([write(added, () => ({ add: ids })), write(removed, () => ({ remove: ids }))])
       if (saved.includes(false)) return false
       const about: Subject = `list ${[...added, ...removed].map(({ listId }) => listId)}/${recipe.id}`
 
@@ -52,7 +55,8 @@ export function useListChanges(babyId: string, recipe: { id: string; shownTitle:
         const key = removed.length > 1 ? 'removedFromListsMultipleToast' : 'removedFromListsToast'
         const words = (name: typeof key | 'removedFromListsToastAction') =>
           translate(`tastara.recipeDetailsScreen.actions.${name}`, namesOf(removed))
-        const onPress = async () => void tellIfRefused(await write('add', removed), about)
+        const putBack = ({ recipeIds }: RecipeList) => ({ add: ids, at: recipeIds.indexOf(recipe.id) })
+        const onPress = async () => void tellIfRefused(await write(removed, putBack), about)
         CustomToast.show({
           message: words(key),
           about,
