@@ -71,12 +71,6 @@ export function RecipeListSelector({ babyId, recipe }: RecipeListSelectorProps) 
           failure={naming.failure}
           onSave={() => make(name.trim())}
         />
-        <AeroButton
-          variant="tertiary"
-          text={translate('spoken.back')}
-          disabled={naming.isSaving}
-          onPress={() => setName(undefined)}
-        />
       </AeroBottomSheet>
     )
   }
