@@ -26,6 +26,9 @@ import { useShownLists } from './useShownLists'
 /** With fewer lists the page is too short for its header to give way. */
 const FEW = 3
 
+/** Heads the lists and scrolls along. */
+const NEW_LIST = { id: 'new list', kind: 'button' }
+
 /** The parent's own lists: they are made, named, emptied and deleted here, and filled from the recipes. */
 export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) {
   const dispatch = useAppDispatch()
@@ -34,8 +37,8 @@ export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) 
   const [createList] = useCreateListMutation()
   const [editList] = useEditListMutation()
   const [deleted, setDeleted] = useState<RecipeList>()
-  const rows = useRef<RowsHandle>(null)
-  useScrollToTop(rows)
+  const page = useRef<RowsHandle>(null)
+  useScrollToTop(page)
   useLanguage()
 
   const onScroll = useCollapsingHeader(useMealsTabV3Context(), useRecipesScroll().scrollY, !shown || shown.length > FEW)
@@ -56,16 +59,19 @@ export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) 
       }),
     [babyId, editList],
   )
-  const makeList = () =>
-    askForListName({
-      babyId,
-      async onSave(listTitle) {
-        const { error } = await createList({ babyId, listTitle, recipeIds: [] })
-        if (error) return false
-        trackPostHog(POSTHOG_EVENTS.mealNewListCreated, { source: 'meals-lists-tab', listName: listTitle })
-        return true
-      },
-    })
+  const makeList = useCallback(
+    () =>
+      askForListName({
+        babyId,
+        async onSave(listTitle) {
+          const { error } = await createList({ babyId, listTitle, recipeIds: [] })
+          if (error) return false
+          trackPostHog(POSTHOG_EVENTS.mealNewListCreated, { source: 'meals-lists-tab', listName: listTitle })
+          return true
+        },
+      }),
+    [babyId, createList],
+  )
 
   const removeRecipe = useCallback(
     async ({ listId }: RecipeList, { id, title: recipeTitle }: RecipeCard) => {
@@ -85,43 +91,45 @@ export function MealListsV3({ activeBabyId: babyId }: { activeBabyId: string }) 
     [babyId, editList],
   )
 
+  const rows = useMemo(() => shown && [NEW_LIST, ...shown], [shown])
   const renderRow = useCallback(
-    (list: ShownList) => (
-      <CustomRecipesList
-        list={list}
-        marksOf={marksOf}
-        onEdit={rename}
-        onDelete={setDeleted}
-        onRemoveRecipe={removeRecipe}
-      />
-    ),
-    [marksOf, rename, removeRecipe],
+    (row: ShownList | typeof NEW_LIST) =>
+      'listId' in row ? (
+        <CustomRecipesList
+          list={row}
+          marksOf={marksOf}
+          onEdit={rename}
+          onDelete={setDeleted}
+          onRemoveRecipe={removeRecipe}
+        />
+      ) : (
+        <RecipesHeaderV3 onPress={makeList} />
+      ),
+    [marksOf, rename, removeRecipe, makeList],
   )
 
   return (
     <View style={styles.tab}>
-      {shown && shown.length > 0 ? (
+      {rows && rows.length > 1 ? (
         <>
           <AllergiesNotKnown />
           <MealsNotKnown contents={contents} />
-          <View style={styles.header}>
-            <RecipesHeaderV3 iconLabel={translate('tastara.recipesTab.listsTab.cta')} onPress={makeList} />
-          </View>
           <Rows
-            ref={rows}
-            rows={shown}
+            ref={page}
+            rows={rows}
             renderRow={renderRow}
             onScroll={onScroll}
             refresh={{ isRefreshing, onRefresh: refresh }}
           />
         </>
-      ) : shown ? (
+      ) : rows ? (
         <View style={styles.empty}>
           <Text tx="tastara.recipesTab.listsTab.description" style={styles.note} />
           <AeroButton
             variant="secondary"
             leftIcon={<Plus size={24} color={colors.brandPrimary} />}
             text={translate('tastara.recipesTab.listsTab.cta')}
+            containerStyle={styles.firstList}
             onPress={makeList}
           />
         </View>
@@ -139,7 +147,7 @@ const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
   tab: { flex: 1 },
-  header: { paddingHorizontal: 16 },
   empty: { gap: 24, paddingTop: 48, paddingHorizontal: 32 },
+  firstList: { borderColor: '#1A212D' },
   note: { ...text.regular.base, fontSize: 17, textAlign: 'center', color: colors.textLighter },
 })
