@@ -5,7 +5,7 @@ import { useBadgeWatch } from '@/common/milestones'
 import { incrementCustomUserAttribute } from '@/core/reports'
 import { askNow, type CurrentSkills, stagesApi } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
-import { translate } from '@/i18n'
+import { type TranslationKey, translate } from '@/i18n'
 import { CustomToast } from '@/ui'
 import { celebrateSkill } from './celebrateSkill'
 
@@ -15,7 +15,9 @@ interface MealToMark {
   /** How many foods it is made of. */
   foodsCount: number
   isFromCompletedSkill?: boolean
-  /** Where there is no progress to tell of, the service's own words stand. */
+  /** What is told where there is no progress to tell of. */
+  otherwise?: TranslationKey
+  /** Then the service's own words stand. */
   showsMessage?: boolean
 }
 
@@ -45,7 +47,13 @@ export function useMarkAsTried(isOpen = true): (meal: MealToMark) => Promise<boo
   /** When each meal was first sent: a second try keeps its moment, so that the service can be asked for the first one. */
   const begun = useRef(new Map<string, string>())
   return async (meal) => {
-    const { recipeId, skillId, foodsCount, showsMessage } = meal
+    const {
+      recipeId,
+      skillId,
+      foodsCount,
+      showsMessage,
+      otherwise: words = 'tastara.mealPlanWeek.markAsDoneSuccess',
+    } = meal
     const before = getCurrentSkills.select({ babyId })(store.getState()).data
     const showBadges = watchBadges()
     const since = Date.now()
@@ -72,9 +80,12 @@ export function useMarkAsTried(isOpen = true): (meal: MealToMark) => Promise<boo
     const progress =
       skillProgress &&
       `Progress: ${skillProgress.completedCount}/${skillProgress.totalCount} (${skillProgress.progress}%)`
-    const otherwise = showsMessage ? data.message : translate('tastara.mealPlanWeek.markAsDoneSuccess')
+    const otherwise = showsMessage ? data.message : translate(words)
     const tell = (praise?: string) =>
-      CustomToast.show({ message: `${foodsAdded(foodsCount)} \n${praise ?? progress ?? otherwise}` })
+      CustomToast.show({
+        message: `${foodsAdded(foodsCount)} 
+${praise ?? progress ?? otherwise}`,
+      })
     if (isFinished && before) void celebrateSkill({ babyId, meal, since, before, tell })
     else tell()
     return true

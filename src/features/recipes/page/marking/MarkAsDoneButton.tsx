@@ -15,5 +15,5 @@ export function MarkAsDoneButton({ recipeId }: { recipeId: string }) {
     if (navigation.isFocused()) navigation.goBack()
   }
 
-  return <MarkButton label="guide.markAsCooked" isDone={isDone} onPress={mark} />
+  return <MarkButton isRound label="guide.markAsCooked" isDone={isDone} onPress={mark} />
 }

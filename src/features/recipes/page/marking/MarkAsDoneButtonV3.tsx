@@ -18,6 +18,8 @@ export interface MarkAsDoneButtonV3Props {
   isFromCompletedSkill?: boolean
 }
 
+const otherwise = 'tastara.recipeDetailsScreen.actions.markAsDoneSuccess'
+
 /** For a meal of the path: it is logged, and counts for its skill. */
 export function MarkAsDoneButtonV3(props: MarkAsDoneButtonV3Props) {
   const { recipeTitle, label = 'tastara.recipeDetailsScreen.markAsTried', foodsLength, ...meal } = props
@@ -30,11 +32,11 @@ export function MarkAsDoneButtonV3(props: MarkAsDoneButtonV3Props) {
       trackPostHog(POSTHOG_EVENTS.mealLogged, { source: 'meal-screen', recipeName: recipeTitle })
     }
     CustomToast.hideFailures()
-    if (!(await whileBusy(() => markAsTried({ ...meal, foodsCount: foodsLength })))) return
+    if (!(await whileBusy(() => markAsTried({ ...meal, otherwise, foodsCount: foodsLength })))) return
     setIsDone(true)
     // By then the parent may be somewhere else.
     setTimeout(() => navigation.isFocused() && navigation.goBack(), 1500)
   }
 
-  return <MarkButton label={label} isDone={isDone} onPress={mark} />
+  return <MarkButton label={label} isRound={meal.showsMessage} isDone={isDone} onPress={mark} />
 }

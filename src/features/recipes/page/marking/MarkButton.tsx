@@ -4,14 +4,15 @@ import { AeroButton, aeroTheme } from '@/ui'
 
 const { colors } = aeroTheme
 
-type MarkButtonProps = { label: TranslationKey; isDone: boolean; onPress: () => void }
+type MarkButtonProps = { label: TranslationKey; isRound?: boolean; isDone: boolean; onPress: () => void }
 
-export function MarkButton({ label, isDone, onPress }: MarkButtonProps) {
+export function MarkButton({ label, isRound, isDone, onPress }: MarkButtonProps) {
   useLanguage()
   return (
     <AeroButton
       text={translate(isDone ? 'guide.done' : label)}
       leftIcon={<Check size={20} color={isDone ? colors.textDisabled : colors.backgroundPrimary} />}
+      containerStyle={isRound && { borderRadius: 999 }}
       disabled={isDone}
       onPress={onPress}
     />

@@ -32,6 +32,7 @@ export function TrackRecipe({ recipeId }: { recipeId: string }) {
         variant="secondary"
         leftIcon={<Plus size={20} color={aeroTheme.colors.brandPrimary} />}
         text={translate('common.logRecipe')}
+        containerStyle={{ borderRadius: 12 }}
         onPress={press}
       />
     </ActionBar>
