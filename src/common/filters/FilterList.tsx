@@ -1,6 +1,6 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left'
 import CirclePlus from 'lucide-react-native/icons/circle-plus'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, View } from 'react-native'
 import { dataOf, type Known } from '@/core/rest'
 import { type TranslationKey, translate } from '@/i18n'
 import { FieldLabel, FiltersHeader, FlexSelect, getColor, Loading, LoadingFailed, SelectPopup, tw } from '@/ui'
@@ -24,16 +24,19 @@ export function FilterList({ label, options, value, onChange, onOpen }: FilterLi
   const unknown = value.filter((chosen) => !offered.some((option) => option.value === chosen))
   return (
     <OptionBox>
-      {/* It lies behind the pills, not around them: a screen reader reaches no button inside a button. */}
-      <Pressable
-        accessibilityRole="button"
-        aria-label={translate('spoken.select', { name: translate(label) })}
-        onPress={onOpen}
-        style={({ pressed }) => [StyleSheet.absoluteFill, tw('rounded-2xl'), pressed && tw('bg-gray-100')]}
-      />
-      <View style={[tw('flex-row items-center justify-between'), styles.still]}>
+      <View style={tw('flex-row items-center justify-between')}>
         <FieldLabel textTwStyle="shrink mb-0">{translate(label)}</FieldLabel>
-        <CirclePlus size={24} color={getColor('primary')} />
+        <Pressable
+          accessibilityRole="button"
+          aria-label={translate('spoken.select', { name: translate(label) })}
+          onPress={onOpen}
+          style={({ pressed }) => [
+            tw('w-11 h-11 -my-2 -mr-2 items-center justify-center'),
+            pressed && tw('opacity-80'),
+          ]}
+        >
+          <CirclePlus size={24} color={getColor('primary')} />
+        </Pressable>
       </View>
       <SelectPopup
         options={[...offered, ...unknown.map((chosen) => ({ label: chosen, value: chosen }))]}
@@ -43,8 +46,6 @@ export function FilterList({ label, options, value, onChange, onOpen }: FilterLi
     </OptionBox>
   )
 }
-
-const styles = StyleSheet.create({ still: { pointerEvents: 'none' } })
 
 type FilterListPageProps = Omit<FilterListProps, 'onOpen'> & { onClose: () => void }
 
