@@ -26,14 +26,14 @@ export const EmptyState = (props: EmptyStateProps) => (
     {props.titleTx && (
       <Text
         variant="title3Emphasized"
-        weight="bold"
+        weight={props.picture ? 'bold' : undefined}
         maxFontSizeMultiplier={growth.label}
         tx={props.titleTx}
         style={styles.title}
       />
     )}
     <Text
-      variant={props.titleTx ? 'body' : 'bodyEmphasized'}
+      variant={props.picture ? 'body' : 'bodyEmphasized'}
       maxFontSizeMultiplier={growth.label}
       tx={props.subTitleTx}
       text={props.subTitleText}
@@ -46,7 +46,7 @@ export const EmptyState = (props: EmptyStateProps) => (
 /** The same in the current look, for a list whose place something else takes below. */
 export const EmptyStateV3 = (props: EmptyStateProps) => (
   <View style={styles.columnV3}>
-    {props.titleTx && <Text variant="title3Emphasized" weight="bold" tx={props.titleTx} style={styles.titleV3} />}
+    {props.titleTx && <Text variant="title3Emphasized" tx={props.titleTx} style={styles.titleV3} />}
     <Text tx={props.subTitleTx} text={props.subTitleText} style={styles.subtitleV3} />
     <Buttons {...props} />
   </View>

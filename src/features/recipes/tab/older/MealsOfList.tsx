@@ -32,7 +32,7 @@ export function MealsOfList({ list, catalogue, refetch, onBack }: MealsOfListPro
   )
   return (
     <>
-      <BackRow name={list.listTitle} onPress={onBack} />
+      <BackRow isSmall name={list.listTitle} onPress={onBack} />
       {meals.length > 0 && catalogue.state === 'known' ? (
         <MealTiles meals={meals} renderTile={renderTile} refresh={{ isRefreshing, onRefresh }} />
       ) : (
