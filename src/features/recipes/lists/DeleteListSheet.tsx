@@ -30,12 +30,14 @@ export function DeleteListSheet({ list: asked, onClose }: { list?: RecipeList; o
         </View>
       }
       title={words('title')}
+      titleStyle={styles.title}
       text={words('description')}
       answer={words('acceptCta')}
       onAnswer={remove}
       isBusy={isSaving}
       failure={failure}
       other={words('cancelCta')}
+      otherVariant="secondary"
       onDismiss={() => {
         forget()
         onClose()
@@ -45,6 +47,7 @@ export function DeleteListSheet({ list: asked, onClose }: { list?: RecipeList; o
 }
 
 const styles = StyleSheet.create({
+  title: { ...aeroTheme.text.semibold['2xl'], fontSize: 23 },
   circle: {
     width: 44,
     height: 44,

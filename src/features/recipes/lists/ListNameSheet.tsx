@@ -13,6 +13,9 @@ interface ListName {
   onSave: (name: string) => Promise<boolean | string>
 }
 
+/** Of a sheet that asks for the name of a list. */
+export const nameTitle = { ...aeroTheme.text.semibold['3xl'], fontSize: 25 }
+
 /** Asks for the name of a list. */
 export const askForListName = (asked: ListName) =>
   openSheet(`name of ${asked.renamed?.listId ?? `a new list of ${asked.babyId}`}`, <ListNameSheet {...asked} />)
@@ -25,6 +28,7 @@ function ListNameSheet({ renamed, onSave }: ListName) {
     <AeroBottomSheet
       bottomSheetRef={sheet.sheet}
       title={translate(renamed ? 'recipes.editList' : 'tastara.recipesTab.listsTab.createListBottomSheet.title')}
+      titleStyle={nameTitle}
       onDismiss={sheet.onDismiss}
     >
       <ListNameForm

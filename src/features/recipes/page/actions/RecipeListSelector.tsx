@@ -15,7 +15,7 @@ import {
   useOpenSheet,
   useSave,
 } from '@/ui'
-import { ListNameForm } from '../../lists/ListNameSheet'
+import { ListNameForm, nameTitle } from '../../lists/ListNameSheet'
 import { useListChanges } from './useListChanges'
 
 interface RecipeListSelectorProps {
@@ -60,6 +60,7 @@ export function RecipeListSelector({ babyId, recipe }: RecipeListSelectorProps) 
       <AeroBottomSheet
         bottomSheetRef={sheet.sheet}
         title={translate(`${words}.createListBottomSheet.title`)}
+        titleStyle={nameTitle}
         isHeld={naming.isSaving}
         onDismiss={backToLists}
       >
