@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { useReactionMarks } from '@/common/babies'
 import { useFoodFavourites } from '@/common/favourites'
 import { tellIfRefused } from '@/common/tellIfRefused'
@@ -8,7 +8,7 @@ import { useGetProgressQuery } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { mayContainAllergen } from '@/model/allergens'
 import type { RecipePageFood } from '@/model/records'
-import { AeroFoodCard, aeroTheme, type ReactionMark, SnapRow, Text } from '@/ui'
+import { AeroFoodCard, aeroTheme, type ReactionMark, Text } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 
 interface HorizontalFoodCardsCarouselV3Props {
@@ -28,7 +28,7 @@ export function HorizontalFoodCardsCarouselV3(props: HorizontalFoodCardsCarousel
   return (
     <View style={styles.section}>
       <Text accessibilityRole="header" text={carouselleTitle} style={styles.title} />
-      <SnapRow interval={width + GAP} paddingLeft={GAP} paddingRight={0}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {arrayOfItems.map((food) => (
           <View key={food.id} style={{ width: width + GAP }}>
             <HorizontalFoodCardTileV3
@@ -40,7 +40,7 @@ export function HorizontalFoodCardsCarouselV3(props: HorizontalFoodCardsCarousel
             />
           </View>
         ))}
-      </SnapRow>
+      </ScrollView>
     </View>
   )
 }
@@ -75,5 +75,6 @@ const HorizontalFoodCardTileV3 = memo(function HorizontalFoodCardTileV3(props: H
 
 const styles = StyleSheet.create({
   section: { gap: 16 },
+  row: { paddingLeft: GAP },
   title: { ...aeroTheme.text.semibold.lg, paddingHorizontal: 16, color: aeroTheme.colors.brandPrimary },
 })

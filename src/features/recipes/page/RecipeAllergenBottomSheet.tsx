@@ -14,7 +14,7 @@ export function RecipeAllergenBottomSheet({
   return (
     <QuestionSheet
       sheet={sheet}
-      header={<AllergenPictures allergens={warning.allergens} mark="caution" />}
+      header={<AllergenPictures allergens={warning.allergens} mark="alert" />}
       title={translate('tastara.recipeDetailsScreen.allergenBottomSheet.title')}
       text={warningText(warning)}
       answer={translate('tastara.recipeDetailsScreen.allergenBottomSheet.gotIt')}
