@@ -30,6 +30,7 @@ export function RecipeDetailsScreenV3() {
 
 const look: SectionsLook = {
   gap: 24,
+  inset: 16,
   tabs: { flexDirection: 'row', gap: 8 },
   Tab: Pill,
   Html: RenderHtmlV3,

@@ -6,13 +6,13 @@ import { ActionBottomSheet } from '@/common/actions/ActionBottomSheet'
 import { type GuidedRecipe, recipeStatusSelector, trackRecipe } from '@/common/weeklyGuide'
 import { selectActiveBabyId, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { aeroTheme, Text, useBottomSheetModalRef } from '@/ui'
+import { aeroTheme, getColor, Text, useBottomSheetModalRef } from '@/ui'
 
 const { colors, text } = aeroTheme
 
 const looks = {
   none: { label: 'guide.markRecipeAs', Icon: undefined, ground: '#E3E3E3', ink: '#424242' },
-  cooked: { label: 'guide.done', Icon: Check, ground: colors.successTertiary, ink: colors.textDarker },
+  cooked: { label: 'guide.done', Icon: Check, ground: colors.successTertiary, ink: getColor('success-secondary') },
   skipped: { label: 'guide.skipped', Icon: Minus, ground: '#E3E3E3', ink: '#424242' },
 } as const
 

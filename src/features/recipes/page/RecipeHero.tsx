@@ -15,6 +15,7 @@ export function RecipeHero({ recipe, onActionsPress }: { recipe: Recipe; onActio
   return (
     <>
       <RecipePicture
+        showsTried
         recipe={recipe}
         warning={
           hasWarning && <RecipeAllergenWarningBanner {...warning} onPress={() => allergenSheet.current?.present()} />

@@ -6,6 +6,7 @@ import type { Recipe } from './useRecipe'
 
 interface RecipePictureProps {
   recipe: Recipe
+  showsTried?: boolean
   /** Stands over the lower edge, where it moves nothing when it comes late. */
   warning?: ReactNode
   /** Lie over the picture. */
@@ -13,7 +14,7 @@ interface RecipePictureProps {
 }
 
 /** The recipe's picture with what the baby has to do with it. */
-export function RecipePicture({ recipe, warning, children }: RecipePictureProps) {
+export function RecipePicture({ recipe, showsTried, warning, children }: RecipePictureProps) {
   const { picture } = recipe
   const { isTried, reaction } = useMealMarks().marksOf(recipe)
   return (
@@ -22,13 +23,13 @@ export function RecipePicture({ recipe, warning, children }: RecipePictureProps)
       <Image uri={picture?.lg} style={StyleSheet.absoluteFill} />
       <Image uri={picture?.xl} style={StyleSheet.absoluteFill} />
       <View style={styles.badges}>
-        {isTried && <AeroStatusBadgeComponent status="tried" size="sm" withText />}
+        {showsTried && isTried && <AeroStatusBadgeComponent status="tried" size="sm" withText />}
         {reaction && <AeroStatusBadgeComponent status={reaction} size="sm" withText />}
       </View>
       {children}
       <View style={styles.foot}>
         <View aria-hidden style={styles.mark}>
-          <Icon icon="morsellaTransparent" size={50} color={aeroTheme.colors.backgroundPrimary} />
+          <Icon icon="morsellaTransparent" size={50} color={aeroTheme.colors.brandPrimary} />
         </View>
         {warning}
       </View>
@@ -40,5 +41,5 @@ const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 3 / 2, backgroundColor: aeroTheme.colors.backgroundTertiary },
   badges: { position: 'absolute', top: 20, left: 20, flexDirection: 'row', gap: 4, pointerEvents: 'none' },
   foot: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
-  mark: { marginLeft: 12, marginBottom: 8, pointerEvents: 'none' },
+  mark: { marginLeft: 10, marginBottom: 10, pointerEvents: 'none' },
 })

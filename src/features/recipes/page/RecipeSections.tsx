@@ -12,6 +12,8 @@ const TABS = ['ingredients', 'directions'] as const
 /** What each experience draws the sections with. */
 export interface SectionsLook {
   gap: number
+  /** Left and right of the texts. */
+  inset: number
   tabs: ViewStyle
   Tab: ComponentType<{ label: string; isSelected: boolean; onPress: () => void }>
   Html: ComponentType<ComponentProps<typeof RenderHtmlV3>>
@@ -32,7 +34,7 @@ export function RecipeSections({ recipe: { answer, content }, look, onChoose }: 
   useLanguage()
   const Section = tab === 'ingredients' ? Ingredients : Directions
   return (
-    <View style={[styles.sections, { gap: look.gap }]}>
+    <View style={{ gap: look.gap, paddingHorizontal: look.inset }}>
       <View accessibilityRole="tablist" style={look.tabs}>
         {TABS.map((name) => (
           <look.Tab
@@ -73,7 +75,7 @@ function Ingredients({ content, look }: SectionProps) {
         onDeeplinkClick={handleDeeplinkClick}
       />
       {foodsInRecipeCollection.length > 0 && (
-        <View style={styles.wide}>
+        <View style={{ marginHorizontal: -look.inset }}>
           <look.Foods carouselleTitle={translate('recipes.foodsInTheRecipe')} arrayOfItems={foodsInRecipeCollection} />
         </View>
       )}
@@ -90,7 +92,7 @@ const Directions = ({ content: { directions, mealIdeas }, look }: SectionProps) 
     {mealIdeas.content ? (
       <>
         <View aria-hidden style={styles.separator}>
-          <Icon icon="beetSeparator" size={50} color={aeroTheme.colors.borderPrimary} />
+          <Icon icon="beetSeparator" size={50} color={aeroTheme.colors.brandPrimary} />
         </View>
         <look.Html sections={[{ ...mealIdeas, title: translate('recipes.mealIdeas') }]} />
       </>
@@ -99,8 +101,6 @@ const Directions = ({ content: { directions, mealIdeas }, look }: SectionProps) 
 )
 
 const styles = StyleSheet.create({
-  sections: { paddingHorizontal: 16 },
   loading: { paddingVertical: 48 },
-  wide: { marginHorizontal: -16 },
   separator: { alignItems: 'center' },
 })

@@ -1,8 +1,7 @@
-import ChevronDown from 'lucide-react-native/icons/chevron-down'
 import { useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { AnimatedView, transition } from '@/platform/motion'
-import { aeroTheme, Text, typography } from '@/ui'
+import { colors, Icon, Text, typography } from '@/ui'
 
 const SHORT = 150
 
@@ -22,8 +21,8 @@ export function RecipeAllergenDisclaimer({ allergenDisclaimer }: { allergenDiscl
         text={isExpanded ? allergenDisclaimer : short}
         style={styles.text}
       />
-      <AnimatedView style={[turning, { transform: [{ rotate: isExpanded ? '180deg' : '0deg' }] }]}>
-        <ChevronDown size={20} color="#FFFFFF" />
+      <AnimatedView style={[turning, { transform: [{ rotate: isExpanded ? '0deg' : '180deg' }] }]}>
+        <Icon icon="arrowUp" size={20} color="#FFFFFF" />
       </AnimatedView>
     </Pressable>
   )
@@ -37,11 +36,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    marginTop: 16,
-    marginHorizontal: 16,
+    marginTop: 24,
+    marginHorizontal: 24,
     padding: 12,
     borderRadius: 8,
-    backgroundColor: aeroTheme.colors.textLighter,
+    backgroundColor: colors.palette.primary200,
   },
   pressed: { opacity: 0.8 },
   text: { flex: 1, fontFamily: typography.primary.medium, fontSize: 15, lineHeight: 20, color: '#FFFFFF' },

@@ -27,6 +27,7 @@ export function RecipeDetailsScreen() {
 const look: SectionsLook = {
   // The texts bring room of their own.
   gap: 8,
+  inset: 24,
   tabs: { flexDirection: 'row', borderWidth: 1, borderRadius: 6, overflow: 'hidden', borderColor: colors.border },
   Tab,
   Html: RenderHtml,
@@ -79,6 +80,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.background },
   body: { flex: 1 },
   content: { paddingBottom: 48 },
-  head: { paddingTop: 16, paddingHorizontal: 16 },
+  head: { paddingTop: 16, paddingHorizontal: 24 },
   sections: { paddingTop: 24 },
 })

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { aeroTheme, asPageTitle, colors, Text, typography } from '@/ui'
+import { asPageTitle, colors, Text, typography } from '@/ui'
 
 export const RecipeIntro = ({ recipeBasicInfo }: { recipeBasicInfo?: { title?: string } }) => (
   <View style={styles.intro}>
@@ -9,7 +9,7 @@ export const RecipeIntro = ({ recipeBasicInfo }: { recipeBasicInfo?: { title?: s
 )
 
 const styles = StyleSheet.create({
-  intro: { minHeight: 76 },
+  intro: { minHeight: 76, paddingRight: 80 },
   title: {
     minHeight: 35,
     marginVertical: 4,
@@ -19,11 +19,10 @@ const styles = StyleSheet.create({
     color: colors.palette.primary100,
   },
   author: {
-    marginTop: 8,
-    marginBottom: 16,
+    marginVertical: 16,
     fontFamily: typography.primary.medium,
     fontSize: 16,
     lineHeight: 22,
-    color: aeroTheme.colors.textLighter,
+    color: colors.palette.primary200,
   },
 })

@@ -13,8 +13,8 @@ export function RecipeOverviewBar({ recipeYield, ...facts }: Facts) {
   return (
     <>
       <View style={styles.cells}>
-        {given.map(({ name, value }, index) => (
-          <View key={name} style={[styles.cell, index < given.length - 1 && styles.divided]}>
+        {given.map(({ name, value }) => (
+          <View key={name} style={[styles.cell, name !== 'skillLevel' && styles.divided]}>
             <Text maxFontSizeMultiplier={growth.mark} tx={`common.${name}`} style={styles.label} />
             <Text maxFontSizeMultiplier={growth.mark} text={value} style={styles.value} />
           </View>
@@ -36,7 +36,7 @@ const line = colors.palette.neutral500
 
 const styles = StyleSheet.create({
   cells: { flexDirection: 'row', borderTopWidth: 1, borderColor: line },
-  cell: { flex: 1, paddingVertical: 8, paddingHorizontal: 4 },
+  cell: { flex: 1, paddingVertical: 4, paddingHorizontal: 4 },
   divided: { borderRightWidth: 1, borderColor: line },
   label: {
     fontFamily: typography.primary.bold,

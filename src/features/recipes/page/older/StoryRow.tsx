@@ -19,7 +19,7 @@ export function StoryRow({ story }: Pick<RecipeContent, 'story'>) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10, paddingHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10, paddingHorizontal: 24 },
   pressed: { opacity: 0.6 },
   label: {
     fontFamily: typography.primary.bold,
