@@ -22,11 +22,16 @@ export const searchAllFoods = (term: string) => search(term, {})
 export const searchWithoutTerm = (): Thunk<Promise<void>> => (dispatch, getState) =>
   dispatch(search('', selectSearch(getState()).filters))
 
-/** What is typed counts once the parent rests. It asks nothing, but an emptied field takes its search along. */
+const isFruitless = (state: RootState): boolean => {
+  const list = selectList(state)
+  return list.state === 'known' && !list.newer && list.data.results.length === 0
+}
+
+/** What is typed counts once the parent rests. It asks nothing, but an emptied field takes a fruitless search along. */
 export const settleTerm =
   (term: string): Thunk =>
   (dispatch, getState) => {
-    if (!term.trim() && selectSearch(getState()).term.trim()) void dispatch(searchWithoutTerm())
+    if (!term.trim() && isFruitless(getState())) void dispatch(searchWithoutTerm())
     else dispatch(setSearchTerm(term))
   }
 
@@ -42,7 +47,5 @@ export const refreshFoods = (): Thunk<Promise<void>> => (dispatch, getState) =>
 /** Filters that left nothing don't wait for the parent's return. */
 export const dropFruitlessFilters = (): Thunk => (dispatch, getState) => {
   const state = getState()
-  const list = selectList(state)
-  const isFruitless = list.state === 'known' && !list.newer && list.data.results.length === 0
-  if (isFruitless && isFiltered(state) && !state.search.searchTerm.trim()) void dispatch(searchAllFoods(''))
+  if (isFruitless(state) && isFiltered(state) && !state.search.searchTerm.trim()) void dispatch(searchAllFoods(''))
 }

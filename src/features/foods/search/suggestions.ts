@@ -3,7 +3,7 @@ import { plainText } from '@/model/texts'
 
 const wordsOf = (text: string) => plainText(text).split(/[^\p{L}\p{N}]+/u)
 
-/** The foods in whose titles every word of the term begins a word: the list may hold what another search found. */
+/** Of what another search found, the foods in whose titles every word of the term begins a word. */
 export function suggestionsFor(term: string, foods: readonly FoodCard[]): FoodCard[] {
   const words = wordsOf(term).filter(Boolean)
   return foods.filter(({ title }) => {

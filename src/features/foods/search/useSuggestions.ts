@@ -14,9 +14,10 @@ export function useSuggestions(): FoodCard[] {
   const list = useAppSelector(foodSearch.selectList)
   const isShown = useAppSelector(({ search }) => search.showSuggestions)
   const found = list.state === 'known' && list.more !== 'loading' ? list.data.results : undefined
+  const isAnswer = list.state === 'known' && list.search.term === term
   const suggestions = useMemo(
-    () => (found && term.length >= LONG_TERM ? suggestionsFor(term, found) : []),
-    [term, found],
+    () => (!found || term.length < LONG_TERM ? [] : isAnswer ? found : suggestionsFor(term, found)),
+    [term, found, isAnswer],
   )
 
   useEffect(() => {
