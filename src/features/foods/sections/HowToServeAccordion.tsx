@@ -33,7 +33,7 @@ export const HowToServeAccordion = ({ prep }: { prep: FoodPreparation }) => (
 
 const styles = StyleSheet.create({
   parts: { gap: 16 },
-  square: { width: '100%', aspectRatio: 1, borderRadius: 16, backgroundColor: getColor('gray-100') },
+  square: { marginHorizontal: -16, aspectRatio: 1, backgroundColor: getColor('gray-100') },
   picture: { gap: 8 },
   wide: { width: '100%', aspectRatio: 1.5, borderRadius: 16, backgroundColor: getColor('gray-100') },
 })
