@@ -14,7 +14,7 @@ export function FoodActionTry({ food, logs }: { food: PickedFood; logs: LogsOfFo
   useLanguage()
   return (
     <View style={styles.strip}>
-      <View style={styles.half}>
+      <View style={[styles.half, styles.left]}>
         <Tried food={food} logs={logs} />
       </View>
       {isOffline || isOwnFood(food) ? null : (
@@ -49,8 +49,9 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderColor: getColor('gray-200'),
   },
-  half: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  press: { alignSelf: 'stretch', minHeight: 46, alignItems: 'center', justifyContent: 'center' },
+  half: { flex: 1, justifyContent: 'center', paddingHorizontal: 16 },
+  left: { alignItems: 'flex-end' },
+  press: { alignSelf: 'stretch', minHeight: 46, alignItems: 'flex-end', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   link: { textDecorationLine: 'underline' },
 })

@@ -59,6 +59,7 @@ function FoodPage({ food, hasRest }: { food: Food; hasRest: boolean }) {
     <>
       <ScrollView
         ref={scroll}
+        contentContainerStyle={styles.content}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {
@@ -97,4 +98,8 @@ function FoodPage({ food, hasRest }: { food: Food; hasRest: boolean }) {
   )
 }
 
-const styles = StyleSheet.create({ head: { gap: 16, padding: 16 } })
+const styles = StyleSheet.create({
+  head: { gap: 16, padding: 16 },
+  // The last card can be scrolled out from below the way up.
+  content: { paddingBottom: 80 },
+})
