@@ -11,8 +11,8 @@ const askForFeedback = () =>
   alert({
     title: translate('recipes.review.feedback.title'),
     buttons: [
-      { text: translate('recipes.review.feedback.no'), style: 'cancel' },
       { text: translate('recipes.review.feedback.yes'), onPress: () => void openLink(settings.CONTACT_URL_EN) },
+      { text: translate('recipes.review.feedback.no'), style: 'cancel' },
     ],
   })
 
@@ -20,8 +20,8 @@ const askForReview = (review: () => Promise<void>) =>
   alert({
     title: translate('recipes.review.asking.title'),
     buttons: [
-      { text: translate('recipes.review.asking.no'), onPress: askForFeedback },
       { text: translate('recipes.review.asking.yes'), onPress: () => void review().catch(captureException) },
+      { text: translate('recipes.review.asking.no'), onPress: askForFeedback },
     ],
   })
 
