@@ -57,6 +57,7 @@ export function EditLogBottomSheet({ babyId, subject, log, onSaved }: EditLogBot
     <QuestionSheet
       {...sheet}
       title={translate('tastara.recipeDetailsScreen.mealLogs.editLog.title')}
+      bodyLimit={400}
       answer={translate('tastara.recipeDetailsScreen.mealLogs.editLog.save')}
       onAnswer={store}
     >

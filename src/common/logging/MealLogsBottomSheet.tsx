@@ -72,6 +72,7 @@ export function MealLogsBottomSheet({ babyId, subject, reopen }: MealLogsBottomS
     alert({
       title: text('title'),
       message: text('message'),
+      cancelable: false,
       buttons: [
         { text: text('deleteButton'), style: 'destructive', onPress: () => void remove([log]) },
         { text: text('cancelButton'), style: 'cancel' },
@@ -97,6 +98,7 @@ export function MealLogsBottomSheet({ babyId, subject, reopen }: MealLogsBottomS
       <AeroBottomSheet
         bottomSheetRef={sheet.sheet}
         title={translate(`${words}.mealLogs`, { trackerType })}
+        bodyLimit={600}
         isHeld={deleting.length > 0}
         bottomSheetActions={
           <Actions
