@@ -3,6 +3,7 @@ import type { ReactElement } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { FilterButton } from '@/common/FilterButton'
 import { TitleRow } from '@/common/headers/TitleRow'
+import { SearchOffline } from '@/common/SearchOffline'
 import type { useSearchList } from '@/content'
 import { goBack, navigate, Routes } from '@/core/navigation'
 import type { Known } from '@/core/rest'
@@ -10,7 +11,6 @@ import { useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
 import {
   aeroTheme,
-  EmptyState,
   Grid,
   LoadingFailed,
   NextPage,
@@ -89,11 +89,7 @@ function Cards<Answer, Filters, Card extends { id: string }>(props: ResultsPageP
   const width = useCardWidth()
   if (list.state === 'loading') return <PlaceholderCards cardWidth={width} />
   if (list.state === 'failed') {
-    return isOffline ? (
-      <EmptyState titleTx="explore.offlineTitle" subTitleTx="explore.offlineDescription" />
-    ) : (
-      <LoadingFailed onRetry={list.retry} />
-    )
+    return isOffline ? <SearchOffline /> : <LoadingFailed onRetry={list.retry} />
   }
   if (cards.length === 0 && !list.newer) return <Text tx="explore.noResults" style={styles.nothing} />
   return (

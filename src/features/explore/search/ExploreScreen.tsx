@@ -1,11 +1,10 @@
-import WifiOff from 'lucide-react-native/icons/wifi-off'
 import { useCallback, useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { OfflineBanner } from '@/common/OfflineBanner'
+import { SearchOffline } from '@/common/SearchOffline'
 import { exploreFoodsSearch, exploreUniversalSearch } from '@/content'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { aeroTheme, Screen, Text, useDebounce } from '@/ui'
+import { Screen, useDebounce } from '@/ui'
 import { ExploreTabProvider } from '../ExploreTabContext'
 import { ExploreAllResults } from '../found/ExploreAllResults'
 import { ExploreHeader } from './ExploreHeader'
@@ -60,7 +59,7 @@ function Search() {
       <OfflineBanner />
       {isSearchable(settled) ? (
         isOffline ? (
-          <Offline />
+          <SearchOffline />
         ) : (
           <ExploreAllResults searchTerm={settled} setSearchTerm={setTerm} />
         )
@@ -70,18 +69,3 @@ function Search() {
     </Screen>
   )
 }
-
-const Offline = () => (
-  <View style={styles.offline}>
-    <WifiOff size={48} color={aeroTheme.colors.textLighter} />
-    <Text accessibilityRole="header" tx="explore.offlineTitle" style={styles.offlineTitle} />
-    <Text tx="explore.offlineDescription" style={styles.offlineText} />
-  </View>
-)
-
-const { colors, text } = aeroTheme
-const styles = StyleSheet.create({
-  offline: { alignItems: 'center', paddingTop: 64, paddingHorizontal: 20, gap: 8 },
-  offlineTitle: { ...text.bold.xl, textAlign: 'center', color: colors.brandPrimary },
-  offlineText: { ...text.regular.base, textAlign: 'center', color: colors.textLighter },
-})

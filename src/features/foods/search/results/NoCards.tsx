@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react'
+import { SearchOffline } from '@/common/SearchOffline'
 import { useAppSelector } from '@/core/store'
 import { EmptyState, LoadingFailed, PlaceholderCards } from '@/ui'
 import { SearchEmptyState } from './SearchEmptyState'
@@ -18,6 +19,6 @@ export function NoCards({ list, ...cards }: { list: ListedFoods['list'] } & Comp
       <SearchEmptyState />
     )
   }
-  if (isOffline) return <EmptyState titleTx="explore.offlineTitle" subTitleTx="explore.offlineDescription" />
+  if (isOffline) return <SearchOffline />
   return <LoadingFailed onRetry={list.retry} />
 }
