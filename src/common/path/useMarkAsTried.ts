@@ -16,7 +16,7 @@ interface MealToMark {
   foodsCount: number
   isFromCompletedSkill?: boolean
   /** What is told where there is no progress to tell of. */
-  otherwise?: TranslationKey
+  doneTx?: TranslationKey
   /** Then the service's own words stand. */
   showsMessage?: boolean
 }
@@ -47,13 +47,7 @@ export function useMarkAsTried(isOpen = true): (meal: MealToMark) => Promise<boo
   /** When each meal was first sent: a second try keeps its moment, so that the service can be asked for the first one. */
   const begun = useRef(new Map<string, string>())
   return async (meal) => {
-    const {
-      recipeId,
-      skillId,
-      foodsCount,
-      showsMessage,
-      otherwise: words = 'tastara.mealPlanWeek.markAsDoneSuccess',
-    } = meal
+    const { recipeId, skillId, foodsCount, showsMessage, doneTx = 'tastara.mealPlanWeek.markAsDoneSuccess' } = meal
     const before = getCurrentSkills.select({ babyId })(store.getState()).data
     const showBadges = watchBadges()
     const since = Date.now()
@@ -80,12 +74,9 @@ export function useMarkAsTried(isOpen = true): (meal: MealToMark) => Promise<boo
     const progress =
       skillProgress &&
       `Progress: ${skillProgress.completedCount}/${skillProgress.totalCount} (${skillProgress.progress}%)`
-    const otherwise = showsMessage ? data.message : translate(words)
+    const otherwise = showsMessage ? data.message : translate(doneTx)
     const tell = (praise?: string) =>
-      CustomToast.show({
-        message: `${foodsAdded(foodsCount)} 
-${praise ?? progress ?? otherwise}`,
-      })
+      CustomToast.show({ message: `${foodsAdded(foodsCount)} \n${praise ?? progress ?? otherwise}` })
     if (isFinished && before) void celebrateSkill({ babyId, meal, since, before, tell })
     else tell()
     return true

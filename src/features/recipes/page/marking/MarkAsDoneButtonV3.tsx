@@ -18,7 +18,7 @@ export interface MarkAsDoneButtonV3Props {
   isFromCompletedSkill?: boolean
 }
 
-const otherwise = 'tastara.recipeDetailsScreen.actions.markAsDoneSuccess'
+const doneTx = 'tastara.recipeDetailsScreen.actions.markAsDoneSuccess'
 
 /** For a meal of the path: it is logged, and counts for its skill. */
 export function MarkAsDoneButtonV3(props: MarkAsDoneButtonV3Props) {
@@ -32,7 +32,7 @@ export function MarkAsDoneButtonV3(props: MarkAsDoneButtonV3Props) {
       trackPostHog(POSTHOG_EVENTS.mealLogged, { source: 'meal-screen', recipeName: recipeTitle })
     }
     CustomToast.hideFailures()
-    if (!(await whileBusy(() => markAsTried({ ...meal, otherwise, foodsCount: foodsLength })))) return
+    if (!(await whileBusy(() => markAsTried({ ...meal, doneTx, foodsCount: foodsLength })))) return
     setIsDone(true)
     // By then the parent may be somewhere else.
     setTimeout(() => navigation.isFocused() && navigation.goBack(), 1500)
