@@ -72,6 +72,8 @@ test('a parent who asks again doesn’t wait for a request that hangs', async ({
   await signIn()
   const asked = async () => (await lab.requests()).filter(({ path }) => path === ALLERGIES).length
   await expect.poll(asked).toBe(2)
+  // What needs no skills shows without them.
+  await see('For You')
   await press('Refresh')
   await see('My Next Meals')
   problems.length = 0
