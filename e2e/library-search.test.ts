@@ -4,6 +4,7 @@ import { expect, test } from './support/test.ts'
 test('a parent finds one answer of each kind, reads it and comes back to what was found', async ({
   page,
   button,
+  gone,
   press,
   signIn,
   problems,
@@ -51,12 +52,12 @@ test('a parent finds one answer of each kind, reads it and comes back to what wa
   await test.step('what was searched for is there again, until the parent removes it', async () => {
     await press('Clear')
     await press('Remove first foods')
-    await expect(button(/first foods/)).toBeHidden()
+    await gone(/first foods/)
     problems.length = 0
   })
 })
 
-test('the library answers by category, by kind and by name', async ({ page, button, press, see, signIn }) => {
+test('the library answers by category, by kind and by name', async ({ page, button, press, see, signIn, gone }) => {
   const field = inReach(page.getByRole('searchbox'))
   await signIn()
   await page.getByRole('tab', { name: 'Guides' }).click()
@@ -67,7 +68,7 @@ test('the library answers by category, by kind and by name', async ({ page, butt
   await page.getByRole('checkbox', { name: 'Quick Watch' }).click()
   await press('Apply (1)')
   await expect(button(/^Setting up the high chair/)).toBeVisible()
-  await expect(button(/^Starting solids from zero/)).toBeHidden()
+  await gone(/^Starting solids from zero/)
   await press('Back')
 
   await field.fill('BREAKFAST')

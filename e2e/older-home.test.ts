@@ -9,6 +9,7 @@ test('a first chapter is cooked to its end, with an allergen put off and another
   page,
   button,
   see,
+  gone,
   press,
   signIn,
   problems,
@@ -41,7 +42,7 @@ test('a first chapter is cooked to its end, with an allergen put off and another
     await see(/^Pear$/)
     await page.getByRole('tab', { name: 'Today' }).click()
     await press('Stay on the first path')
-    await expect(button('Stay on the first path')).toBeHidden()
+    await gone('Stay on the first path')
   })
 
   await test.step('a series is put off, and what the service refuses is told in its sheet', async () => {
@@ -60,7 +61,7 @@ test('a first chapter is cooked to its end, with an allergen put off and another
     await page.reload()
     await expect(options).toBeVisible()
     await expect(page.getByText('Previous meal')).toBeHidden()
-    await expect(button('Stay on the first path')).toBeHidden()
+    await gone('Stay on the first path')
   })
 
   await test.step('a reaction stops the series that was begun', async () => {

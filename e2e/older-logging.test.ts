@@ -2,6 +2,7 @@ import { expect, test } from './support/test.ts'
 
 test('on the older path a parent logs what was eaten yesterday, and sets a log of a food right', async ({
   page,
+  gone,
   press,
   button,
   signIn,
@@ -39,7 +40,7 @@ test('on the older path a parent logs what was eaten yesterday, and sets a log o
     const before = (await logs()).length
     await lab.rule({ match: { method: 'POST', path: '/v2/babies/baby-ada/logs' }, after: 1, times: 1, status: 500 })
     await press('Save')
-    await expect(button('Remove Egg')).toBeHidden()
+    await gone('Remove Egg')
     await press('Save')
     await press('Got it')
     await expect(page.getByText('Foods Tried Today')).toBeVisible()
@@ -68,7 +69,7 @@ test('on the older path a parent logs what was eaten yesterday, and sets a log o
     await press('No notes')
     await press('Delete')
     await press('Confirm')
-    await expect(button('No notes')).toBeHidden()
+    await gone('No notes')
     await press('Close')
     await expect(button('1x Tried')).toBeVisible()
     problems.length = 0

@@ -5,6 +5,7 @@ type Log = { notes: string; ts: number }
 test('on the older path a parent corrects the notes of a day and clears the lists behind it', async ({
   page,
   button,
+  gone,
   press,
   signIn,
   worker: { lab },
@@ -55,7 +56,7 @@ test('on the older path a parent corrects the notes of a day and clears the list
     await press('Edit note')
     await page.getByRole('textbox').fill(' ')
     await press('Save')
-    await expect(button(/Cold, #1/)).toBeHidden()
+    await gone(/Cold, #1/)
     await expect(page.getByText('Oat milk cocoa')).toHaveCount(1)
   })
 

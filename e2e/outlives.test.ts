@@ -4,8 +4,8 @@ import { expect, logIn, test } from './support/test.ts'
 
 test('what was typed outlives the app: what arrived is stored once, the rest is named and sent', async ({
   page,
-  button,
   see,
+  gone,
   press,
   inSheet,
   signIn,
@@ -68,7 +68,7 @@ test('what was typed outlives the app: what arrived is stored once, the rest is 
     await press('See it')
     await inSheet.getByRole('button', { name: 'Save' }).click()
     await expect(page.getByText('Slept well is saved')).toBeVisible()
-    await expect(button('See it')).toBeHidden()
+    await gone('See it')
     await page.goto('/')
     await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
     expect([await notes(), await bananas()]).toEqual([1, 1])

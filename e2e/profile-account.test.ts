@@ -47,7 +47,7 @@ test('a parent changes the name and the password, invites a friend, and signs in
     await expect(field('New Password')).toHaveValue('Second-22')
     await lab.rule({ match: { operation: 'ChangePassword' }, execute: true, drop: true, times: 1 })
     await fill('Morsella-1', 'Second-22')
-    await expect(field('New Password')).toBeHidden()
+    await expect(page.getByLabel('New Password', { exact: true })).toBeHidden()
   })
 
   await test.step('an invitation names the parent', async () => {

@@ -6,6 +6,7 @@ test.use({ timezoneId: 'Pacific/Pago_Pago' })
 
 test('a parent goes through the day: a reaction, the last meal of a skill, and what comes next', async ({
   page,
+  gone,
   press,
   see,
   signIn,
@@ -26,7 +27,7 @@ test('a parent goes through the day: a reaction, the last meal of a skill, and w
     await expect(page.getByRole('alert')).toContainText('We couldn')
     problems.length = 0
     await press("Don't mark as allergic")
-    await expect(button('Mark as possible allergy')).toBeHidden()
+    await gone('Mark as possible allergy')
   })
 
   await test.step('the last meal of a skill celebrates it, also when the answer gets lost', async () => {
@@ -35,7 +36,7 @@ test('a parent goes through the day: a reaction, the last meal of a skill, and w
     await press('Mark as tried')
     await page.getByText('Continue to').click()
     await expect(page.getByText('One More to Go!')).toBeHidden()
-    await expect(button('Do this later')).toBeHidden()
+    await gone('Do this later')
     problems.length = 0
   })
 
@@ -53,7 +54,7 @@ test('a parent goes through the day: a reaction, the last meal of a skill, and w
     await page.getByRole('tab', { name: 'Guides' }).click()
     await page.getByRole('tab', { name: 'Today' }).click()
     await expect(button('Choose your foods')).toBeVisible()
-    await expect(button('Do this later')).toBeHidden()
+    await gone('Do this later')
   })
 
   await test.step('what is known is there at once, also when nothing answers', async () => {

@@ -3,6 +3,7 @@ import { expect, test } from './support/test.ts'
 test('a parent logs foods, a meal and notes, finds them on their day, corrects and deletes them', async ({
   page,
   see,
+  gone,
   press,
   button,
   inSheet,
@@ -88,12 +89,12 @@ test('a parent logs foods, a meal and notes, finds them on their day, corrects a
     await press('Remove Rice cake')
     await inSheet.getByRole('button', { name: 'Delete' }).click()
     await expect(inSheet).toBeHidden()
-    await expect(button('Remove Rice cake')).toBeHidden()
+    await gone('Remove Rice cake')
     // Answers are stored a second after they change.
     await page.waitForTimeout(1500)
     await page.reload()
     await expect(button('Remove Grandma’s soup')).toBeVisible()
-    await expect(button('Remove Rice cake')).toBeHidden()
+    await gone('Remove Rice cake')
     await page.getByRole('tab', { name: 'Reactions' }).click()
     await see('Mild itching, Itchy mouth')
   })

@@ -72,6 +72,8 @@ export function parentAt(page: Page) {
       const fill = () => act(found, (element, signal) => element.fill(text, { signal }))
       while (!(await (await fill()).evaluate(stays, IN_REACH)));
     },
+    /** Waits until no button has this name: below a sheet or a dialog it would still be there. */
+    gone: (name: Name) => expect(page.getByRole('button', { name, exact: true })).toHaveCount(0),
     see: (text: Name) => expect(inReach(page.getByText(text)).first()).toBeVisible(),
   }
 }

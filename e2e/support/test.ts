@@ -32,17 +32,18 @@ export const test = base.extend<
     { scope: 'worker' },
   ],
   baseURL: async ({ worker }, use) => use(worker.app),
-  /** What the browser's console complained about; a test that provokes failures empties it. */
+  /** What the browser's console complained about; a test that provokes failures empties it. No crash is forgotten. */
   problems: [
     async ({ page, worker }, use) => {
       await worker.lab.reset()
+      const crashes: string[] = []
       const problems: string[] = []
-      page.on('pageerror', (error) => problems.push(error.message))
+      page.on('pageerror', (error) => crashes.push(error.message))
       page.on('console', (message) => {
         if (message.type() === 'error') problems.push(message.text())
       })
       await use(problems)
-      expect(problems).toEqual([])
+      expect([...crashes, ...problems]).toEqual([])
     },
     { auto: true },
   ],
@@ -50,6 +51,7 @@ export const test = base.extend<
   field: async ({ page }, use) => use(parentAt(page).field),
   press: async ({ page }, use) => use(parentAt(page).press),
   type: async ({ page }, use) => use(parentAt(page).type),
+  gone: async ({ page }, use) => use(parentAt(page).gone),
   see: async ({ page }, use) => use(parentAt(page).see),
   inSheet: async ({ page }, use) => use(inReach(page.getByRole('dialog'))),
   signIn: async ({ page, press }, use) => {
