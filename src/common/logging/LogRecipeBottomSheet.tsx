@@ -8,7 +8,7 @@ import { POSTHOG_EVENTS, trackPostHog } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
 import { allergensToReport } from '@/model/allergens'
 import { getTsFromCalendarKey } from '@/model/days'
-import { aeroTheme, QuestionSheet, Text, TickBox, UnsavedText, useOpenSheet } from '@/ui'
+import { aeroTheme, QuestionSheet, Text, TickBox, useOpenSheet } from '@/ui'
 import { afterLog } from './afterLog'
 import { eatenFoods } from './eatenFoods'
 import { ListsSection } from './ListsSection'
@@ -136,13 +136,7 @@ export function LogRecipeBottomSheet({ babyId, subject }: { babyId: string; subj
       children: <NewListField list={newList} />,
     },
   }
-  const { children, ...step } = steps[told.currentStep]
-  return (
-    <QuestionSheet {...sheet} {...step}>
-      {children}
-      {told.notes && !isSaving ? <UnsavedText /> : null}
-    </QuestionSheet>
-  )
+  return <QuestionSheet {...sheet} {...steps[told.currentStep]} />
 }
 
 type HeartRowProps = { isChosen: boolean; disabled: boolean; onChange: (isChosen: boolean) => void }

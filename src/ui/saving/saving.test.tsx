@@ -74,6 +74,11 @@ it('keeps what was typed into a form that was left, until that is stored', async
   await answer(true)
   expect(sent.map(({ text }) => text)).toEqual(['Ate half', 'Ate half', 'Ate half'])
   expect(field()).toBeNull()
+
+  // What was never sent goes with the sheet.
+  await open('one')
+  fireEvent.changeText(screen.getByLabelText('Note'), 'Ate nothing')
+  fireEvent.press(screen.getByTestId('backdrop'))
   await open('one')
   expect(field()?.props.value).toBe('')
 })

@@ -43,6 +43,8 @@ export interface AeroBottomSheetProps {
   bottomSheetActions?: ReactNode
   /** As long as it waits for the answer to a report or a removal, nothing that the parent does closes it. */
   isHeld?: boolean
+  /** False: a pull doesn't close it, a press beside it does. */
+  enablePanDownToClose?: boolean
   /** It comes up by itself: the parent may be pressing something else. */
   isUnasked?: boolean
   onDismiss?: () => void
@@ -56,7 +58,7 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
   const { bottomSheetRef, title, icon, iconColor = colors.infoTertiary, customIcon, customHeader } = props
   const { titleStyle, titleLines, onBack } = props
   const { height } = useWindowDimensions()
-  const { children, bodyLimit = height < 850 ? 400 : 300, bottomSheetActions, isHeld, isUnasked, onDismiss } = props
+  const { children, bodyLimit = height < 850 ? 400 : 300, bottomSheetActions, isUnasked, onDismiss } = props
   const { isLow, maxHeight } = useSheetRoom()
   const isTight = maxHeight < SMALL || isTextLarge()
   const area = useRef<ComponentRef<typeof SheetScrollArea>>(null)
@@ -93,7 +95,8 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
       accessibilityLabel={title}
       handleComponent={SheetGrip}
       backdropComponent={isUnasked ? UnaskedBackdrop : AeroBottomSheetBackdrop}
-      isHeld={isHeld}
+      isHeld={props.isHeld}
+      enablePanDownToClose={props.enablePanDownToClose}
       onDismiss={() => {
         bottomSheetRef.current?.dismiss()
         onDismiss?.()

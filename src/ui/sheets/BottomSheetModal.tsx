@@ -3,28 +3,21 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useReducedMotion } from '@/platform/motion'
 import { InUse } from '../quiet/InUse'
 import { AeroBottomSheetBackdrop, Backdrop, still } from './Backdrop'
-import { CloseCross } from './CloseCross'
 import { PAGE_IN_SIGHT } from './content'
 import { Sheet } from './Sheet'
 import type { SheetHandle, SheetProps } from './types'
-import { useUnsavedTexts } from './unsaved'
 
 interface BottomSheetModalProps extends SheetProps {
   /** As long as it waits for the answer to a report or a removal, nothing that the parent does closes it. */
   isHeld?: boolean
 }
 
-/**
- * Without a handle, over a dimmed screen whose press closes it. Every option given replaces the default. As long as
- * something typed in it isn't saved, only its cross, its buttons and the back key close it: a slip of the thumb doesn't.
- */
+/** Without a handle, over a dimmed screen whose press closes it. Every option given replaces the default. */
 export function BottomSheetModal({ isHeld = false, children, ...props }: BottomSheetModalProps) {
   const isStill = useReducedMotion()
   const { top } = useSafeAreaInsets()
-  const { hasUnsaved, watch } = useUnsavedTexts()
   const { backdropComponent: Base = Backdrop, enablePanDownToClose = true } = props
-  const staysOpen = isHeld || hasUnsaved
-  const backdropComponent = useMemo(() => (staysOpen ? still(Base) : Base), [staysOpen, Base])
+  const backdropComponent = useMemo(() => (isHeld ? still(Base) : Base), [isHeld, Base])
   // The back key and Escape do what the parent can do by hand: a sheet that insists on an answer keeps insisting.
   const closesByHand = enablePanDownToClose || Base === Backdrop || Base === AeroBottomSheetBackdrop
   return (
@@ -33,12 +26,12 @@ export function BottomSheetModal({ isHeld = false, children, ...props }: BottomS
       topInset={top + PAGE_IN_SIGHT}
       animateOnMount={!isStill}
       closesOnBack={closesByHand && !isHeld}
+      keyboardBlurBehavior="restore"
       {...props}
       backdropComponent={backdropComponent}
-      enablePanDownToClose={enablePanDownToClose && !staysOpen}
+      enablePanDownToClose={enablePanDownToClose && !isHeld}
     >
-      <InUse>{watch(children)}</InUse>
-      {hasUnsaved && !isHeld && <CloseCross />}
+      <InUse>{children}</InUse>
     </Sheet>
   )
 }

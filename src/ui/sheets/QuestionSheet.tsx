@@ -6,9 +6,9 @@ import { aeroTheme } from '../tokens'
 import { AeroBottomSheet, type AeroBottomSheetProps } from './AeroBottomSheet'
 import type { SheetHandle } from './types'
 
-type Look = Pick<AeroBottomSheetProps, 'titleStyle' | 'titleLines' | 'bodyLimit' | 'onBack'>
+type Passed = Pick<AeroBottomSheetProps, 'titleStyle' | 'titleLines' | 'bodyLimit' | 'onBack' | 'enablePanDownToClose'>
 
-interface QuestionSheetProps extends Look {
+interface QuestionSheetProps extends Passed {
   sheet: RefObject<SheetHandle | null>
   /** What it is about: a picture or an icon. */
   header?: ReactNode
@@ -44,7 +44,7 @@ export function QuestionSheet(props: QuestionSheetProps) {
   const { sheet, header, title, text: words, children, answer, onAnswer, isDisabled, isBusy = false, failure } = props
   const { canBeLeft = false, insists = false, isUnasked, otherAction, onDismiss } = props
   const { other, otherVariant = 'tertiary', onOther = () => sheet.current?.dismiss() } = props
-  const { titleStyle, titleLines, bodyLimit, onBack } = props
+  const { titleStyle, titleLines, bodyLimit, onBack, enablePanDownToClose } = props
   return (
     <AeroBottomSheet
       bottomSheetRef={sheet}
@@ -56,6 +56,7 @@ export function QuestionSheet(props: QuestionSheetProps) {
       customHeader={header}
       isHeld={insists || (isBusy && !canBeLeft)}
       isUnasked={isUnasked}
+      enablePanDownToClose={enablePanDownToClose}
       bottomSheetActions={
         <>
           {failure ? <ErrorNote text={failure} /> : null}

@@ -1,5 +1,6 @@
 import {
   BottomSheetBackdrop,
+  BottomSheetTextInput,
   BottomSheetModal as NativeSheet,
   type BottomSheetModal as NativeSheetHandle,
 } from '@gorhom/bottom-sheet'
@@ -7,9 +8,9 @@ import { useCallback, useEffect, useImperativeHandle, useRef, useState } from 'r
 import { StyleSheet, View } from 'react-native'
 import { translate } from '@/i18n'
 import { onBack } from '@/platform'
+import { type InputComponent, InputContext } from '../fields/Input'
 import { UpperEdge } from '../toasts/Standing'
 import { container } from './container'
-import { SheetClose } from './sheetClose'
 import type { BackdropProps, SheetPhase, SheetProps } from './types'
 
 export {
@@ -103,7 +104,7 @@ export function Sheet({ ref, snapPoints, closesOnBack, onChange, onDismiss, chil
       onDismiss={end}
     >
       <UpperEdge />
-      <SheetClose value={dismiss}>{children}</SheetClose>
+      <InputContext value={BottomSheetTextInput as InputComponent}>{children}</InputContext>
       {isClosing && <View onStartShouldSetResponder={() => true} style={styles.shield} />}
     </NativeSheet>
   )

@@ -3,8 +3,7 @@ import { createPortal } from 'react-dom'
 import { Pressable, StyleSheet } from 'react-native'
 import { translate } from '@/i18n'
 import { SheetPanel } from './SheetPanel.web'
-import { SheetClose } from './sheetClose'
-import { SheetLayer } from './sheetLayer.web'
+import { SheetClose, SheetLayer } from './sheetLayer.web'
 import type { BackdropProps, SheetPhase, SheetProps, SnapPoint } from './types'
 
 export {

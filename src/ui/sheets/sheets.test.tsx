@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { createRef, type RefObject, useState } from 'react'
+import { createRef } from 'react'
 import { Text } from 'react-native'
-import { AeroTextField } from '../fields/AeroTextField'
 import { AeroBottomSheet } from './AeroBottomSheet'
 import type { SheetHandle } from './types'
 
@@ -51,48 +50,6 @@ it('closes a sheet that is dismissed before it has appeared', () => {
   settle()
   expect(screen.queryByText('Body')).toBeNull()
   expect(onDismiss).toHaveBeenCalledTimes(1)
-})
-
-function Note({ sheet, isSaving }: { sheet: RefObject<SheetHandle | null>; isSaving: boolean }) {
-  const [text, setText] = useState('Ate half')
-  return (
-    <AeroBottomSheet bottomSheetRef={sheet}>
-      <AeroTextField label="Note" value={text} onChangeText={setText} editable={!isSaving} />
-    </AeroBottomSheet>
-  )
-}
-
-it('is closed by its cross, and by no press beside it, as long as something typed there is not saved', () => {
-  const sheet = createRef<SheetHandle>()
-  const { rerender } = render(<Note sheet={sheet} isSaving={false} />)
-  const open = () => {
-    act(() => sheet.current?.present())
-    settle()
-  }
-  const pressBeside = () => fireEvent.press(screen.getByTestId('backdrop'))
-  const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Note'), text)
-  const isOpen = () => screen.queryByLabelText('Note') !== null
-
-  open()
-  type('Ate all')
-  pressBeside()
-  expect(isOpen()).toBe(true)
-  fireEvent.press(screen.getByLabelText('Close'))
-  expect(isOpen()).toBe(false)
-
-  // Of a sheet that made way and came back the field is a new one, and what was typed as unsaved as before.
-  open()
-  pressBeside()
-  expect(isOpen()).toBe(true)
-  type('Ate half')
-  pressBeside()
-  expect(isOpen()).toBe(false)
-
-  open()
-  type('Ate nothing')
-  rerender(<Note sheet={sheet} isSaving />)
-  pressBeside()
-  expect(isOpen()).toBe(false)
 })
 
 it('is not closed by a press that was meant for the page, when it comes up by itself', () => {

@@ -64,7 +64,7 @@ export function DeleteLogs({ babyId, title, logs: asked }: Deletion & { babyId: 
   return (
     <QuestionSheet
       {...sheet}
-      canBeLeft={false}
+      enablePanDownToClose={!sheet.isBusy}
       header={<DeletionIcon />}
       title={translate(`${texts}.title`)}
       answer={translate('common.delete')}

@@ -40,6 +40,7 @@ export function EditNote({ babyId, note }: EditNoteProps) {
   return (
     <QuestionSheet
       {...sheet}
+      enablePanDownToClose={!isSaving}
       title={translate('tastara.tracker.editNote.title')}
       answer={translate('tastara.tracker.editNote.saveButton')}
       onAnswer={() => write(text)}

@@ -49,6 +49,7 @@ export function EditReactions({ babyId, log, food }: LoggedReaction & { babyId: 
   return (
     <QuestionSheet
       {...sheet}
+      enablePanDownToClose={!isSaving}
       title={translate('tastara.tracker.editReaction.title', { foodName: food.title })}
       answer={translate('tastara.tracker.editReaction.saveButton')}
       onAnswer={() => write(reactions)}

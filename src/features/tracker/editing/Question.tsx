@@ -14,7 +14,7 @@ export function Question({ texts, onDelete }: QuestionProps) {
   return (
     <QuestionSheet
       {...sheet}
-      canBeLeft={false}
+      enablePanDownToClose={!sheet.isBusy}
       header={<DeletionIcon />}
       title={translate(`${texts}.title`)}
       text={translate(`${texts}.description`)}
