@@ -177,9 +177,11 @@ test('a reaction that was added without a connection is stored once and asked ab
   expect(await peanuts()).toEqual([[]])
 
   // Whoever looks at it once more and closes it again hasn't deleted it.
-  await inSheet.getByRole('button', { name: 'Close' }).click()
+  const pressBeside = () => page.mouse.click(195, 10)
+  await pressBeside()
   await press('Mark as tried')
-  await inSheet.getByRole('button', { name: 'Close' }).click()
+  await expect(inSheet).toBeVisible()
+  await pressBeside()
   await lab.clearRules()
   await context.setOffline(false)
   await expect(page.getByText('Peanut, today, Mia', { exact: true })).toBeVisible()
