@@ -29,7 +29,7 @@ async function celebrate(babyId: string, since: number, { allergen = '', allerge
  * celebrates the series of an allergen that it ends: that comes later, and nothing waits for it. False when it is refused.
  * A sheet says when it is open: the other parent may have logged something since the page behind it was drawn.
  */
-export function useCookMeal(isOpen = true): (recipeId: string) => Promise<boolean> {
+export function useCookMeal(isOpen = true): (recipeId: string, isBrief?: boolean) => Promise<boolean> {
   const babyId = useAppSelector(selectActiveBabyId)
   const watchBadges = useBadgeWatch(babyId, isOpen)
   const shown = useRef<OrvantaItem | null>(undefined)
@@ -37,13 +37,13 @@ export function useCookMeal(isOpen = true): (recipeId: string) => Promise<boolea
     if (isOpen) shown.current = chapterOf(babyId)
   }, [isOpen, babyId])
 
-  return async (recipeId) => {
+  return async (recipeId, isBrief) => {
     const since = Date.now()
     // The next answer no longer holds a series that this meal ends.
     const serie = chapterOf(babyId)?.currentSerie
-    const isCooked = await logWholeMeal(babyId, recipeId, watchBadges, (earlierLogIds) =>
-      markCooked({ babyId, recipeId, shown: shown.current, earlierLogIds }),
-    )
+    const send = (earlierLogIds: readonly string[]) =>
+      markCooked({ babyId, recipeId, shown: shown.current, earlierLogIds })
+    const isCooked = await logWholeMeal(babyId, recipeId, watchBadges, send, isBrief)
     if (!isCooked) {
       tellThatNotMarked()
       return false

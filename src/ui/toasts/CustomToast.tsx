@@ -1,5 +1,6 @@
-import { useEffect, useMemo, useSyncExternalStore } from 'react'
+import { useEffect, useMemo, useState, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AnimatedView, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/motion'
 import { WindowLayer } from '../overlay/WindowLayer'
 import { useIsInUse } from '../quiet/InUse'
@@ -31,18 +32,29 @@ const inSight = (toasts: readonly Shown[]) => [
   ...toasts.filter((toast) => !waitsForParent(toast)).slice(0, MOST),
 ]
 
-/** The one place of all messages, over every screen and sheet and above their buttons. */
+const isHigh = ({ request }: Shown) => request.type === 'logRecipe'
+/** Of the cards and of the current design's messages, from the lower edge of the window. */
+const lowestOf = (toasts: readonly Shown[]) => (toasts.some(({ request }) => 'message' in request) ? 100 : 80)
+
+/** The places of all messages: over every screen and sheet and above their buttons, and at the top for a logged meal. */
 function ToastHost() {
   const toasts = useSyncExternalStore(shown.subscribe, shown.get)
   const isInUse = useIsInUse()
-  const bottom = useFreeEdge(toasts.length > 0)
+  const { top } = useSafeAreaInsets()
+  const [size, setSize] = useState(0)
+  const bottom = useFreeEdge(toasts.length > 0, size)
   if (toasts.length === 0) return null
+  const draw = (all: readonly Shown[]) =>
+    all.map((toast) => <Passing key={toast.id} toast={toast} isCovered={isInUse && liesBelowSheets(toast)} />)
+  const seen = inSight(toasts)
   return (
     <WindowLayer>
-      <View style={[styles.place, { bottom }]}>
-        {inSight(toasts).map((toast) => (
-          <Passing key={toast.id} toast={toast} isCovered={isInUse && liesBelowSheets(toast)} />
-        ))}
+      <View style={[styles.place, { top: top + 10 }]}>{draw(seen.filter(isHigh))}</View>
+      <View
+        onLayout={({ nativeEvent }) => setSize(nativeEvent.layout.height)}
+        style={[styles.place, { bottom: Math.max(bottom, lowestOf(seen)) }]}
+      >
+        {draw(seen.filter((toast) => !isHigh(toast)))}
       </View>
     </WindowLayer>
   )

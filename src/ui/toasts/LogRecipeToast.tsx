@@ -23,16 +23,16 @@ export const LogRecipeToast = ({ text1, text2, onPress, action }: CardRequest) =
 
 const styles = StyleSheet.create({
   panel: {
-    gap: 8,
+    gap: 16,
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderRadius: 8,
-    backgroundColor: '#1F1F1F',
+    backgroundColor: 'rgba(0, 0, 0, 0.72)',
   },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { fontFamily: typography.primary.regular, fontSize: 16, lineHeight: 24, color: '#FFFFFF' },
   title: { flex: 1 },
-  details: { fontSize: 14, lineHeight: 20 },
+  details: { lineHeight: 28 },
   action: { alignSelf: 'flex-start' },
   actionText: { fontFamily: typography.primary.medium, textDecorationLine: 'underline' },
 })

@@ -31,30 +31,31 @@ const styles = StyleSheet.create({
 })
 
 const GAP = 12
-/** For messages. What begins higher leaves none above it: they lie over its upper part. */
-const ROOM = 160
+/** Below what ends that much higher, messages have room. */
+const ROOM = 180
 const AGAIN = 100
 
-/** How far from the lower edge of the window a message lies over no buttons. */
-export function useFreeEdge(isNeeded: boolean): number {
+/** How far from the lower edge of the window messages, so high together, lie over no buttons. */
+export function useFreeEdge(isNeeded: boolean, size: number): number {
   const { height } = useSafeAreaFrame()
-  const { bottom } = useSafeAreaInsets()
+  const { top: highest, bottom } = useSafeAreaInsets()
   const [edge, setEdge] = useState(height)
 
   useEffect(() => {
     if (!isNeeded) return
     const lowest = () => height - Math.max(bottom, getKeyboardHeight())
     const place = () => {
-      const tops = [...marks].flatMap(([{ isInFront }, top]) => (top > ROOM && isInFront() ? top : []))
+      // Above a high sheet there may be none: they lie over its text then.
+      const hasRoom = (top: number) => top - GAP - size > highest
+      const tops = [...marks].flatMap(([{ isInFront }, top]) => (hasRoom(top) && isInFront() ? top : []))
       setEdge(Math.min(lowest(), ...tops))
     }
     const look = () => {
       for (const mark of marks.keys()) {
         if (!mark.isInFront()) continue
-        mark.view.current?.measureInWindow((_x, top, _width, size) => {
+        mark.view.current?.measureInWindow((_x, top, _width, length) => {
           if (!marks.has(mark)) return
-          // Below what ends higher a message has room.
-          marks.set(mark, size > 0 && top + size > lowest() - ROOM ? top : Number.POSITIVE_INFINITY)
+          marks.set(mark, length > 0 && top + length > lowest() - ROOM ? top : Number.POSITIVE_INFINITY)
           place()
         })
       }
@@ -64,7 +65,7 @@ export function useFreeEdge(isNeeded: boolean): number {
     // Sheets slide, pages change and keyboards come below a message: looking again is simpler than hearing of each.
     const again = setInterval(look, AGAIN)
     return () => clearInterval(again)
-  }, [isNeeded, height, bottom])
+  }, [isNeeded, size, height, highest, bottom])
 
   return height - edge + GAP
 }

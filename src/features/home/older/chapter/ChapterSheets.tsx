@@ -59,7 +59,7 @@ function SerieMealOptions({ meal, onClose }: { meal: OrvantaRecipe | undefined; 
         leftIcon={<Check size={20} color={aeroTheme.colors.backgroundPrimary} />}
         onPress={() => {
           onClose()
-          if (meal) void cookMeal(meal.sys.id)
+          if (meal) void cookMeal(meal.sys.id, true)
         }}
         containerStyle={styles.button}
       />
