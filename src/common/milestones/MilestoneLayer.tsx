@@ -2,17 +2,8 @@ import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
 import { onBack } from '@/platform'
-import {
-  AnimatedView,
-  Easing,
-  useAnimatedStyle,
-  useReducedMotion,
-  useSharedValue,
-  withDelay,
-  withSpring,
-  withTiming,
-} from '@/platform/motion'
-import { Button, Confetti, getColor, Text, typography } from '@/ui'
+import { AnimatedView, Easing, useAnimatedStyle, useSharedValue, withTiming } from '@/platform/motion'
+import { Button, getColor, Text, typography } from '@/ui'
 import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 import { WindowLayer } from '@/ui/overlay/WindowLayer'
 import { InUse } from '@/ui/quiet'
@@ -27,13 +18,11 @@ interface MilestoneLayerProps {
   onClose: () => void
 }
 
-/** The dimmed screen with the card. The badge drops in with a little swing, unless the parent's phone moves less. */
+/** The dimmed screen with the card. */
 export function MilestoneLayer({ content, onClose }: MilestoneLayerProps) {
   // What is asked for while another pop-up shows comes when that one has gone.
   const [current, setCurrent] = useState(content)
   const opacity = useSharedValue(0)
-  const arrival = useSharedValue(0)
-  const isStill = useReducedMotion()
   const width = useFrameWidth() - 48
   useLanguage()
 
@@ -44,9 +33,7 @@ export function MilestoneLayer({ content, onClose }: MilestoneLayerProps) {
       return () => clearTimeout(timer)
     }
     opacity.value = withTiming(1, { duration: COMING })
-    arrival.value = isStill ? 1 : 0
-    if (!isStill) arrival.value = withDelay(COMING / 2, withSpring(1, { damping: 9, stiffness: 120 }))
-  }, [content, current, opacity, arrival, isStill])
+  }, [content, current, opacity])
 
   const close = () => {
     opacity.value = withTiming(0, { duration: GOING, easing: Easing.linear })
@@ -55,9 +42,6 @@ export function MilestoneLayer({ content, onClose }: MilestoneLayerProps) {
   useEffect(() => onBack(onClose), [onClose])
 
   const layer = useAnimatedStyle(() => ({ opacity: opacity.value }))
-  const badge = useAnimatedStyle(() => ({
-    transform: [{ scale: 0.5 + 0.5 * arrival.value }, { rotate: `${(1 - arrival.value) * -18}deg` }],
-  }))
 
   return (
     <WindowLayer>
@@ -65,18 +49,13 @@ export function MilestoneLayer({ content, onClose }: MilestoneLayerProps) {
       <AnimatedView style={[styles.layer, layer]}>
         <Pressable tabIndex={-1} aria-hidden onPress={close} style={StyleSheet.absoluteFill} />
         <View role="dialog" aria-modal aria-label={current.title} style={[styles.card, { width }]}>
-          {current.picture === undefined ? null : (
-            <AnimatedView style={badge}>
-              <MilestoneBadge width={114} picture={current.picture} />
-            </AnimatedView>
-          )}
+          {current.picture === undefined ? null : <MilestoneBadge width={114} picture={current.picture} />}
           <Text accessibilityRole="header" text={current.title} style={styles.title} />
           <Text text={current.text} style={styles.text} />
           <View style={styles.button}>
             <Button variant="primary" text={current.cta || translate('common.gotIt')} onPress={close} />
           </View>
         </View>
-        {isStill ? null : <Confetti />}
       </AnimatedView>
     </WindowLayer>
   )

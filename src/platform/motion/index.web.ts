@@ -3,7 +3,7 @@ import { transformOf } from './css.web'
 import type { Course, Frames } from './types'
 
 export { AnimatedView, useAnimatedStyle } from './AnimatedView.web'
-export { Easing, withDelay, withSpring, withTiming } from './movements.web'
+export { Easing, withSpring, withTiming } from './movements.web'
 export { useSharedValue } from './sharedValue.web'
 
 /** Nothing runs beside the screens here. */

@@ -50,9 +50,3 @@ export function withSpring(
   // What is left of the way by then can't be seen.
   return { to, duration: 12 / decay, progress, onEnd }
 }
-
-export const withDelay = (wait: number, movement: Movement): Movement => ({
-  ...movement,
-  duration: wait + movement.duration,
-  progress: (time) => (time < wait ? 0 : movement.progress(time - wait)),
-})
