@@ -9,7 +9,7 @@ import { translate } from '@/i18n'
 import type { PickedFood } from '@/model/foods'
 import type { FoodLog } from '@/model/logs'
 import { alert } from '@/platform'
-import { AeroButton, Loading, LoadingFailed, Text, useHeader, useSave } from '@/ui'
+import { AeroButton, FullScreenLoadingIndicator, LoadingFailed, Text, useHeader, useSave } from '@/ui'
 import { FoodLogFields } from './FoodLogFields'
 import { Footer } from './Footer'
 import { LogPage } from './LogPage'
@@ -33,7 +33,9 @@ export function TrackFoodUpdateScreen() {
   if (log) return <Correction food={food} log={log} />
   if (history.state === 'failed') return <LoadingFailed onRetry={history.retry} />
   return (
-    <View style={styles.middle}>{history.state === 'loading' ? <Loading /> : <Text tx="common.notTrackedItem" />}</View>
+    <View style={styles.middle}>
+      {history.state === 'loading' ? <FullScreenLoadingIndicator /> : <Text tx="common.notTrackedItem" />}
+    </View>
   )
 }
 

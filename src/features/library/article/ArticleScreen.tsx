@@ -6,7 +6,17 @@ import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import { useLanguage } from '@/i18n'
 import { getImageUrl } from '@/model/records'
 import type { Maybe } from '@/model/records/maybe'
-import { aeroTheme, asPageTitle, Image, LoadingFailed, Screen, Text, useDrawnLater, useHeader } from '@/ui'
+import {
+  aeroTheme,
+  asPageTitle,
+  FullScreenLoadingIndicator,
+  Image,
+  LoadingFailed,
+  Screen,
+  Text,
+  useDrawnLater,
+  useHeader,
+} from '@/ui'
 import { PageLoading } from '../reading/PageLoading'
 import { ReadingText } from '../reading/ReadingText'
 import { References } from '../reading/References'
@@ -28,7 +38,9 @@ export function ArticleScreen() {
     if (name) trackMixpanel(MIXPANEL_EVENTS.ArticleOpen, { title: name })
   }, [name])
 
-  if (!article && !loading && !preview) return <Failed onRetry={refetch} />
+  if (!article && !preview) {
+    return <Screen>{loading ? <FullScreenLoadingIndicator /> : <LoadingFailed onRetry={refetch} />}</Screen>
+  }
   return (
     <View style={styles.screen}>
       <Screen variant="scroll" safeAreaEdges={['bottom']} ScrollViewProps={scrolling}>
@@ -69,12 +81,6 @@ function Hero({ article, preview }: { article: Maybe<Article>; preview?: string 
     </View>
   )
 }
-
-const Failed = ({ onRetry }: { onRetry: () => unknown }) => (
-  <Screen>
-    <LoadingFailed onRetry={onRetry} />
-  </Screen>
-)
 
 const { colors, text } = aeroTheme
 const styles = StyleSheet.create({

@@ -4,8 +4,7 @@ import { type FoodListGuide, type TopicListGuide, useGuideTypeFoodList, useGuide
 import { goBack, Routes, useParams } from '@/core/navigation'
 import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import { translate, useLanguage } from '@/i18n'
-import { aeroTheme, colors, growth, LoadingFailed, Screen, Text } from '@/ui'
-import { PageLoading } from '../reading/PageLoading'
+import { aeroTheme, colors, FullScreenLoadingIndicator, growth, LoadingFailed, Screen, Text } from '@/ui'
 import { ReadingText } from '../reading/ReadingText'
 import { References } from '../reading/References'
 import { GuideCover } from './GuideCover'
@@ -32,7 +31,11 @@ export function GuideDetailsScreen() {
   const retry = type === 'foods' ? foodList.refetch : topicList.refetch
   return (
     <Screen safeAreaEdges={['top']}>
-      {foodList.loading || topicList.loading ? <PageLoading /> : <LoadingFailed onRetry={retry} onBack={goBack} />}
+      {foodList.loading || topicList.loading ? (
+        <FullScreenLoadingIndicator />
+      ) : (
+        <LoadingFailed onRetry={retry} onBack={goBack} />
+      )}
     </Screen>
   )
 }

@@ -4,8 +4,7 @@ import { useGuideTopicComponent } from '@/content'
 import { Routes, useParams } from '@/core/navigation'
 import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import { useLanguage } from '@/i18n'
-import { LoadingFailed, Screen, useHeader } from '@/ui'
-import { PageLoading } from '../reading/PageLoading'
+import { FullScreenLoadingIndicator, LoadingFailed, Screen, useHeader } from '@/ui'
 import { ReadingText } from '../reading/ReadingText'
 import { References } from '../reading/References'
 
@@ -22,7 +21,7 @@ export function GuideTopicComponentScreen() {
     if (opened) trackMixpanel(MIXPANEL_EVENTS.GuideOpen, { title: opened })
   }, [opened])
 
-  if (!topic) return <Screen>{loading ? <PageLoading /> : <LoadingFailed onRetry={refetch} />}</Screen>
+  if (!topic) return <Screen>{loading ? <FullScreenLoadingIndicator /> : <LoadingFailed onRetry={refetch} />}</Screen>
   return (
     <Screen variant="scroll" safeAreaEdges={['bottom']} contentContainerStyle={styles.page}>
       <ReadingText kind="guide" text={topic.content} />
