@@ -4,7 +4,18 @@ import { useBabyName } from '@/common/babies'
 import { translate, useLanguage } from '@/i18n'
 import { nameOfAllergen } from '@/model/allergens'
 import { getImageUrl, type PictureSource } from '@/model/records'
-import { AeroButton, aeroTheme, ErrorNote, Image, MoreBelow, SheetActions, SheetScrollArea, Text, Toggle } from '@/ui'
+import {
+  AeroButton,
+  aeroTheme,
+  ErrorNote,
+  Image,
+  MoreBelow,
+  SheetActions,
+  SheetScrollArea,
+  smallTick,
+  Text,
+  Toggle,
+} from '@/ui'
 import { useSilenced } from '../useSilenced'
 import { ReactionButton } from './ReactionButton'
 
@@ -55,6 +66,7 @@ export function DeleteAllergenBottomSheet(props: DeleteAllergenBottomSheetProps)
         />
         <Text tx="tastara.homeScreen.deleteAllergenFoodBottomSheet.description" txOptions={names} style={styles.text} />
         <Toggle
+          {...smallTick}
           labelTx="tastara.progress.myPathSection.confirmBackToHomeBottomSheet.ctaLabel1"
           value={isTicked}
           onValueChange={setIsTicked}

@@ -1,7 +1,7 @@
 import { type ReactNode, type RefObject, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
-import { QuestionSheet, type SheetHandle, Toggle } from '@/ui'
+import { QuestionSheet, type SheetHandle, smallTick, Toggle } from '@/ui'
 import { RoundPicture } from './RoundPicture'
 
 interface RemovalSheetProps {
@@ -46,6 +46,7 @@ export function RemovalSheet(props: RemovalSheetProps) {
       }}
     >
       <Toggle
+        {...smallTick}
         label={translate('tastara.progress.myPathSection.confirmBackToHomeBottomSheet.ctaLabel1')}
         value={isSilenced}
         onValueChange={setIsSilenced}

@@ -1,1 +1,2 @@
+export { smallTick } from './smallTick'
 export { Toggle } from './Toggle'

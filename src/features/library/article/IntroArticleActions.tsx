@@ -1,11 +1,10 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { goBack } from '@/core/navigation'
 import { useMarkIntroAsReadMutation } from '@/core/rest'
 import { selectActiveBabyId, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
-import { AeroButton, aeroTheme, CustomToast, Text } from '@/ui'
-import { TickBox } from '@/ui/selection/TickBox'
+import { AeroButton, aeroTheme, CustomToast, Toggle } from '@/ui'
 
 /** Below the article that opens a chapter of the older path: the parent confirms having read it. */
 export function IntroArticleActions() {
@@ -23,15 +22,12 @@ export function IntroArticleActions() {
 
   return (
     <View style={styles.block}>
-      <Pressable
-        accessibilityRole="checkbox"
-        aria-checked={isConfirmed}
-        onPress={() => setIsConfirmed(!isConfirmed)}
-        style={styles.row}
-      >
-        <TickBox isChosen={isConfirmed} />
-        <Text tx="orvanta.introductoryContent.check" style={styles.label} />
-      </Pressable>
+      <Toggle
+        value={isConfirmed}
+        onValueChange={setIsConfirmed}
+        labelTx="orvanta.introductoryContent.check"
+        labelStyle={styles.label}
+      />
       <AeroButton text={translate('orvanta.introductoryContent.cta')} disabled={!isConfirmed} onPress={onRead} />
     </View>
   )
@@ -47,6 +43,5 @@ const styles = StyleSheet.create({
     borderColor: colors.borderPrimary,
     backgroundColor: colors.backgroundPrimary,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  label: { ...text.regular.base, flex: 1, color: colors.textDarker },
+  label: { ...text.regular.base, color: colors.textDarker },
 })

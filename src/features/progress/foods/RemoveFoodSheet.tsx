@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { RoundPicture } from '@/common/path'
 import type { TriedFood } from '@/core/rest'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
-import { AeroButton, aeroTheme, type Outcome, QuestionSheet, Toggle, useSave, useSheetOf } from '@/ui'
+import { AeroButton, aeroTheme, type Outcome, QuestionSheet, smallTick, Toggle, useSave, useSheetOf } from '@/ui'
 import { hasAllergen, isOwnFoods } from './triedFoods'
 
 const SCREEN = 'tastara.progress.foodsTriedScreen'
@@ -92,6 +92,7 @@ export function RemoveFoodSheet({ food: asked, onRemove, onSilence, onReaction, 
     >
       {kind === 'harmless' && onSilence ? (
         <Toggle
+          {...smallTick}
           labelTx="tastara.progress.myPathSection.confirmBackToHomeBottomSheet.ctaLabel1"
           value={isLast}
           onValueChange={setIsLast}

@@ -10,7 +10,7 @@ import type { OrvantaRecipe } from '@/core/rest'
 import { orvantaApi } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
-import { AeroBottomSheet, AeroButton, aeroTheme, CustomToast, Text, Toggle, useSheetOf } from '@/ui'
+import { AeroBottomSheet, AeroButton, aeroTheme, CustomToast, smallTick, Text, Toggle, useSheetOf } from '@/ui'
 import { Action } from '../../meals/Action'
 import { MealSheet } from '../../meals/MealSheet'
 
@@ -51,7 +51,11 @@ export function RecipeMoreOptions({ babyId, recipe, onClose }: RecipeMoreOptions
   return (
     <>
       <MealSheet sheet={options.sheet} meal={options.shown} onDismiss={onClose}>
-        <Action text={translate('guide.markAsCooked')} icon={Check} onPress={withMeal(({ sys }) => cookMeal(sys.id))} />
+        <Action
+          text={translate('guide.markAsCooked')}
+          icon={Check}
+          onPress={withMeal(({ sys }) => cookMeal(sys.id, true))}
+        />
         <Action text={translate('guide.skipRecipe')} icon={X} onPress={withMeal(isSilenced ? discard : setRefused)} />
         <Action
           text={translate('guide.addToList')}
@@ -87,6 +91,7 @@ export function RecipeMoreOptions({ babyId, recipe, onClose }: RecipeMoreOptions
       >
         <Text tx="orvanta.discard.subtitle" style={styles.text} />
         <Toggle
+          {...smallTick}
           labelTx="orvanta.discard.dontAskAgain"
           value={isTicked}
           onValueChange={(isOn) => setTicked(isOn ? mealInQuestion : undefined)}
