@@ -52,6 +52,8 @@ export interface AeroBottomSheetProps {
 
 /** Below this height, and with large text, what stands still would leave no room for what scrolls. */
 const SMALL = 600
+/** Between the last button, or what is last, and the edge of the screen. */
+const BELOW = 64
 
 /** The ready-made sheet: icon, title, a body that scrolls, actions. */
 export function AeroBottomSheet(props: AeroBottomSheetProps) {
@@ -59,7 +61,7 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
   const { titleStyle, titleLines, onBack } = props
   const { height } = useWindowDimensions()
   const { children, bodyLimit = height < 850 ? 400 : 300, bottomSheetActions, isUnasked, onDismiss } = props
-  const { isLow, maxHeight } = useSheetRoom()
+  const { isLow, maxHeight, paddingBottom } = useSheetRoom()
   const isTight = maxHeight < SMALL || isTextLarge()
   const area = useRef<ComponentRef<typeof SheetScrollArea>>(null)
   const hasHeader = Boolean(customHeader || customIcon || icon)
@@ -68,9 +70,10 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
       <ChevronLeft size={24} color={colors.brandPrimary} />
     </Pressable>
   )
-  const head = !isLow && (hasHeader || title) && (
+  const end = !isTight && { paddingBottom: BELOW - paddingBottom }
+  const head = !isLow && (hasHeader || title || !isTight) && (
     <View style={[styles.head, isTight && styles.scrollingHead]}>
-      {hasHeader && (
+      {(hasHeader || !isTight) && (
         <View style={styles.header}>
           {customHeader}
           {customIcon}
@@ -107,7 +110,7 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
         <SheetScrollArea
           ref={area}
           style={[styles.bodyArea, !isTight && { maxHeight: bodyLimit }]}
-          contentContainerStyle={[styles.body, !isLow && bottomSheetActions ? styles.highBody : null]}
+          contentContainerStyle={[styles.body, !bottomSheetActions ? end : !isLow && styles.highBody]}
           // Forms end with what is written.
           onLayout={() => isLow && area.current?.scrollToEnd({ animated: false })}
           showsVerticalScrollIndicator={false}
@@ -116,7 +119,7 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
           {children}
         </SheetScrollArea>
         {bottomSheetActions ? (
-          <SheetActions isUnasked={isUnasked} style={[styles.actions, isLow && styles.lowActions]}>
+          <SheetActions isUnasked={isUnasked} style={[styles.actions, end, isLow && styles.lowActions]}>
             <MoreBelow />
             {bottomSheetActions}
           </SheetActions>
