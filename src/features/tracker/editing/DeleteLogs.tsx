@@ -18,31 +18,36 @@ export function DeleteLogs({ babyId, title, logs: asked }: Deletion & { babyId: 
   const [logs, setLogs] = useState(asked)
   const [ticked, setTicked] = useState(() => asked.map(({ id }) => id))
   const [isChosen, setIsChosen] = useState(asked.length === 1)
-  const { sheet, save } = useOpenSheet(translate('error.SorryHavingTroubleUpdatingTrackerItem'))
+  const { sheet, save, giveWay } = useOpenSheet(translate('error.SorryHavingTroubleUpdatingTrackerItem'))
+  const meal = logs.find((log) => 'recipeId' in log)
   useLanguage()
 
   if (!isChosen) {
+    const texts = meal ? 'tastara.tracker.deleteMealLogsBottomSheet' : 'tastara.tracker.deleteFoodLogsBottomSheet'
+    const ask = () => {
+      setLogs(logs.filter(({ id }) => ticked.includes(id)))
+      setIsChosen(true)
+    }
     return (
       <QuestionSheet
         {...sheet}
-        title={translate('tastara.tracker.deleteFoodLogsBottomSheet.title')}
+        title={translate(`${texts}.title`)}
+        titleStyle={text.semibold.xl}
         text={title}
-        answer={translate('tastara.tracker.deleteFoodLogsBottomSheet.deleteButton')}
-        onAnswer={() => {
-          setLogs(logs.filter(({ id }) => ticked.includes(id)))
-          setIsChosen(true)
-        }}
+        answer={translate(`${texts}.deleteButton`)}
+        // The question has a button in the same place: it comes up by itself, for no second tap to answer it.
+        onAnswer={() => giveWay(ask)}
         isDisabled={ticked.length === 0}
-        other={translate('tastara.tracker.deleteFoodLogsBottomSheet.cancelButton')}
+        other={translate(`${texts}.cancelButton`)}
       >
         <View style={styles.logs}>
-          {logs.map(({ id, ts }) => (
+          {logs.map(({ id, ts }, position) => (
             <Pressable
               key={id}
               accessibilityRole="checkbox"
               aria-checked={ticked.includes(id)}
               onPress={() => setTicked(toggled(ticked, id))}
-              style={styles.log}
+              style={[styles.log, position > 0 && styles.nextLog]}
             >
               <Clock size={20} color={colors.brandPrimary} />
               <Text text={englishTime(ts)} style={styles.time} />
@@ -54,7 +59,6 @@ export function DeleteLogs({ babyId, title, logs: asked }: Deletion & { babyId: 
     )
   }
 
-  const meal = logs.find((log) => 'recipeId' in log)
   const texts = meal ? 'tastara.tracker.deleteMeal' : 'tastara.tracker.deleteFoodLogBottomSheet'
   const remove = async () => {
     const { outcome, left } = await deleteLogs(babyId, logs)
@@ -67,6 +71,7 @@ export function DeleteLogs({ babyId, title, logs: asked }: Deletion & { babyId: 
       enablePanDownToClose={!sheet.isBusy}
       header={<DeletionIcon />}
       title={translate(`${texts}.title`)}
+      titleStyle={meal ? text.regular.lg : text.semibold.xl}
       answer={translate('common.delete')}
       onAnswer={() => save(remove)}
       other={translate('common.cancel')}
@@ -92,9 +97,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    borderTopWidth: 1,
-    borderTopColor: colors.borderSecondary,
   },
+  nextLog: { borderTopWidth: 1, borderTopColor: colors.borderPrimary },
   time: { ...text.regular.base, flex: 1, color: colors.brandPrimary },
   question: { ...text.regular.base, textAlign: 'center', color: colors.textLighter },
   name: { ...text.semibold.base, color: colors.brandPrimary },
