@@ -14,7 +14,7 @@ import { Carrot } from '../Carrot'
 import { editLogged } from '../editing/editLogged'
 import { CardsRow, LoggedFoodCard, LoggedMealCard, SectionHeading, useCardWidth } from '../shown/CardsRow'
 import { EntryRow, type Subject } from '../shown/EntryRow'
-import { useFoodsOf, useMealsOf } from '../shown/foods'
+import { nameless, useFoodsOf, useMealsOf } from '../shown/foods'
 import { openFood, openMeal } from '../shown/open'
 import { idOf, notesOfDay, type TrackerNoteItem, textOf } from './notes'
 
@@ -39,8 +39,10 @@ export function DayLogs({ foods, meals, notes }: DayLogsProps) {
     const meal = mealOf(item.log.recipeId)
     return { meal: meal && { title: meal.title, picture: meal.image?.sizes.md } }
   }
+  // The food's page finds the rest by the id.
+  const openFoodOf = (log: FoodLog) => openFood(foodOf(log) ?? { id: log.foodId, title: '' })
   const openSubject = (item: TrackerNoteItem) => {
-    if (item.type === 'food') return () => openFood(foodOf(item.log))
+    if (item.type === 'food') return () => openFoodOf(item.log)
     if (item.type === 'meal') return () => openMeal(item.log.recipeId)
   }
 
@@ -102,14 +104,15 @@ export function DayLogs({ foods, meals, notes }: DayLogsProps) {
       <Rows Icon={TriangleAlert} tx="tastara.tracker.sections.reactions">
         {reactions.map((log) => {
           const food = foodOf(log)
+          const reaction = { log, food: food ?? nameless(log.foodId) }
           return (
             <EntryRow
               key={log.id}
               subject={{ food }}
               text={getReactionsString(log.reactions)}
-              onPicturePress={() => openFood(food)}
-              onEdit={() => food && editLogged.reactions({ log, food })}
-              onDelete={() => food && editLogged.deleteReactions({ log, food })}
+              onPicturePress={() => openFoodOf(log)}
+              onEdit={() => editLogged.reactions(reaction)}
+              onDelete={() => editLogged.deleteReactions(reaction)}
             />
           )
         })}

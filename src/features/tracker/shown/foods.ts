@@ -11,11 +11,14 @@ type Logged = Pick<FoodLog, 'foodId' | 'customTitle'>
 /** A logged food as screens show it; nothing as long as it isn't loaded. A withdrawn one keeps a card without a picture. */
 export type FoodOf = (log: Logged) => (PickedFood & Partial<Pick<FoodCard, 'categories'>>) | undefined
 
+/** Stands for a food that has no card. */
+export const nameless = (id: string): PickedFood => ({ id, title: translate('tastara.tracker.food') })
+
 const foodOf =
   ({ cardOf, areAnswered }: CardsOfIds<FoodCard>): FoodOf =>
   ({ foodId, customTitle }) => {
     if (customTitle !== undefined) return ownFood(customTitle)
-    return cardOf(foodId) ?? (areAnswered ? { id: foodId, title: translate('tastara.tracker.food') } : undefined)
+    return cardOf(foodId) ?? (areAnswered ? nameless(foodId) : undefined)
   }
 
 /** The logs have to stay the same list. */
