@@ -4,12 +4,11 @@ import {
   AeroButton,
   type AeroButtonProps,
   aeroTheme,
-  type BackdropProps,
   BottomSheetModal,
+  DarkBackdrop,
   fingerHigh,
   HelperTooltip,
   MoreBelow,
-  SheetBackdrop,
   type SheetHandle,
   SheetScrollArea,
   Standing,
@@ -42,10 +41,6 @@ export interface AeroMigrationBottomSheetProps {
   /** After every close, whatever closed it. */
   onDismiss?: () => void
 }
-
-const DarkBackdrop = (props: BackdropProps) => (
-  <SheetBackdrop {...props} opacity={0.6} style={[props.style, styles.backdrop]} />
-)
 
 /** The sheet in which every move between the experiences is offered. */
 export const AeroMigrationBottomSheet = (props: AeroMigrationBottomSheetProps) => {
@@ -105,7 +100,6 @@ export const AeroMigrationBottomSheet = (props: AeroMigrationBottomSheetProps) =
 const ink = { color: colors.brandPrimary, textAlign: 'center' } as const
 
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: '#000000' },
   fill: { flex: 1 },
   body: { alignItems: 'center', paddingHorizontal: 20, paddingTop: 16, paddingBottom: 32 },
   icon: { marginTop: 22, marginBottom: 36 },

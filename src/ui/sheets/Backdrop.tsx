@@ -8,6 +8,10 @@ export function Backdrop({ style, ...props }: BackdropProps) {
   return <SheetBackdrop {...props} opacity={0.5} style={[style, { backgroundColor: '#000000' }]} />
 }
 
+export function DarkBackdrop({ style, ...props }: BackdropProps) {
+  return <SheetBackdrop {...props} opacity={0.6} style={[style, { backgroundColor: '#000000' }]} />
+}
+
 export function AeroBottomSheetBackdrop(props: BackdropProps) {
   const { backgroundAlternativeSecondary } = aeroTheme.colors
   return <SheetBackdrop {...props} opacity={0.5} style={{ backgroundColor: backgroundAlternativeSecondary }} />

@@ -1,5 +1,5 @@
 export { AeroBottomSheet } from './AeroBottomSheet'
-export { AeroBottomSheetBackdrop, Backdrop } from './Backdrop'
+export { AeroBottomSheetBackdrop, Backdrop, DarkBackdrop } from './Backdrop'
 export { BottomSheetModal, useBottomSheetModalRef } from './BottomSheetModal'
 export { BottomSheetScrollView, BottomSheetView, useSheetRoom } from './content'
 export { MoreBelow } from './MoreBelow'
@@ -7,12 +7,11 @@ export { QuestionSheet } from './QuestionSheet'
 export {
   BottomSheetFlatList,
   BottomSheetTextInput,
-  SheetBackdrop,
   SheetHost,
   SheetScrollArea,
 } from './Sheet'
 export { SheetActions } from './SheetActions'
 export { SheetCross } from './SheetCross'
 export { SheetGrip } from './SheetGrip'
-export type { BackdropProps, SheetHandle } from './types'
+export type { SheetHandle } from './types'
 export { useSheetOf } from './useSheetOf'

@@ -4,10 +4,10 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { TourStep } from '@/common/tours'
 import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import {
-  AeroBottomSheetBackdrop,
   aeroTheme,
   BottomSheetModal,
   BottomSheetView,
+  DarkBackdrop,
   Standing,
   Text,
   useBottomSheetModalRef,
@@ -44,11 +44,11 @@ export function NewLog({ title, kinds, color, onOpen }: NewLogProps) {
             onPress={open}
             style={({ pressed }) => [styles.button, { backgroundColor: color }, pressed && styles.pressed]}
           >
-            <Plus size={28} color="#FFFFFF" />
+            <Plus size={24} color="#FFFFFF" />
           </Pressable>
         </Standing>
       </TourStep>
-      <BottomSheetModal ref={sheet} accessibilityLabel={translate(title)} backdropComponent={AeroBottomSheetBackdrop}>
+      <BottomSheetModal ref={sheet} accessibilityLabel={translate(title)} backdropComponent={DarkBackdrop}>
         <BottomSheetView style={styles.sheet}>
           <Text accessibilityRole="header" tx={title} style={styles.title} />
           {kinds.map(({ label, Icon, begin }) => (
@@ -62,7 +62,7 @@ export function NewLog({ title, kinds, color, onOpen }: NewLogProps) {
               style={({ pressed }) => [styles.kind, pressed && styles.pressed]}
             >
               <View style={styles.icon}>
-                <Icon size={22} color={colors.brandPrimary} />
+                <Icon size={24} color={colors.brandPrimary} />
               </View>
               <Text tx={label} style={styles.label} />
             </Pressable>
@@ -74,11 +74,11 @@ export function NewLog({ title, kinds, color, onOpen }: NewLogProps) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', right: 20, bottom: 20 },
+  place: { position: 'absolute', right: 16, bottom: 16 },
   button: {
-    width: 56,
-    height: 56,
-    borderRadius: 16,
+    width: 60,
+    height: 60,
+    borderRadius: 14,
     alignItems: 'center',
     justifyContent: 'center',
     boxShadow: '0 4px 12px rgba(29, 32, 45, 0.3)',

@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { CommonActions } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
-import { Pressable, ScrollView, StyleSheet } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { TourStep } from '@/common/tours'
 import { useLanguage } from '@/i18n'
 import { aeroTheme, Text } from '@/ui'
@@ -10,7 +10,7 @@ import { useFrameWidth } from '@/ui/hooks/useFrameWidth'
 /** The pills scroll by this much for each tab, so that the open one stands free. */
 const STEP = 120
 const LEAD = 40
-const EDGE = 20
+const EDGE = 8
 
 /** The tracker's tabs as a row of pills. */
 export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
@@ -53,10 +53,12 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
                 if (isOpen) showOpen()
               }}
               onLongPress={() => navigation.emit({ type: 'tabLongPress', target: key })}
-              style={({ pressed }) => [styles.pill, isOpen && styles.open, pressed && styles.pressed]}
+              style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
             >
-              {tabBarIcon?.({ focused: isOpen, color, size: 16 })}
-              <Text text={title} style={[styles.label, { color }]} />
+              <View style={[styles.pill, isOpen && styles.open]}>
+                {tabBarIcon?.({ focused: isOpen, color, size: 16 })}
+                <Text text={title} style={[styles.label, { color }]} />
+              </View>
             </Pressable>
           )
         })}
@@ -68,19 +70,20 @@ export function TabBar({ state, descriptors, navigation }: BottomTabBarProps) {
 const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
-  row: { gap: 8, paddingHorizontal: EDGE, paddingVertical: 8 },
+  row: { gap: 4, paddingHorizontal: EDGE },
+  tab: { minHeight: 50, justifyContent: 'center' },
   pill: {
-    minHeight: 44,
+    minHeight: 35,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 6,
-    paddingHorizontal: 16,
+    gap: 4,
+    paddingHorizontal: 14,
     borderWidth: 1,
-    borderRadius: 22,
-    borderColor: colors.borderPrimary,
+    borderRadius: 14,
+    borderColor: colors.brandPrimary,
     backgroundColor: colors.backgroundPrimary,
   },
-  open: { borderColor: colors.brandPrimary, backgroundColor: colors.brandPrimary },
+  open: { backgroundColor: colors.brandPrimary },
   pressed: { opacity: 0.7 },
   label: text.semibold.sm,
 })
