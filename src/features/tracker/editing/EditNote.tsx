@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
 import { alert } from '@/platform'
-import { AeroTextField, aeroTheme, endsOnReturn, QuestionSheet, useOpenSheet } from '@/ui'
+import { AeroTextField, aeroTheme, endsOnReturn, QuestionSheet, Text, useOpenSheet } from '@/ui'
 import { type TrackerNoteItem, textOf } from '../day/notes'
 import { DeleteButton } from './deleting'
 import { saveNote } from './writes'
@@ -42,6 +42,7 @@ export function EditNote({ babyId, note }: EditNoteProps) {
       {...sheet}
       enablePanDownToClose={!isSaving}
       title={translate('tastara.tracker.editNote.title')}
+      titleStyle={type.regular.lg}
       answer={translate('tastara.tracker.editNote.saveButton')}
       onAnswer={() => write(text)}
       isDisabled={!text.trim() || (isSaving && isDeletion)}
@@ -55,8 +56,9 @@ export function EditNote({ babyId, note }: EditNoteProps) {
         />
       }
     >
+      <Text tx="tastara.tracker.editNote.description" style={styles.label} />
       <AeroTextField
-        label={translate('tastara.tracker.editNote.description')}
+        aria-label={translate('tastara.tracker.editNote.description')}
         placeholder={translate('tastara.tracker.editNote.placeholder')}
         value={text}
         onChangeText={setText}
@@ -70,15 +72,18 @@ export function EditNote({ babyId, note }: EditNoteProps) {
   )
 }
 
+const { colors, text: type } = aeroTheme
+
 const styles = StyleSheet.create({
+  label: { ...type.semibold.base, marginBottom: 4, color: colors.brandPrimary },
   field: {
-    ...aeroTheme.text.regular.base,
+    ...type.regular.base,
     flex: 1,
     minHeight: 96,
     maxHeight: 200,
     padding: 12,
     textAlignVertical: 'top',
-    color: aeroTheme.colors.brandPrimary,
+    color: colors.brandPrimary,
     outlineWidth: 0,
   },
 })

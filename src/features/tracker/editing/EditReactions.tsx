@@ -9,7 +9,7 @@ import { allergensToReport } from '@/model/allergens'
 import type { PickedFood } from '@/model/foods'
 import type { FoodLog } from '@/model/logs'
 import { alert } from '@/platform'
-import { QuestionSheet, useOpenSheet } from '@/ui'
+import { aeroTheme, QuestionSheet, useOpenSheet } from '@/ui'
 import { DeleteButton } from './deleting'
 import { saveReactions } from './writes'
 
@@ -51,6 +51,7 @@ export function EditReactions({ babyId, log, food }: LoggedReaction & { babyId: 
       {...sheet}
       enablePanDownToClose={!isSaving}
       title={translate('tastara.tracker.editReaction.title', { foodName: food.title })}
+      titleStyle={aeroTheme.text.regular.lg}
       answer={translate('tastara.tracker.editReaction.saveButton')}
       onAnswer={() => write(reactions)}
       isDisabled={isSaving && isDeletion}
@@ -64,7 +65,7 @@ export function EditReactions({ babyId, log, food }: LoggedReaction & { babyId: 
         />
       }
     >
-      <View style={{ gap: 8 }}>
+      <View style={{ gap: 8, minHeight: Math.max(180, 100 + 35 * Math.ceil(reactions.length / 2)) }}>
         <AddRow
           Icon={TriangleAlert}
           tx="tastara.tracker.editReaction.addReactions"

@@ -1,5 +1,5 @@
 import { translate, useLanguage } from '@/i18n'
-import { type Outcome, QuestionSheet, useOpenSheet } from '@/ui'
+import { aeroTheme, type Outcome, QuestionSheet, useOpenSheet } from '@/ui'
 import { DeletionIcon } from './deleting'
 
 interface QuestionProps {
@@ -17,6 +17,7 @@ export function Question({ texts, onDelete }: QuestionProps) {
       enablePanDownToClose={!sheet.isBusy}
       header={<DeletionIcon />}
       title={translate(`${texts}.title`)}
+      titleStyle={aeroTheme.text.regular.lg}
       text={translate(`${texts}.description`)}
       answer={translate(`${texts}.deleteButton`)}
       onAnswer={() => save(onDelete)}

@@ -34,9 +34,9 @@ export const DeleteButton = ({ text, isDeleting, disabled, onPress }: DeleteButt
 
 const styles = StyleSheet.create({
   circle: {
-    width: 44,
-    height: 44,
-    borderRadius: 22,
+    width: 38,
+    height: 38,
+    borderRadius: 19,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.errorTertiary,
