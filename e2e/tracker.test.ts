@@ -98,18 +98,6 @@ test('a parent logs foods, a meal and notes, finds them on their day, corrects a
     await page.getByRole('tab', { name: 'Reactions' }).click()
     await see('Mild itching, Itchy mouth')
   })
-
-  await test.step('another day isn’t called today', async () => {
-    await page.getByRole('tab', { name: 'Calendar' }).click()
-    const heading = (name: string) => page.getByRole('heading', { name, exact: true })
-    await expect(heading('Today')).toBeVisible()
-    const now = new Date()
-    const other = new Date(now.getFullYear(), now.getMonth(), now.getDate() === 15 ? 16 : 15)
-    const name = other.toLocaleDateString('en-US', { dateStyle: 'long' })
-    await press(new RegExp(`^${name}`))
-    await expect(heading(name)).toBeVisible()
-    await expect(heading('Today')).toBeHidden()
-  })
 })
 
 test('a log is for the day that shows: for the new one if it is begun after midnight, for the old one if before', async ({

@@ -9,6 +9,7 @@ import { chosen } from '../selection/chosen'
 import { growth } from '../text/growth'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
+import { typography } from '../tokens/typography'
 import { dayNames, monthAfter, monthOf, titleOf, weeksOf } from './months'
 
 /** What a day holds, as a coloured dot; its label is for those who can't see it. */
@@ -141,7 +142,7 @@ const CIRCLE = 36
 
 const styles = StyleSheet.create({
   frame: {
-    borderRadius: 16,
+    borderRadius: 8,
     borderWidth: 1,
     borderColor: colors.borderSecondary,
     backgroundColor: colors.backgroundPrimary,
@@ -158,7 +159,14 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   weeks: { paddingHorizontal: 8, paddingTop: 12, paddingBottom: 8 },
   week: { flexDirection: 'row' },
-  weekday: { ...text.semibold.xs, flex: 1, marginBottom: 4, textAlign: 'center', color: colors.textLighter },
+  weekday: {
+    ...text.regular.sm,
+    fontFamily: typography.primary.medium,
+    flex: 1,
+    marginBottom: 4,
+    textAlign: 'center',
+    color: colors.brandPrimary,
+  },
   day: { flex: 1, alignItems: 'center', paddingTop: 2, paddingBottom: 4 },
   circle: {
     width: CIRCLE,
@@ -169,7 +177,7 @@ const styles = StyleSheet.create({
   },
   today: { borderWidth: 2, borderColor: colors.brandPrimary },
   chosen: { backgroundColor: colors.brandPrimary },
-  number: { ...text.semibold.base, color: colors.brandPrimary },
+  number: { ...text.regular.base, fontFamily: typography.primary.medium, color: colors.brandPrimary },
   outside: { ...text.regular.base, color: '#6B7588' },
   chosenNumber: { color: '#FFFFFF' },
   dots: { height: 6, marginTop: 3, flexDirection: 'row', gap: 3 },

@@ -122,9 +122,9 @@ export function DayLogs({ foods, meals, notes }: DayLogsProps) {
 
   return Object.entries(sections)
     .filter(([, section]) => section)
-    .map(([name, section], position) => (
+    .map(([name, section]) => (
       <Fragment key={name}>
-        {position > 0 && <View style={styles.divider} />}
+        <View style={styles.divider} />
         {section}
       </Fragment>
     ))

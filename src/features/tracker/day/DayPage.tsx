@@ -4,8 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
 import { askNow, type Known, type NoteLog, recipesApi, trackerApi } from '@/core/rest'
 import { selectActiveBabyId, store, useAppSelector } from '@/core/store'
-import { getLongDate, type TranslationKey, translate, useLanguage } from '@/i18n'
-import { getCalendarKey } from '@/model/days'
+import { type TranslationKey, translate, useLanguage } from '@/i18n'
 import type { EatenMeal, FoodLog } from '@/model/logs'
 import { aeroTheme, RefreshControl, RetryStrip, Text, useBusy } from '@/ui'
 import { useTrackerHeader } from '../frame/useTrackerHeader'
@@ -21,7 +20,7 @@ export interface LoggedDay {
 
 type DayPageProps = {
   calendar: Omit<TrackerCalendarProps, 'foodDays' | 'mealDays'>
-  /** Between the calendar and what was logged today; any other day stands there with its date. */
+  /** Between the calendar and what was logged, whatever day it shows. */
   title?: TranslationKey
   /** What the day needs to know beside its logs. */
   needs?: readonly Known<unknown>[]
@@ -66,13 +65,7 @@ export function DayPage({ calendar, title, needs = NOTHING, children }: DayPageP
         />
       )}
       <TrackerCalendar {...calendar} foodDays={foodDays} mealDays={mealDays} />
-      {title && (
-        <Text
-          accessibilityRole="header"
-          text={day === getCalendarKey() ? translate(title) : getLongDate(day)}
-          style={styles.heading}
-        />
-      )}
+      {title && <Text accessibilityRole="header" tx={title} style={styles.heading} />}
       <AllergiesNotKnown />
       {children(logged, { foods, meals, notes })}
     </ScrollView>

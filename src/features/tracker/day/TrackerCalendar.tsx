@@ -13,12 +13,13 @@ export interface TrackerCalendarProps extends Pick<Logs, 'foodDays' | 'mealDays'
   marks: readonly DayMark[]
   /** In the order of the legend. */
   legend?: readonly DayMark[]
+  hasLineBelow?: boolean
   onTurn?: () => void
 }
 
 /** The month with everything logged in it. The day that the parent presses is the one that the tracker shows. */
 export function TrackerCalendar(props: TrackerCalendarProps) {
-  const { foodDays, mealDays, marks, legend = marks, onTurn } = props
+  const { foodDays, mealDays, marks, legend = marks, hasLineBelow, onTurn } = props
   const dispatch = useAppDispatch()
   const day = useAppSelector(({ tracker }) => tracker.calendarKey)
   const [month, setMonth] = useShownMonth(day)
@@ -55,7 +56,7 @@ export function TrackerCalendar(props: TrackerCalendarProps) {
           isLoading={shown.notes.state === 'loading'}
         />
       </TourStep>
-      <View aria-hidden style={styles.legend}>
+      <View aria-hidden style={[styles.legend, hasLineBelow && styles.line]}>
         {legend.map(({ color, label }) => (
           <View key={label} style={styles.entry}>
             <View style={[styles.dot, { backgroundColor: color }]} />
@@ -72,6 +73,7 @@ const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
   column: { gap: 12, paddingHorizontal: 20 },
   legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8, paddingHorizontal: 10 },
+  line: { paddingBottom: 12, borderBottomWidth: 1, borderBottomColor: colors.borderPrimary },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   label: { ...text.regular.sm, color: colors.brandPrimary },

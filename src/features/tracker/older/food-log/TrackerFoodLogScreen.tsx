@@ -13,7 +13,7 @@ const marks: readonly DayMark[] = [
 export function TrackerFoodLogScreen() {
   const allergens = known(useGetAllergensQuery())
   return (
-    <DayPage calendar={{ marks }} needs={[allergens]}>
+    <DayPage calendar={{ marks, hasLineBelow: true }} needs={[allergens]}>
       {(logged, answers) => <DayLists {...logged} answers={answers} allergens={allergens} />}
     </DayPage>
   )
