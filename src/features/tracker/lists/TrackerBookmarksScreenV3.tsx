@@ -98,6 +98,6 @@ export function TrackerBookmarksScreenV3() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 24, paddingTop: 16, paddingBottom: 96 },
+  content: { gap: 24, paddingTop: 24, paddingBottom: 96 },
   loading: { paddingTop: 64 },
 })

@@ -64,6 +64,8 @@ export function TrackerFavouritesScreenV3() {
           onEndReached={() => {}}
           isRefreshing={isRefreshing}
           onRefresh={refresh}
+          header={<View style={styles.top} />}
+          footer={<View style={styles.end} />}
         />
       ) : (
         <ListEmpty
@@ -92,5 +94,8 @@ function useRemoval(babyId: string) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  top: { height: 10 },
+  // The last names scroll free of the plus sign.
+  end: { height: 80 },
   loading: { paddingTop: 64 },
 })

@@ -59,9 +59,11 @@ export function TrackerReactionsScreenV3() {
             ? translate('tastara.tracker.reactionsTab.markedAsPossibleAllergic')
             : undefined
         }
-        onPicturePress={() => openFood(food)}
-        onEdit={() => food && editLogged.reactions({ log, food })}
-        onDelete={() => food && editLogged.deleteReactions({ log, food })}
+        {...(food && {
+          onPicturePress: () => openFood(food),
+          onEdit: () => editLogged.reactions({ log, food }),
+          onDelete: () => editLogged.deleteReactions({ log, food }),
+        })}
       />
     )
   }

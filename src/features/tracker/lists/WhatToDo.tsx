@@ -24,15 +24,17 @@ export function WhatToDo() {
         <Chevron size={20} color={colors.brandPrimary} />
       </Pressable>
       {isOpen && (
-        <Text style={styles.text}>
-          {translate('tastara.tracker.reactionsTab.banner.descriptionStart')}
-          <Text
-            tx="tastara.tracker.reactionsTab.banner.descriptionDeeplink"
-            onPress={openSevereReactionArticle}
-            style={{ textDecorationLine: 'underline' }}
-          />
-          {` ${translate('tastara.tracker.reactionsTab.banner.descriptionEnd')}`}
-        </Text>
+        <Pressable accessible={false} tabIndex={-1} onPress={() => setIsOpen(false)}>
+          <Text style={styles.text}>
+            {translate('tastara.tracker.reactionsTab.banner.descriptionStart')}
+            <Text
+              tx="tastara.tracker.reactionsTab.banner.descriptionDeeplink"
+              onPress={openSevereReactionArticle}
+              style={{ textDecorationLine: 'underline' }}
+            />
+            {` ${translate('tastara.tracker.reactionsTab.banner.descriptionEnd')}`}
+          </Text>
+        </Pressable>
       )}
     </View>
   )

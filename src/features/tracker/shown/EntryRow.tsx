@@ -17,8 +17,9 @@ interface EntryRowProps {
   /** Below the text, in red. */
   warning?: string
   onPicturePress?: () => void
-  onEdit: () => void
-  onDelete: () => void
+  /** Without these two the row can only be read. */
+  onEdit?: () => void
+  onDelete?: () => void
 }
 
 const titleOf = (subject: Subject) =>
@@ -29,7 +30,12 @@ export function EntryRow(props: EntryRowProps) {
   const { subject, text, lines, warning, onPicturePress, onEdit, onDelete } = props
   const title = titleOf(subject)
   return (
-    <SwipeRow actions={<RightActions entry={subject} name={title ?? text} onEdit={onEdit} onDelete={onDelete} />}>
+    <SwipeRow
+      isEnabled={Boolean(onEdit)}
+      actions={
+        onEdit && onDelete && <RightActions entry={subject} name={title ?? text} onEdit={onEdit} onDelete={onDelete} />
+      }
+    >
       <View style={styles.row}>
         <Pressable
           accessibilityRole={onPicturePress ? 'button' : undefined}
@@ -39,7 +45,12 @@ export function EntryRow(props: EntryRowProps) {
         >
           <Picture subject={subject} />
         </Pressable>
-        <Pressable accessibilityRole="button" onPress={onEdit} style={styles.texts}>
+        <Pressable
+          accessibilityRole={onEdit ? 'button' : undefined}
+          disabled={!onEdit}
+          onPress={onEdit}
+          style={styles.texts}
+        >
           {title === undefined ? (
             <AeroSkeletonView width={120} height={16} borderRadius={8} backgroundColor={colors.backgroundTertiary} />
           ) : (
@@ -84,7 +95,7 @@ function Picture({ subject }: Pick<EntryRowProps, 'subject'>) {
   }
   const reaction = markOfFood(food) ?? (possibleAllergensIn(food).length > 0 ? 'allergen' : undefined)
   return (
-    <RoundPicture uri={food.image?.sizes?.md} mark={reaction && (reaction === 'allergen' ? 'caution' : 'reaction')} />
+    <RoundPicture uri={food.image?.sizes?.md} mark={reaction && (reaction === 'allergen' ? 'alert' : 'reaction')} />
   )
 }
 
