@@ -60,7 +60,7 @@ export function FoodIcon(props: FoodIconProps) {
             onPress={onNotesPress}
             style={({ pressed }) => [styles.button, pressed && styles.pressed]}
           >
-            <BookText size={14} color={colors.palette.black} />
+            <BookText size={12} color={colors.palette.black} />
           </Pressable>
         )}
         {onFavoritePress && (
@@ -71,7 +71,7 @@ export function FoodIcon(props: FoodIconProps) {
             onPress={onFavoritePress}
             style={({ pressed }) => [styles.button, pressed && styles.pressed]}
           >
-            <Icon icon={isFavorite ? 'heartFill' : 'heart'} size={14} color={colors.palette.primary100} />
+            <Icon icon={isFavorite ? 'heartFill' : 'heart'} size={12} color={colors.palette.primary100} />
           </Pressable>
         )}
       </View>

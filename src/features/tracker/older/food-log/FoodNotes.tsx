@@ -1,4 +1,4 @@
-import NotebookText from 'lucide-react-native/icons/notebook-text'
+import FileText from 'lucide-react-native/icons/file-text'
 import X from 'lucide-react-native/icons/x'
 import { useEffect, useRef, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
@@ -38,7 +38,7 @@ function Card({ notes, onClose }: { notes: readonly FoodNote[]; onClose: () => v
       <Pressable tabIndex={-1} aria-hidden onPress={onClose} style={StyleSheet.absoluteFill} />
       <View role="dialog" aria-modal aria-label={translate('common.yourNotes')} style={styles.card}>
         <View style={styles.head}>
-          <NotebookText size={18} color={colors.brandPrimary} />
+          <FileText size={18} color={colors.brandPrimary} />
           <Text accessibilityRole="header" tx="common.yourNotes" style={styles.title} />
           <Pressable
             accessibilityRole="button"

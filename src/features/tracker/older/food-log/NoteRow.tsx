@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  strong: { ...text.semibold.base, color: colors.brandPrimary },
+  strong: { ...text.bold.base, color: colors.brandPrimary },
   title: { flex: 1, textAlign: 'right' },
   words: { ...text.regular.sm, color: colors.textLighter },
 })

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Known } from '@/core/rest'
-import { type TranslationKey, translate, useLanguage } from '@/i18n'
+import type { TranslationKey } from '@/i18n'
 import { aeroTheme, Loading, Text } from '@/ui'
 
 interface SectionProps {
@@ -15,7 +15,6 @@ interface SectionProps {
 
 /** One list of the day. It waits for nothing but what it needs; the page tells what could not be loaded. */
 export function Section({ title, nothing, isEmpty, needs, children }: SectionProps) {
-  useLanguage()
   const states = needs.map(({ state }) => state)
   if (isEmpty && states.includes('failed')) return null
   return (
@@ -24,7 +23,7 @@ export function Section({ title, nothing, isEmpty, needs, children }: SectionPro
       {!isEmpty && children}
       {isEmpty && (
         <View style={styles.empty}>
-          {states.includes('loading') ? <Loading /> : <Text text={translate(nothing).trim()} style={styles.nothing} />}
+          {states.includes('loading') ? <Loading /> : <Text tx={nothing} style={styles.nothing} />}
         </View>
       )}
     </View>
@@ -36,6 +35,6 @@ const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
   section: { gap: 12 },
   title: { ...text.semibold.lg, paddingHorizontal: 20, color: colors.brandPrimary },
-  empty: { minHeight: 50, alignItems: 'flex-start', paddingHorizontal: 20 },
+  empty: { minHeight: 50, paddingHorizontal: 20 },
   nothing: { ...text.regular.base, color: colors.textLighter },
 })

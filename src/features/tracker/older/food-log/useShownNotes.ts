@@ -13,14 +13,14 @@ export interface ShownNote {
   lead: string
 }
 
-/** Everything noted on a day, newest first: with a food, with a meal, or of the day itself. */
+/** Everything noted on a day, newest first: with a food or a meal, and below that of the day itself. */
 export function useShownNotes({ foods, meals, notes }: LoggedDay): ShownNote[] {
   const titleOfFood = useFoodTitles(foods)
   const mealOf = useMealsOf(useMemo(() => meals.map(({ recipeId }) => recipeId), [meals]))
   const titleOf = ({ type, log }: TrackerNoteItem) =>
     type === 'individual' ? 'Note' : type === 'food' ? titleOfFood(log) : mealOf(log.recipeId)?.title
 
-  return notesOfDay(notes, foods, meals).map((item) => {
+  return [...notesOfDay([], foods, meals), ...notesOfDay(notes, [], [])].map((item) => {
     const title = titleOf(item)
     const stored = textOf(item)
     const lead = item.type === 'meal' && stored.startsWith(`${title}: `) ? `${title}: ` : ''

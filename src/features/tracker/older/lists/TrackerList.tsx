@@ -23,9 +23,6 @@ interface TrackerListProps {
   onRefresh: () => unknown
 }
 
-/** With fewer rows the list is too short for the header to give way. */
-const FEW = 4
-
 const NO_FOODS = { title: 'common.noFoodItem', text: 'common.changeThatSmiley' } as const
 
 const elementOf = ({ element }: ListRow) => element
@@ -35,7 +32,7 @@ export function TrackerList(props: TrackerListProps) {
   const { answer, rows, head, empty = NO_FOODS, onRefresh } = props
   const list = useRef<RowsHandle>(null)
   const [isRefreshing, refresh] = useBusy(onRefresh)
-  const onScroll = useTrackerHeader(rows.length > FEW)
+  const onScroll = useTrackerHeader(true)
   useScrollToTop(list)
   useLanguage()
 
