@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   mark: { position: 'absolute', top: 12, left: 12 },
   words: { paddingHorizontal: 10, paddingTop: 10, paddingBottom: 8 },
   // Cards side by side line up, however long their titles are.
-  title: { ...text.bold.sm, lineHeight: 24, minHeight: 56, color: colors.brandPrimary },
+  title: { ...text.bold.sm, lineHeight: 24, minHeight: 48, marginBottom: 8, color: colors.brandPrimary },
   large: { fontSize: text.bold.base.fontSize },
   minutes: { height: 24, marginTop: 4, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
   count: { ...text.regular.sm, fontFamily: 'SofiaPro-Medium', color: colors.brandPrimary },
