@@ -20,6 +20,7 @@ export function Rows<Row extends { id: string; kind: string }>(props: RowsProps<
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={{ disabled: true }}
+      showsVerticalScrollIndicator={false}
       refreshControl={refresh && <RefreshControl refreshing={refresh.isRefreshing} onRefresh={refresh.onRefresh} />}
       scrollEventThrottle={16}
       onScroll={onScroll}

@@ -28,7 +28,7 @@ export function Rows<Row extends { id: string; kind: string }>(props: RowsProps<
   useScrollReports(list, onScroll)
 
   const page = (
-    <div ref={list} style={{ flex: 1, minHeight: 0, overflowY: 'auto' }}>
+    <div ref={list} style={{ flex: 1, minHeight: 0, overflowY: 'auto', scrollbarWidth: 'none' }}>
       <View style={contentContainerStyle}>
         {rows.slice(0, count).map((row) => (
           <Drawn key={row.id} row={row} renderRow={renderRow} />
