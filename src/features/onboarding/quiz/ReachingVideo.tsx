@@ -37,7 +37,7 @@ export function ReachingVideo() {
       style={styles.frame}
     >
       {isLoading ? (
-        <ActivityIndicator size="large" color="white" />
+        <ActivityIndicator size="large" color="white" style={styles.whole} />
       ) : (
         <>
           <Image source={require('~assets/onboarding-v3/reaching-grabbing-question.png')} style={styles.still} />
@@ -57,9 +57,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#000000',
   },
   still: { ...StyleSheet.absoluteFill },
-  whole: { width: '100%', height: '100%' },
+  whole: { width: '100%', height: '100%', backgroundColor: '#000000' },
   badge: { padding: 16, borderRadius: 32, backgroundColor: 'rgba(0, 0, 0, 0.75)' },
 })
