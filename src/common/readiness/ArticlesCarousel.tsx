@@ -15,11 +15,12 @@ const idOf = ({ id }: ReadinessArticle) => id
 export function ArticlesCarousel() {
   const articles = useReadinessQuizArticles()
   const [width] = useState(() => getScreenWidth() - 40)
+  const height = 0.46 * (width + 40) + TEXTS
   const renderItem = useCallback(
     (article: ReadinessArticle) => <CarouselArticleItemV3 article={article} onOpenArticle={openArticle} />,
     [],
   )
-  if (articles.state === 'loading') return <ArticlesCarouselSkeleton width={width} />
+  if (articles.state === 'loading') return <ArticlesCarouselSkeleton width={width} height={height} />
   if (articles.state === 'failed' || articles.data.length === 0) return null
   return (
     <CardStack
@@ -28,15 +29,15 @@ export function ArticlesCarousel() {
       keyOf={idOf}
       renderItem={renderItem}
       width={width}
-      height={0.46 * (width + 40) + TEXTS}
+      height={height}
     />
   )
 }
 
-const ArticlesCarouselSkeleton = ({ width }: { width: number }) => (
+const ArticlesCarouselSkeleton = ({ width, height }: { width: number; height: number }) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
     {['first', 'second', 'third'].map((card) => (
-      <View key={card} style={{ width, gap: 12 }}>
+      <View key={card} style={{ width, height, gap: 12 }}>
         <AeroSkeletonView width={width - 2} height={0.44 * (width + 40)} borderRadius={15} backgroundColor={grey} />
         <AeroSkeletonView width={width - 32} height={20} backgroundColor={grey} />
         <AeroSkeletonView width={width - 32} height={16} backgroundColor={grey} />
