@@ -331,3 +331,37 @@ test('an old page takes nothing back that the other parent has told of a reactio
     expect(await statuses()).not.toHaveProperty('dairy')
   })
 })
+
+test('on the older path, too, the doctor’s word stands against no reaction that was logged after it', async ({
+  page,
+  signIn,
+  inSheet,
+  worker: { lab },
+}) => {
+  const statuses = async () => (await lab.state()).babies['baby-ada'].allergenStatus
+  await lab.patchState({
+    accounts: { 'user-older': { move: { offerDismissed: true } } },
+    babies: { 'baby-ada': { allergenStatus: { egg: 'reported' } } },
+  })
+  await signIn('older@example.test')
+  await press(page, /^Ada/)
+  await press(page, 'View Baby')
+  await press(page, 'Allergens')
+  const resume = async () => {
+    await press(page, 'Try again?')
+    await expect(inSheet.getByRole('checkbox')).not.toBeChecked()
+  }
+  await resume()
+  await inSheet.getByRole('checkbox').click()
+  await page.waitForLoadState('networkidle')
+  await logHives(lab, 'baby-ada', 'food-egg')
+  await press(page, 'Resume introduction')
+  await expect(inSheet).toBeHidden()
+
+  await resume()
+  await expect(inSheet.getByRole('alert')).toHaveText('New reaction to: Egg')
+  expect(await statuses()).toMatchObject({ egg: 'reported' })
+  await inSheet.getByRole('checkbox').click()
+  await press(page, 'Resume introduction')
+  await expect.poll(statuses).toMatchObject({ egg: 'not-started' })
+})

@@ -1,11 +1,12 @@
 import { useState } from 'react'
-import { clearAllergens, tellObjection } from '@/common/path'
+import { clearAllergens, tellObjection, wordsOf } from '@/common/path'
 import { askAboutReactions } from '@/common/reactions/open/askAboutReactions'
 import { useKnownReactions, useSeenReactions } from '@/common/reactions/open/useOpenReactions'
 import { navigate, Routes } from '@/core/navigation'
 import { known, together, useGetBabyQuery } from '@/core/rest'
 import { selectIsBusy, setIsBusy, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate, useLanguage } from '@/i18n'
+import { type NamedReaction, notAmong, reactionsTo } from '@/model/allergens'
 import { CollapsibleProfileItem, ErrorHandler, LoadingFailed, useBottomSheetModalRef } from '@/ui'
 import { AllergenRow } from './AllergenRow'
 import { rowsOf } from './rows'
@@ -28,16 +29,18 @@ export const AllergensStateList = ({ babyId, isUnsaved }: AllergensStateListProp
     reactions: useKnownReactions(babyId),
   })
   const isBusy = useAppSelector(selectIsBusy)
-  const seen = useSeenReactions(babyId)
-  /** With the reactions that there were when the parent was asked. */
-  const [selected, setSelected] = useState({ allergen: '', seen })
+  const reactions = useSeenReactions(babyId)
+  const [allergen, setAllergen] = useState('')
+  /** The reactions that there were when the parent was first asked, and those that they have confirmed since. */
+  const [seen, setSeen] = useState<readonly NamedReaction[]>([])
+  const newReactions = reactionsTo([allergen], notAmong(seen, reactions))
   const sheet = useBottomSheetModalRef()
   useLanguage()
 
-  const retry = async (allergen: string) => {
+  const retry = async () => {
     dispatch(setIsBusy(true))
     sheet.current?.dismiss()
-    const cleared = await clearAllergens(babyId, [allergen], 'resumed', selected.seen)
+    const cleared = await clearAllergens(babyId, [allergen], 'resumed', seen)
     if (typeof cleared === 'object') {
       dispatch(setIsBusy(false))
       return tellObjection(cleared)
@@ -66,13 +69,20 @@ export const AllergensStateList = ({ babyId, isUnsaved }: AllergensStateListProp
               {...row}
               onDecide={(open) => askAboutReactions(babyId, open)}
               onRetry={() => {
-                setSelected({ allergen: row.id, seen })
+                setAllergen(row.id)
+                if (!allergen) setSeen(reactions)
                 sheet.current?.present()
               }}
             />
           ))}
       </CollapsibleProfileItem>
-      <TryAgainAllergenDisclaimer ref={sheet} allergen={selected.allergen} onRetry={retry} disabled={isBusy} />
+      <TryAgainAllergenDisclaimer
+        ref={sheet}
+        warning={newReactions.length > 0 && wordsOf({ status: 'reactedAgain', allergens: [allergen] })}
+        onTick={() => setSeen([...seen, ...newReactions])}
+        onRetry={retry}
+        disabled={isBusy}
+      />
     </>
   )
 }

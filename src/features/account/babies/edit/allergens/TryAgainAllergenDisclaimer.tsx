@@ -1,26 +1,39 @@
 import Square from 'lucide-react-native/icons/square'
 import SquareCheck from 'lucide-react-native/icons/square-check'
-import X from 'lucide-react-native/icons/x'
 import { type RefObject, useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { navigate, Routes } from '@/core/navigation'
 import { translate, useLanguage } from '@/i18n'
-import { BottomSheetModal, BottomSheetView, Button, getColor, type SheetHandle, SheetScrollArea, Text, tw } from '@/ui'
+import {
+  BottomSheetModal,
+  BottomSheetView,
+  Button,
+  ErrorNote,
+  getColor,
+  SheetCross,
+  type SheetHandle,
+  SheetScrollArea,
+  Text,
+  tw,
+} from '@/ui'
 
 /** The article on what to offer in place of an allergen. */
 const SUBSTITUTES = '206Q5KxnPKeVLw4VcpO7LV'
 
 interface TryAgainAllergenDisclaimerProps {
   ref: RefObject<SheetHandle | null>
-  allergen: string
-  onRetry: (allergen: string) => void
+  /** Of what has happened since the parent was asked: they have to tick the box once more. */
+  warning: string | false
+  onTick: () => void
+  onRetry: () => void
   disabled?: boolean
 }
 
 /** An allergen that a baby has reacted to comes back only with a doctor's word. */
 export const TryAgainAllergenDisclaimer = (props: TryAgainAllergenDisclaimerProps) => {
-  const { ref, allergen, onRetry, disabled = false } = props
-  const [isConfirmed, setIsConfirmed] = useState(false)
+  const { ref, warning, onTick, onRetry, disabled = false } = props
+  const [isTicked, setIsTicked] = useState(false)
+  const isConfirmed = isTicked && !warning
   const close = () => ref.current?.dismiss()
   const Box = isConfirmed ? SquareCheck : Square
   useLanguage()
@@ -29,17 +42,10 @@ export const TryAgainAllergenDisclaimer = (props: TryAgainAllergenDisclaimerProp
       ref={ref}
       accessibilityLabel={translate('orvanta.tryAgainAllergenDisclaimer.title')}
       enablePanDownToClose={false}
-      onDismiss={() => setIsConfirmed(false)}
+      onDismiss={() => setIsTicked(false)}
     >
       <BottomSheetView style={tw('px-6 pt-4 gap-5')}>
-        <Pressable
-          accessibilityRole="button"
-          aria-label={translate('spoken.close')}
-          onPress={close}
-          style={styles.close}
-        >
-          <X size={20} color={getColor('primary')} />
-        </Pressable>
+        <SheetCross onPress={close} />
         <SheetScrollArea style={styles.area} contentContainerStyle={tw('gap-5')}>
           <Text
             accessibilityRole="header"
@@ -62,7 +68,10 @@ export const TryAgainAllergenDisclaimer = (props: TryAgainAllergenDisclaimerProp
             accessibilityRole="checkbox"
             aria-checked={isConfirmed}
             disabled={disabled}
-            onPress={() => setIsConfirmed(!isConfirmed)}
+            onPress={() => {
+              setIsTicked(!isConfirmed)
+              onTick()
+            }}
             style={tw('flex-row gap-3 py-2')}
           >
             <Box size={24} color={getColor('primary')} />
@@ -72,10 +81,11 @@ export const TryAgainAllergenDisclaimer = (props: TryAgainAllergenDisclaimerProp
             />
           </Pressable>
         </SheetScrollArea>
+        {warning ? <ErrorNote text={warning} /> : null}
         <Button
           tx="orvanta.tryAgainAllergenDisclaimer.ctaStart"
           disabled={!isConfirmed || disabled}
-          onPress={() => onRetry(allergen)}
+          onPress={onRetry}
           style={{ borderRadius: 'xl' }}
           containerStyleSx={styles.button}
         />
@@ -86,15 +96,6 @@ export const TryAgainAllergenDisclaimer = (props: TryAgainAllergenDisclaimerProp
 
 const styles = StyleSheet.create({
   area: { flexShrink: 1 },
-  close: {
-    alignSelf: 'flex-end',
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: getColor('gray-100'),
-  },
   link: { textDecorationLine: 'underline' },
   button: { flexGrow: 0, flexBasis: 'auto' },
 })
