@@ -11,6 +11,7 @@ import {
 } from '@/core/rest'
 import { useAppDispatch, useAppSelector } from '@/core/store'
 import { mayBeOffered, type Offer, settleChoice } from '@/model/path'
+import { CustomToast } from '@/ui'
 import { useVisit } from '../useVisit'
 import { byNovelty } from './byNovelty'
 import { optionOfSerie } from './foodOptions'
@@ -64,6 +65,11 @@ export function useSkillOffer({ babyId, skillId }: OfSkill) {
     const chosen = [...choice.selectedAllergenFoods, ...choice.selectedFoods]
     tellLeftOut(chosen.filter((food) => !mayBeOffered(food, knowledge)))
   }, [dispatch, getState, isUpToDate, isOwnChoice, choice, offer, knowledge])
+
+  const broken = foods.error ? 'foods and series' : current.error ? 'current data' : ''
+  useEffect(() => {
+    if (broken) CustomToast.show({ type: 'error', text1: `Error fetching ${broken}.` })
+  }, [broken])
 
   const refused = answers.filter((answer) => answer.error && !isOfVisit(answer))
   const refusal = { state: 'failed' as const, retry: () => Promise.all(refused.map(({ refetch }) => refetch())) }
