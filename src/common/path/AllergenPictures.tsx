@@ -4,14 +4,14 @@ import { SightRow } from '@/ui'
 import { pictureOfAllergen, useAllergenSeries } from './allergenSeries'
 import { RoundPicture, type RoundPictureProps } from './RoundPicture'
 
-type AllergenPicturesProps = { allergens: readonly string[]; mark: RoundPictureProps['mark'] }
+type AllergenPicturesProps = { allergens: readonly string[]; mark: RoundPictureProps['mark']; gap?: number }
 
 /** The allergens that a sheet speaks of, in a row that scrolls when it is long. */
-export function AllergenPictures({ allergens, mark }: AllergenPicturesProps) {
+export function AllergenPictures({ allergens, mark, gap = 12 }: AllergenPicturesProps) {
   const { series } = useAllergenSeries()
   return (
     <SightRow style={styles.frame} contentContainerStyle={styles.all}>
-      <View style={styles.row}>
+      <View style={[styles.row, { gap }]}>
         {allergens.map((allergen) => (
           <RoundPicture
             key={allergen}
@@ -29,5 +29,5 @@ const styles = StyleSheet.create({
   frame: { alignSelf: 'stretch' },
   all: { flexGrow: 1 },
   // Unlike what is centred, what has free margins begins in sight when it is too long.
-  row: { flexDirection: 'row', gap: 12, marginHorizontal: 'auto' },
+  row: { flexDirection: 'row', marginHorizontal: 'auto' },
 })

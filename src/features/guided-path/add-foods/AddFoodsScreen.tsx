@@ -38,7 +38,17 @@ const listRows = (id: string, tx: TranslationKey, foods: readonly SkillFoodOptio
 /** A skill of allergens alone leaves out the lists that it has nothing for. */
 function rowsOf(foods: FoodsAndSeries | undefined): Row[] {
   const intro = { id: 'intro', kind: 'intro' } as const
-  if (!foods) return [intro, ...placeholders('foods', 6)]
+  const more = { id: 'more', kind: 'more' } as const
+  if (!foods) {
+    return [
+      intro,
+      { id: 'recommended', kind: 'title', tx: 'tastara.addFoods.recommendedForYou' },
+      ...placeholders('recommended', 6),
+      { id: 'similar', kind: 'title', tx: 'tastara.addFoods.similarOptions' },
+      ...placeholders('similar', 12),
+      more,
+    ]
+  }
   const { recommendedFoods, similarFoodOptions, newAllergenFoods, skillMetadata } = foods
   const isOnlyAllergen = skillMetadata?.isOnlyAllergen === true
   return [
@@ -50,7 +60,7 @@ function rowsOf(foods: FoodsAndSeries | undefined): Row[] {
     ...(isOnlyAllergen && similarFoodOptions.length === 0
       ? []
       : listRows('similar', 'tastara.addFoods.similarOptions', similarFoodOptions)),
-    ...(isOnlyAllergen ? [] : [{ id: 'more', kind: 'more' } as const]),
+    ...(isOnlyAllergen ? [] : [more]),
   ]
 }
 

@@ -22,7 +22,7 @@ export function AllergenRotationModal(props: AllergenRotationModalProps) {
   return (
     <QuestionSheet
       sheet={sheet}
-      header={<AllergenPictures allergens={allergensToSuggestRotation} mark="known" />}
+      header={<AllergenPictures allergens={allergensToSuggestRotation} mark="known" gap={48} />}
       title={translate('tastara.addFoods.allergenRotation.title')}
       text={translate('tastara.addFoods.allergenRotation.description')}
       answer={translate('tastara.addFoods.allergenRotation.action1')}
