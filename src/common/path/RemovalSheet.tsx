@@ -39,6 +39,7 @@ export function RemovalSheet(props: RemovalSheetProps) {
       isBusy={isBusy}
       failure={failure}
       other={cancel}
+      otherVariant="secondary"
       otherAction={otherAction}
       onDismiss={() => {
         setIsSilenced(false)

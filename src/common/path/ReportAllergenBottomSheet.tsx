@@ -9,6 +9,8 @@ interface ReportAllergenBottomSheetProps {
   allergens: readonly string[] | undefined
   /** Of the one food or meal that the baby had, in place of the allergens' own pictures. */
   picture?: string
+  /** In place of "Don't mark as allergic". */
+  cancel?: string
   /** Where a report goes another way than one allergen after another. False when it is not saved. */
   onReport?: () => Promise<boolean>
   /** Everything is reported. */
@@ -19,7 +21,7 @@ interface ReportAllergenBottomSheetProps {
 
 /** Marks allergens as possible allergies: nothing with them is offered any more until the parent tries again. */
 export function ReportAllergenBottomSheet(props: ReportAllergenBottomSheetProps) {
-  const { babyId, picture, onReport, onSuccess, onCancel } = props
+  const { babyId, picture, cancel, onReport, onSuccess, onCancel } = props
   const { sheet, shown: allergens = [] } = useSheetOf(props.allergens?.length ? props.allergens : undefined)
   const { isSaving, failure, save, forget } = useSave(
     translate('tastara.recipesDisplayAllergenSeriesActions.notReported'),
@@ -32,6 +34,7 @@ export function ReportAllergenBottomSheet(props: ReportAllergenBottomSheetProps)
       sheet={sheet}
       allergens={allergens}
       picture={picture}
+      cancel={cancel}
       onAnswer={report}
       isBusy={isSaving}
       failure={failure}

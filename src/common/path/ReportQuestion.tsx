@@ -12,10 +12,11 @@ interface ReportQuestionProps extends Sheet {
   allergens: readonly string[]
   /** Of the one food or meal that the baby had, in place of the allergens' own pictures. */
   picture?: string
+  cancel?: string
 }
 
 /** Asks whether allergens are to be marked as possible allergies, or left as they are. */
-export function ReportQuestion({ allergens, picture, ...sheet }: ReportQuestionProps) {
+export function ReportQuestion({ allergens, picture, cancel, ...sheet }: ReportQuestionProps) {
   const names = namesOfAllergens(allergens)
   useLanguage()
   return (
@@ -30,7 +31,7 @@ export function ReportQuestion({ allergens, picture, ...sheet }: ReportQuestionP
       }
       title={translate('tastara.recipesDisplayAllergenSeriesActions.bottomsheet.title')}
       answer={translate('tastara.skillAllergensScreen.bottomSheetAllergen.cta')}
-      other={translate('tastara.skillAllergensScreen.bottomSheetAllergen.cancel')}
+      other={cancel ?? translate('tastara.skillAllergensScreen.bottomSheetAllergen.cancel')}
     >
       <Text style={styles.text}>
         {translate('tastara.recipesDisplayAllergenSeriesActions.bottomsheet.description1Start')}

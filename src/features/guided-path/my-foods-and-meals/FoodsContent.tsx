@@ -188,7 +188,7 @@ const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 40 },
-  skill: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 16 },
+  skill: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 24 },
   title: { ...text.semibold.lg, flex: 1, color: colors.brandPrimary },
   foods: { flexDirection: 'row', gap: 16, marginBottom: 16 },
   empty: { ...text.regular.base, marginTop: 24, textAlign: 'center', color: colors.textLighter },

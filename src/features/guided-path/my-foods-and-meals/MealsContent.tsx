@@ -152,6 +152,7 @@ export function MealsContent({ babyId, skills, words }: ContentProps) {
         babyId={babyId}
         allergens={reaction?.serieAllergen ? [toAllergenId(reaction.serieAllergen)] : undefined}
         picture={getImageUrl(reaction?.featureImage, '?w=120&h=120')}
+        cancel={translate('tastara.recipesDisplayAllergenSeriesActions.bottomsheet.cancel')}
         onReport={async () => (reaction?.serieId ? reportSerie(babyId, reaction.skillId, reaction.serieId) : false)}
         onSuccess={() => {
           setReaction(undefined)
