@@ -44,7 +44,6 @@ export function EditLogBottomSheet({ babyId, subject, log, onSaved }: EditLogBot
   const pick = async () => {
     const picked = await pickReactionsForSheet({
       babyId,
-      food: trackerType === 'Food' ? foods[0] : undefined,
       allergens: [...new Set(foods.flatMap(allergensToReport))],
       reactions,
     })

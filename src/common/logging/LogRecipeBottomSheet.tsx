@@ -47,7 +47,6 @@ export function LogRecipeBottomSheet({ babyId, subject }: { babyId: string; subj
   const pickReactions = async () => {
     const reactions = await pickReactionsForSheet({
       babyId,
-      food: isMeal ? undefined : subject.foods[0],
       allergens: [...new Set(eaten.flatMap(allergensToReport))],
       reactions: told.reactions,
     })

@@ -110,7 +110,6 @@ function ReactionPicker(request: OpenRequest) {
       <ReportAllergenBottomSheet
         babyId={babyId}
         allergens={isReporting ? allergens : undefined}
-        picture={food?.image?.sizes?.md}
         onSuccess={endReport}
         onCancel={() => setIsReporting(false)}
       />

@@ -70,7 +70,7 @@ export function useFoodActions(
       source: 'food',
       title,
       allergen: title,
-      asked: { food, allergens: allergensToReport(food) },
+      asked: { allergens: allergensToReport(food) },
       send: (log, typed) =>
         sendFromOutbox('createLog', { babyId, foodId: id, notes: '', tryAgain: false, ...log }, typed),
       openLogs,
