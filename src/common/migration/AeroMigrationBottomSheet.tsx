@@ -80,7 +80,7 @@ export const AeroMigrationBottomSheet = (props: AeroMigrationBottomSheetProps) =
           </Text>
         ) : null}
       </SheetScrollArea>
-      <Standing style={[styles.buttons, { paddingBottom }]}>
+      <Standing style={[styles.buttons, { paddingBottom: isLow ? paddingBottom : Math.max(40, paddingBottom) }]}>
         <MoreBelow />
         {buttons.map(({ tooltipText, ...button }) => (
           <View key={button.text}>

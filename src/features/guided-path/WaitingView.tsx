@@ -10,7 +10,7 @@ const TURN = 120
 export const WaitingView = ({ text, isLarge = false }: { text: string; isLarge?: boolean }) => {
   const turns = useTurns(TURN)
   return (
-    <CentredPage Drawing={ICONS[turns % ICONS.length] ?? carrot}>
+    <CentredPage Drawing={ICONS[turns % ICONS.length] ?? carrot} style={styles.page}>
       <Text accessibilityRole="alert" aria-live="polite" text={text} style={[styles.text, isLarge && styles.large]} />
     </CentredPage>
   )
@@ -18,6 +18,7 @@ export const WaitingView = ({ text, isLarge = false }: { text: string; isLarge?:
 
 const { colors, text } = aeroTheme
 const styles = StyleSheet.create({
+  page: { gap: 16, paddingHorizontal: 20 },
   text: { ...text.semibold.lg, color: colors.brandPrimary, textAlign: 'center' },
   large: text.semibold['2xl'],
 })

@@ -57,7 +57,7 @@ export function OrvantaItemCompletedScreen() {
       picture={
         <>
           <View style={styles.disc}>
-            <AvatarRing icon={baby?.icon} color={ring} size={120} borderWidth={2} avatarSize={72} avatarColor={ring} />
+            <AvatarRing icon={baby?.icon} color={ring} size={120} borderWidth={2} avatarSize={96} avatarColor={ring} />
           </View>
           <Image source={imageRegistry.completeHat} resizeMode="contain" style={styles.hat} />
         </>
