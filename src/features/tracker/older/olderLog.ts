@@ -12,8 +12,10 @@ const olderTrackerLog = createSlice({
   name: 'olderTrackerLog',
   initialState,
   reducers: {
-    beginOlderLog: (_, { payload }: PayloadAction<BegunLog & Pick<OlderLog, 'type'>>) => ({
+    /** Of the same type as before where none is named. */
+    beginOlderLog: ({ type }, { payload }: PayloadAction<BegunLog & Partial<Pick<OlderLog, 'type'>>>) => ({
       ...initialState,
+      type,
       ...payload,
     }),
     setOlderDay: (state, { payload }: PayloadAction<string>) => ({ ...state, ...onDay(payload) }),
@@ -24,7 +26,6 @@ const olderTrackerLog = createSlice({
     setOlderDayNote: (state, { payload }: PayloadAction<string>) => {
       state.note = payload
     },
-    resetOlderLog: () => initialState,
   },
 })
 
@@ -37,14 +38,13 @@ export const {
   setOlderItemNotes,
   setOlderItemReactions,
   setOlderDayNote,
-  resetOlderLog,
 } = olderTrackerLog.actions
 
 export const olderWizard: Wizard<OlderLog> = {
   of: ({ olderTrackerLog }) => olderTrackerLog,
   setDay: setOlderDay,
   put: putOlderLog,
-  reset: resetOlderLog,
+  begin: beginOlderLog,
   isEmpty: ({ selectedFoods, note }) => selectedFoods.length === 0 && !note.trim(),
   without: (log, ids) => withoutFoods({ ...log, note: '' }, ids),
   first: Routes.selectDate,

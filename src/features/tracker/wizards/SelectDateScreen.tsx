@@ -1,4 +1,3 @@
-import type { ActionCreatorWithPayload } from '@reduxjs/toolkit'
 import { useState } from 'react'
 import { englishWeekday } from '@/common/logging/englishDates'
 import { navigate, Routes, useCurrentDay } from '@/core/navigation'
@@ -8,22 +7,23 @@ import { translate, useLanguage } from '@/i18n'
 import { useHeader } from '@/ui'
 import { type BegunLog, begun, daysFromToday } from './begun'
 import { ChooseDayPage } from './ChooseDayPage'
-import { foodWizard, initializeTrackerFoodLog } from './foodLog'
-import { initializeTrackerMealLog, mealWizard } from './mealLog'
-import { initializeTrackerNoteLog, noteWizard } from './noteLog'
+import { foodWizard } from './foodLog'
+import { mealWizard } from './mealLog'
+import { noteWizard } from './noteLog'
 import { useChosenDay } from './useChosenDay'
 import type { Wizard } from './useWizardSave'
 
 interface SelectDateProps<Log extends BegunLog> {
   wizard: Wizard<Log>
-  begin: ActionCreatorWithPayload<BegunLog>
   next: typeof Routes.trackerSelectFoodsV3 | typeof Routes.trackerSelectMealsV3 | typeof Routes.trackerAddNoteV3
 }
 
 /** The first step of each wizard: the day for which something is logged. */
-function SelectDate<Log extends BegunLog>({ wizard, begin, next }: SelectDateProps<Log>) {
+function SelectDate<Log extends BegunLog>({ wizard, next }: SelectDateProps<Log>) {
   const today = useCurrentDay()
-  const { log, choose } = useChosenDay(wizard, (chosen) => begin(begun(chosen, selectActiveBabyId(store.getState()))))
+  const { log, choose } = useChosenDay(wizard, (chosen) =>
+    wizard.begin(begun(chosen, selectActiveBabyId(store.getState()))),
+  )
   const [day = log?.calendarKey ?? today, setDay] = useState<string>()
   useHeader({ titleTx: 'tastara.tracker.chooseADay', leftIcon: 'back' })
   useLanguage()
@@ -37,12 +37,6 @@ function SelectDate<Log extends BegunLog>({ wizard, begin, next }: SelectDatePro
   return <ChooseDayPage day={day} onDayPress={setDay} button={translate('tastara.tracker.chooseDay')} onChoose={goOn} />
 }
 
-export const TrackerSelectDateScreenV3 = () => (
-  <SelectDate wizard={foodWizard} begin={initializeTrackerFoodLog} next={Routes.trackerSelectFoodsV3} />
-)
-export const TrackerSelectDateMealScreenV3 = () => (
-  <SelectDate wizard={mealWizard} begin={initializeTrackerMealLog} next={Routes.trackerSelectMealsV3} />
-)
-export const TrackerSelectDateNoteScreenV3 = () => (
-  <SelectDate wizard={noteWizard} begin={initializeTrackerNoteLog} next={Routes.trackerAddNoteV3} />
-)
+export const TrackerSelectDateScreenV3 = () => <SelectDate wizard={foodWizard} next={Routes.trackerSelectFoodsV3} />
+export const TrackerSelectDateMealScreenV3 = () => <SelectDate wizard={mealWizard} next={Routes.trackerSelectMealsV3} />
+export const TrackerSelectDateNoteScreenV3 = () => <SelectDate wizard={noteWizard} next={Routes.trackerAddNoteV3} />

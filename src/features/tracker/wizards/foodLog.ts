@@ -30,7 +30,6 @@ const trackerFoodLog = createSlice({
     setTrackerSelectedFoods: chooseFoods,
     setTrackerFoodNotes: noteFood,
     setTrackerFoodReactions: noteReactions,
-    resetTrackerFoodLog: () => initialState,
   },
 })
 
@@ -42,14 +41,13 @@ export const {
   setTrackerSelectedFoods,
   setTrackerFoodNotes,
   setTrackerFoodReactions,
-  resetTrackerFoodLog,
 } = trackerFoodLog.actions
 
 export const foodWizard: WizardToSave<FoodLog> = {
   of: ({ trackerFoodLog }) => trackerFoodLog,
   setDay: setTrackerSelectedDate,
   put: putTrackerFoodLog,
-  reset: resetTrackerFoodLog,
+  begin: initializeTrackerFoodLog,
   isEmpty: ({ selectedFoods }) => selectedFoods.length === 0,
   partsOf: (log) => [
     partOf(

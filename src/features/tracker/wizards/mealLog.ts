@@ -97,7 +97,6 @@ const trackerMealLog = createSlice({
     toggleTrackerMealExpansion: (state, { payload }: PayloadAction<string>) => {
       state.expandedMealIds = toggled(state.expandedMealIds, payload)
     },
-    resetTrackerMealLog: () => initialState,
   },
 })
 
@@ -113,14 +112,13 @@ export const {
   setTrackerMealNotes,
   setTrackerMealReactions,
   toggleTrackerMealExpansion,
-  resetTrackerMealLog,
 } = trackerMealLog.actions
 
 export const mealWizard: WizardToSave<MealLog> = {
   of: ({ trackerMealLog }) => trackerMealLog,
   setDay: setTrackerMealSelectedDate,
   put: putTrackerMealLog,
-  reset: resetTrackerMealLog,
+  begin: initializeTrackerMealLog,
   isEmpty: ({ tickedMeals, selectedMeals }) => tickedMeals.length === 0 && selectedMeals.length === 0,
   areTogether: true,
   partsOf: (log) =>

@@ -40,7 +40,6 @@ const trackerNoteLog = createSlice({
       if (note) note.text = payload.text
     },
     removeTrackerNote: (state, { payload }: PayloadAction<string>) => withoutNotes(state, [payload]),
-    resetTrackerNoteLog: () => initialState,
   },
 })
 
@@ -52,14 +51,13 @@ export const {
   addTrackerNote,
   updateTrackerNote,
   removeTrackerNote,
-  resetTrackerNoteLog,
 } = trackerNoteLog.actions
 
 export const noteWizard: WizardToSave<NoteLog> = {
   of: ({ trackerNoteLog }) => trackerNoteLog,
   setDay: setTrackerNoteSelectedDate,
   put: putTrackerNoteLog,
-  reset: resetTrackerNoteLog,
+  begin: initializeTrackerNoteLog,
   isEmpty: ({ notes }) => notes.every(({ text }) => !text.trim()),
   // One after another: the service keeps them in the order in which they arrive.
   partsOf: ({ notes, babyId, calendarKey, ts }) =>

@@ -94,6 +94,20 @@ it('ends only the log that was saved, and brings it back when it was refused', a
   expect(openTracker).not.toHaveBeenCalled()
 })
 
+it('goes on with the same day and baby for a parent who went back to the list while it was saved', async () => {
+  const { store, sending, wrapper, answerWith } = start()
+  store.dispatch(initializeTrackerFoodLog(begun('2026-05-04', 'mia')))
+  store.dispatch(setTrackerSelectedFoods([food('egg')]))
+  const { id } = store.getState().trackerFoodLog
+  const { result, unmount } = renderHook(() => useWizardSave(sending(foodWizard)), { wrapper })
+  act(() => void result.current.save())
+  unmount()
+  await answerWith(true)
+  const next = store.getState().trackerFoodLog
+  expect(next).toMatchObject({ babyId: 'mia', calendarKey: '2026-05-04', ts: null, selectedFoods: [] })
+  expect(next.id).not.toBe(id)
+})
+
 it('saves a log for the baby of the first try, and returns to one that was begun on other pages', async () => {
   const { store, sent, sending, wrapper, answerWith } = start()
   store.dispatch(setActiveBabyId('ada'))

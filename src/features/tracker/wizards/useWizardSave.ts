@@ -5,7 +5,7 @@ import { setActiveBabyId } from '@/core/session'
 import { type RootState, selectActiveBabyId, store, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { startSave, useIsInSight, useStateOfSave } from '@/ui'
-import { type BegunLog, type Settled, settled } from './begun'
+import { type BegunLog, begun, type Settled, settled } from './begun'
 import { keepOnly, type Part, sendParts } from './parts'
 import { useLeaving } from './useLeaving'
 
@@ -21,7 +21,8 @@ export interface Wizard<Log extends BegunLog> {
   setDay: (calendarKey: string) => UnknownAction
   /** Puts a log in the place of what is there. */
   put: (log: Log) => UnknownAction
-  reset: () => UnknownAction
+  /** Puts an empty one there. */
+  begin: (log: BegunLog) => UnknownAction
   isEmpty: (log: Log) => boolean
   /** What is left of a log once some of it is stored. */
   without: (log: Log, ids: readonly string[]) => Log
@@ -45,7 +46,7 @@ export interface WizardToSave<Log extends BegunLog> extends Wizard<Log> {
  * another one, before there is an answer.
  */
 export function useWizardSave<Log extends BegunLog>(wizard: WizardToSave<Log>) {
-  const { of, put, reset, isEmpty, without, partsOf, areTogether = false, first, last } = wizard
+  const { of, put, begin, isEmpty, without, partsOf, areTogether = false, first, last } = wizard
   const dispatch = useAppDispatch()
   const shown = useAppSelector(of)
   const state = useStateOfSave(shown.id)
@@ -90,7 +91,8 @@ export function useWizardSave<Log extends BegunLog>(wizard: WizardToSave<Log>) {
     // What was added meanwhile is still to be saved.
     if (!isStored || !isThere() || !isEmpty(now())) return
     const waiting = now().waiting as Log | undefined
-    dispatch(waiting ? put(waiting) : reset())
+    // Who went back to the list meanwhile may tick more there.
+    dispatch(waiting ? put(waiting) : begin(begun(log.calendarKey, shown.babyId)))
     // What had made way is saved from the same page.
     if (!isInSight() || waiting) return
     // A log of another kind waits on its own pages below.
