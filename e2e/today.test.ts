@@ -1,9 +1,6 @@
 import { isStored } from './support/stored.ts'
 import { expect, test } from './support/test.ts'
 
-// At every hour another day than in Kiritimati.
-test.use({ timezoneId: 'Pacific/Pago_Pago' })
-
 test('a parent goes through the day: a reaction, the last meal of a skill, and what comes next', async ({
   page,
   gone,
@@ -16,7 +13,6 @@ test('a parent goes through the day: a reaction, the last meal of a skill, and w
   const button = (name: string | RegExp) => page.getByRole('button', { name })
   /** Of the card in front. */
   const options = page.locator(':not([inert] *)[aria-label^="More actions"]')
-  await lab.clock({ timeZone: 'Pacific/Kiritimati' })
   await signIn()
   await see('One More to Go!')
 
@@ -38,12 +34,6 @@ test('a parent goes through the day: a reaction, the last meal of a skill, and w
     await expect(page.getByText('One More to Go!')).toBeHidden()
     await gone('Do this later')
     problems.length = 0
-  })
-
-  await test.step('the meal stands on the day that the parent has, though the service has another one', async () => {
-    const today = await page.evaluate(() => new Date().toLocaleDateString('sv'))
-    const dayOfMeal = async () => (await lab.state()).babies['baby-mia'].mealLogs.at(-1).calendarKey
-    await expect.poll(dayOfMeal).toBe(today)
   })
 
   await test.step('the next skill is introduced once', async () => {

@@ -1,6 +1,5 @@
 import { askNow, isLost, recipesApi } from '@/core/rest'
 import { store } from '@/core/store'
-import { putOnItsDay } from './putOnItsDay'
 
 /** As long a parent may take to press again; the same meal later than that is another meal. */
 export const SAME_MEAL_MS = 5 * 60_000
@@ -29,6 +28,5 @@ export async function sendMealLog<Foods>(
   if (!isAgain) firstTries.set(name, { at: Date.now(), earlierLogIds })
   const { data, error } = await send(earlierLogIds)
   if (!isLost(error)) firstTries.delete(name)
-  if (data) void putOnItsDay(babyId, (meal) => meal.recipeId === recipeId && !earlierLogIds.includes(meal.id))
   return data
 }

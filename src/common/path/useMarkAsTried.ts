@@ -1,5 +1,4 @@
 import { useRef } from 'react'
-import { putOnItsDay } from '@/common/logging/putOnItsDay'
 import { SAME_MEAL_MS } from '@/common/logging/sendMealLog'
 import { useBadgeWatch } from '@/common/milestones'
 import { incrementCustomUserAttribute } from '@/core/reports'
@@ -63,8 +62,6 @@ export function useMarkAsTried(isOpen = true): (meal: MealToMark) => Promise<boo
     }
     showBadges()
     begun.current.delete(name)
-    const ts = Math.floor(Date.parse(completedAt) / 1000)
-    void putOnItsDay(babyId, (logged) => logged.recipeId === recipeId && logged.ts === ts)
     incrementCustomUserAttribute('Path_Foods_Tried', foodsCount)
 
     const { skillCompleted, recipesCompletedSkill, skillProgress } = data
