@@ -1,8 +1,8 @@
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
-import type { ReactNode } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '@/i18n'
-import { AeroTextField, aeroTheme, endsOnReturn } from '@/ui'
+import { AeroTextField, aeroTheme, endsOnReturn, useKeyboard } from '@/ui'
 import { AddRow } from './AddRow'
 import { DatePill } from './DatePill'
 import { englishFullDate } from './englishDates'
@@ -19,47 +19,60 @@ interface LogFieldsProps {
   onAddReactions?: () => void
   /** The first reactions, and how many more there are. */
   hasFewReactions?: boolean
+  /** Between the reactions and the note. */
+  lists?: ReactNode
   note: string
   onNote: (note: string) => void
   isSaving: boolean
+  /** While a phone's keyboard is up, the note stands alone. */
+  makesRoom?: boolean
 }
 
 /** When it was, and how the baby responded. */
-export const LogFields = (props: LogFieldsProps) => (
-  <View style={styles.fields}>
-    <View style={styles.day}>
-      <DatePill calendarKey={props.calendarKey} show={englishFullDate} onChange={props.onDay} />
+export function LogFields(props: LogFieldsProps) {
+  const fields = useRef<View>(null)
+  const { isShown } = useKeyboard(fields)
+  return (
+    <View ref={fields} style={styles.fields}>
+      {props.makesRoom && isShown ? null : (
+        <>
+          <View style={styles.day}>
+            <DatePill calendarKey={props.calendarKey} show={englishFullDate} onChange={props.onDay} />
+          </View>
+          {props.children}
+          {props.onAddReactions && (
+            <View style={styles.reactions}>
+              <AddRow
+                Icon={TriangleAlert}
+                tx="tastara.recipeDetailsScreen.mealLogs.editLog.addReactions"
+                disabled={props.isSaving}
+                onPress={props.onAddReactions}
+              />
+              <ReactionChips
+                reactions={props.reactions}
+                onChange={props.onReactions}
+                disabled={props.isSaving}
+                onMore={props.hasFewReactions ? props.onAddReactions : undefined}
+              />
+            </View>
+          )}
+          {props.lists}
+        </>
+      )}
+      <AeroTextField
+        label={translate('tastara.recipeDetailsScreen.logRecipe.notes')}
+        placeholder={translate('tastara.recipeDetailsScreen.logRecipe.addNotesExample')}
+        value={props.note}
+        onChangeText={props.onNote}
+        editable={!props.isSaving}
+        {...endsOnReturn}
+        autoCorrect={false}
+        autoComplete="off"
+        style={styles.note}
+      />
     </View>
-    {props.children}
-    {props.onAddReactions && (
-      <View style={styles.reactions}>
-        <AddRow
-          Icon={TriangleAlert}
-          tx="tastara.recipeDetailsScreen.mealLogs.editLog.addReactions"
-          disabled={props.isSaving}
-          onPress={props.onAddReactions}
-        />
-        <ReactionChips
-          reactions={props.reactions}
-          onChange={props.onReactions}
-          disabled={props.isSaving}
-          onMore={props.hasFewReactions ? props.onAddReactions : undefined}
-        />
-      </View>
-    )}
-    <AeroTextField
-      label={translate('tastara.recipeDetailsScreen.logRecipe.notes')}
-      placeholder={translate('tastara.recipeDetailsScreen.logRecipe.addNotesExample')}
-      value={props.note}
-      onChangeText={props.onNote}
-      editable={!props.isSaving}
-      {...endsOnReturn}
-      autoCorrect={false}
-      autoComplete="off"
-      style={styles.note}
-    />
-  </View>
-)
+  )
+}
 
 const styles = StyleSheet.create({
   fields: { gap: 12 },

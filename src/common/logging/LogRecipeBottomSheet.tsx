@@ -67,8 +67,11 @@ export function LogRecipeBottomSheet({ babyId, subject }: { babyId: string; subj
   }
 
   const words = 'tastara.recipeDetailsScreen.logRecipe'
-  const title = `${translate(`${words}.title`)} ${subject.title}`
-  const back = translate('spoken.back')
+  const heading = {
+    title: `${translate(`${words}.title`)} ${subject.title}`,
+    titleStyle: text.semibold['2xl'],
+    titleLines: 2,
+  }
   const lists = (
     <ListsSection
       babyId={babyId}
@@ -82,7 +85,7 @@ export function LogRecipeBottomSheet({ babyId, subject }: { babyId: string; subj
   )
   const steps = {
     selectFoods: {
-      title,
+      ...heading,
       answer: translate(`${words}.next`),
       isDisabled: eaten.length === 0,
       onAnswer: () => goTo('addDetails'),
@@ -92,11 +95,11 @@ export function LogRecipeBottomSheet({ babyId, subject }: { babyId: string; subj
       ),
     },
     addDetails: {
-      title,
+      ...heading,
       ...(areListsOpen
         ? { answer: translate('walkthrough.done'), onAnswer: () => setAreListsOpen(false) }
         : { answer: translate(`${words}.save`), onAnswer: store }),
-      ...(isMeal && !areListsOpen && { other: back, onOther: () => goTo('selectFoods') }),
+      onBack: isMeal ? () => goTo('selectFoods') : undefined,
       children: areListsOpen ? (
         lists
       ) : (
@@ -110,6 +113,8 @@ export function LogRecipeBottomSheet({ babyId, subject }: { babyId: string; subj
           note={told.notes}
           onNote={(notes) => change({ notes })}
           isSaving={isSaving}
+          makesRoom
+          lists={isMeal && lists}
         >
           {subject.heart && (
             <HeartRow
@@ -118,7 +123,6 @@ export function LogRecipeBottomSheet({ babyId, subject }: { babyId: string; subj
               onChange={(addToFavorites) => change({ addToFavorites })}
             />
           )}
-          {isMeal && lists}
         </LogFields>
       ),
     },
@@ -130,12 +134,12 @@ export function LogRecipeBottomSheet({ babyId, subject }: { babyId: string; subj
       isBusy: newList.isCreating,
       canBeLeft: false,
       failure: newList.failure,
-      other: back,
-      onOther: () => newList.leave(),
+      onBack: () => newList.leave(),
       children: <NewListField list={newList} />,
     },
   }
-  return <QuestionSheet {...sheet} {...steps[told.currentStep]} />
+  const step = `${told.currentStep} ${areListsOpen}`
+  return <QuestionSheet {...sheet} {...steps[told.currentStep]} step={step} bodyLimit="100%" />
 }
 
 type HeartRowProps = { isChosen: boolean; disabled: boolean; onChange: (isChosen: boolean) => void }

@@ -40,6 +40,8 @@ export interface AeroBottomSheetProps {
   children?: ReactNode
   /** The greatest height of what scrolls; '100%' is that of the screen. */
   bodyLimit?: DimensionValue
+  /** Each opens at its top, however far the one before was scrolled. */
+  step?: string
   bottomSheetActions?: ReactNode
   /** As long as it waits for the answer to a report or a removal, nothing that the parent does closes it. */
   isHeld?: boolean
@@ -58,7 +60,7 @@ const BELOW = 64
 /** The ready-made sheet: icon, title, a body that scrolls, actions. */
 export function AeroBottomSheet(props: AeroBottomSheetProps) {
   const { bottomSheetRef, title, icon, iconColor = colors.infoTertiary, customIcon, customHeader } = props
-  const { titleStyle, titleLines, onBack } = props
+  const { titleStyle, titleLines, onBack, step } = props
   const { height } = useWindowDimensions()
   const { children, bodyLimit = height < 850 ? 400 : 300, bottomSheetActions, isUnasked, onDismiss } = props
   const { isLow, maxHeight, paddingBottom } = useSheetRoom()
@@ -108,6 +110,7 @@ export function AeroBottomSheet(props: AeroBottomSheetProps) {
       <BottomSheetView style={[styles.content, isTight && styles.tightContent, isLow && styles.lowContent]}>
         {isLow ? back : !isTight && head}
         <SheetScrollArea
+          key={step}
           ref={area}
           style={[styles.bodyArea, !isTight && { maxHeight: bodyLimit }]}
           contentContainerStyle={[styles.body, !bottomSheetActions ? end : !isLow && styles.highBody]}

@@ -6,7 +6,10 @@ import { aeroTheme } from '../tokens'
 import { AeroBottomSheet, type AeroBottomSheetProps } from './AeroBottomSheet'
 import type { SheetHandle } from './types'
 
-type Passed = Pick<AeroBottomSheetProps, 'titleStyle' | 'titleLines' | 'bodyLimit' | 'onBack' | 'enablePanDownToClose'>
+type Passed = Pick<
+  AeroBottomSheetProps,
+  'titleStyle' | 'titleLines' | 'bodyLimit' | 'step' | 'onBack' | 'enablePanDownToClose'
+>
 
 interface QuestionSheetProps extends Passed {
   sheet: RefObject<SheetHandle | null>
@@ -44,7 +47,7 @@ export function QuestionSheet(props: QuestionSheetProps) {
   const { sheet, header, title, text: words, children, answer, onAnswer, isDisabled, isBusy = false, failure } = props
   const { canBeLeft = false, insists = false, isUnasked, otherAction, onDismiss } = props
   const { other, otherVariant = 'tertiary', onOther = () => sheet.current?.dismiss() } = props
-  const { titleStyle, titleLines, bodyLimit, onBack, enablePanDownToClose } = props
+  const { titleStyle, titleLines, bodyLimit, step, onBack, enablePanDownToClose } = props
   return (
     <AeroBottomSheet
       bottomSheetRef={sheet}
@@ -52,7 +55,8 @@ export function QuestionSheet(props: QuestionSheetProps) {
       titleStyle={titleStyle}
       titleLines={titleLines}
       bodyLimit={bodyLimit}
-      onBack={onBack}
+      step={step}
+      onBack={isBusy ? undefined : onBack}
       customHeader={header}
       isHeld={insists || (isBusy && !canBeLeft)}
       isUnasked={isUnasked}
