@@ -14,7 +14,7 @@ interface ToldFood {
 export const newFoodLog = ({ food, note = '', reactions = [], tryAgain = false, ...when }: ToldFood) => ({
   ...when,
   foodId: storedIdOf(food),
-  notes: writeNotes({ customTitle: food.isCustom ? food.title : undefined, note: note.trim() }),
+  notes: writeNotes({ customTitle: food.isCustom ? food.title : undefined, note: note.trim() ? note : '' }),
   reactions: [...reactions],
   tryAgain,
 })

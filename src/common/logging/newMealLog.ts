@@ -12,7 +12,7 @@ interface ToldMeal extends Pick<NewMealLog, 'recipeId' | 'calendarKey' | 'ts'> {
 export function newMealLog({ note = '', reactions = [], eaten, ...meal }: ToldMeal): NewMealLog {
   return {
     ...meal,
-    notes: note.trim() || undefined,
+    notes: note.trim() ? note : undefined,
     reactions: reactions.length > 0 ? [...reactions] : undefined,
     customFoodIds: eaten.map((food) => ({ id: storedIdOf(food), title: food.title })),
     foodReactionsIds: suspectsAmong(eaten),
