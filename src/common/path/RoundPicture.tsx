@@ -16,17 +16,23 @@ const marks = {
 export interface RoundPictureProps {
   /** Without an address the placeholder shows. */
   uri?: string
+  /** Without an address there is an empty circle. */
+  isBare?: boolean
   /** Over the lower edge of the picture. */
   mark?: keyof typeof marks
   name?: string
 }
 
 /** What a sheet speaks of: a food, a meal or an allergen. */
-export function RoundPicture({ uri, mark, name }: RoundPictureProps) {
+export function RoundPicture({ uri, isBare, mark, name }: RoundPictureProps) {
   const { color, Icon } = marks[mark ?? 'caution']
   return (
     <View style={styles.column}>
-      <Image uri={uri} source={imageRegistry.foodIconPlaceholder} style={styles.picture} />
+      {isBare && !uri ? (
+        <View style={[styles.picture, styles.empty]} />
+      ) : (
+        <Image uri={uri} source={imageRegistry.foodIconPlaceholder} style={styles.picture} />
+      )}
       {mark && (
         <View style={[styles.mark, { backgroundColor: color }]}>
           <Icon size={14} strokeWidth={2.2} color={colors.backgroundPrimary} />
@@ -43,6 +49,7 @@ const MARK = 22
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: 4 },
   picture: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, borderWidth: 2, borderColor: colors.borderSecondary },
+  empty: { backgroundColor: colors.backgroundTertiary },
   mark: {
     width: MARK,
     height: MARK,

@@ -68,9 +68,9 @@ function ReactionPicker(request: OpenRequest) {
     <Screen safeAreaEdges={['bottom']} contentContainerStyle={styles.page}>
       <ScrollView contentContainerStyle={styles.body}>
         {food ? (
-          <RoundPicture uri={food.image?.sizes?.md} name={food.title} />
+          <RoundPicture uri={food.image?.sizes?.md} name={food.title} isBare />
         ) : (
-          allergens.length > 0 && <AllergenPictures allergens={allergens} mark="caution" />
+          allergens.length > 0 && <AllergenPictures allergens={allergens} mark="alert" />
         )}
         <Warning />
         <View style={styles.options}>
