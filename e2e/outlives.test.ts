@@ -44,7 +44,8 @@ test('what was typed outlives the app: what arrived is stored once, the rest is 
     await page.getByPlaceholder('Write your note').fill('Slept well')
     await lab.rule({ match: { method: 'POST', path: '/v2/babies/baby-mia/log-note' }, status: 500 })
     await press('Add to tracker')
-    await expect(page.getByText(/trouble adding this/)).toBeVisible()
+    await expect(page.getByText('Failed to log notes. Please try again.')).toBeVisible()
+    await press('OK')
     await lab.clearRules()
     // The next note begins anew, so that nothing else leads back to this one.
     await press('Back')

@@ -168,9 +168,8 @@ test('a parent walks through the whole app', async () => {
   await type('Write your note', 'Slept well')
   await withoutConnection(async () => {
     await press('Add to tracker')
-    await see(/trouble adding this/)
+    await restart()
   })
-  await restart()
   await see('Slept well, today, Mia')
   await press('See it')
   await press('Save')

@@ -57,6 +57,7 @@ export const foodWizard: WizardToSave<FoodLog> = {
     ),
   ],
   without: withoutFoods,
+  alertOfRefusal: 'Failed to log foods. Please try again.',
   first: Routes.trackerSelectDateV3,
   last: Routes.trackerConfirmFoodsV3,
 }

@@ -134,6 +134,7 @@ export const mealWizard: WizardToSave<MealLog> = {
     tickedMeals: log.tickedMeals.filter(({ id }) => !ids.includes(id)),
     selectedMeals: log.selectedMeals.filter(({ id }) => !ids.includes(id)),
   }),
+  alertOfRefusal: 'Failed to log meals. Please try again.',
   first: Routes.trackerSelectDateMealV3,
   last: Routes.trackerConfirmMealV3,
 }

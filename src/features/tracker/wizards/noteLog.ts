@@ -67,6 +67,7 @@ export const noteWizard: WizardToSave<NoteLog> = {
         partOf('logNote', { babyId, notes: text, calendarKey, ts }, { key: id, ids: [id], title: firstWords(text) }),
       ),
   without: withoutNotes,
+  alertOfRefusal: 'Failed to log notes. Please try again.',
   first: Routes.trackerSelectDateNoteV3,
   last: Routes.trackerAddNoteV3,
 }

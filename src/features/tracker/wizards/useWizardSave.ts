@@ -4,7 +4,8 @@ import { goBack, isOpen, navigate, openTracker, Routes } from '@/core/navigation
 import { setActiveBabyId } from '@/core/session'
 import { type RootState, selectActiveBabyId, store, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
-import { startSave, useIsInSight, useStateOfSave } from '@/ui'
+import { alert } from '@/platform'
+import { startSave, stateOfSave, useIsInSight, useStateOfSave } from '@/ui'
 import { type BegunLog, begun, type Settled, settled } from './begun'
 import { keepOnly, type Part, sendParts } from './parts'
 import { useLeaving } from './useLeaving'
@@ -39,6 +40,8 @@ export interface WizardToSave<Log extends BegunLog> extends Wizard<Log> {
   /** What is sent of it. */
   partsOf: (log: Settled<Log>) => readonly Part[]
   areTogether?: boolean
+  /** What an alert says of a refusal; without it the page does. */
+  alertOfRefusal?: string
 }
 
 /**
@@ -46,7 +49,7 @@ export interface WizardToSave<Log extends BegunLog> extends Wizard<Log> {
  * another one, before there is an answer.
  */
 export function useWizardSave<Log extends BegunLog>(wizard: WizardToSave<Log>) {
-  const { of, put, begin, isEmpty, without, partsOf, areTogether = false, first, last } = wizard
+  const { of, put, begin, isEmpty, without, partsOf, areTogether = false, alertOfRefusal, first, last } = wizard
   const dispatch = useAppDispatch()
   const shown = useAppSelector(of)
   const state = useStateOfSave(shown.id)
@@ -88,6 +91,9 @@ export function useWizardSave<Log extends BegunLog>(wizard: WizardToSave<Log>) {
         navigate(last)
       },
     })
+    if (alertOfRefusal && stateOfSave(log.id) === 'refused' && isInSight()) {
+      alert({ title: 'Error', message: alertOfRefusal })
+    }
     // What was added meanwhile is still to be saved.
     if (!isStored || !isThere() || !isEmpty(now())) return
     const waiting = now().waiting as Log | undefined
@@ -100,7 +106,7 @@ export function useWizardSave<Log extends BegunLog>(wizard: WizardToSave<Log>) {
     else openTracker()
   }
 
-  return { isSaving: state === 'running', failure: state === 'refused' && refusal, save }
+  return { isSaving: state === 'running', failure: state === 'refused' && !alertOfRefusal && refusal, save }
 }
 
 /** Another baby takes the place of the active one now. */
