@@ -25,7 +25,7 @@ test('on the older path a parent logs what was eaten yesterday, and sets a log o
     await press('Select Day')
     await page.getByRole('checkbox', { name: 'Egg' }).click()
     await press('Add other food')
-    await page.getByPlaceholder('Add the name of the new food').fill('Grandma’s soup')
+    await page.getByLabel('Add the name of the new food').fill('Grandma’s soup')
     await page.keyboard.press('Enter')
     await press('Confirm selection (2 items)')
     await button('Add Note').first().click()

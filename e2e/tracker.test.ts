@@ -27,7 +27,7 @@ test('a parent logs foods, a meal and notes, finds them on their day, corrects a
     await press('Tracker')
     await inSheet.getByRole('button', { name: 'Close' }).click()
     await begin('Food')
-    const own = page.getByPlaceholder('You can write in any food.')
+    const own = page.getByLabel('You can write in any food.')
     await press('You can write in any food.')
     await own.fill('Grandma’s soup')
     await page.keyboard.press('Enter')
@@ -42,7 +42,8 @@ test('a parent logs foods, a meal and notes, finds them on their day, corrects a
     const match = { method: 'POST', path: '/v2/babies/baby-mia/logs' }
     await lab.rule({ match, times: 1, status: 500 })
     await press('Add to tracker')
-    await expect(page.getByText(/trouble adding this/)).toBeVisible()
+    await expect(page.getByText('Failed to log foods. Please try again.')).toBeVisible()
+    await press('OK')
     await lab.rule({ match, times: 1, execute: true, drop: true })
     await press('Add to tracker')
     await expect(button('Remove Grandma’s soup')).toHaveCount(1)
@@ -77,7 +78,8 @@ test('a parent logs foods, a meal and notes, finds them on their day, corrects a
     await lab.rule({ match: { method: 'POST', path: '/v2/babies/baby-mia/log-note' }, after: 1, times: 1, status: 500 })
     const before = (await written()).length
     await press('Add to tracker')
-    await expect(page.getByText(/trouble adding this/)).toBeVisible()
+    await expect(page.getByText('Failed to log notes. Please try again.')).toBeVisible()
+    await press('OK')
     await press('Add to tracker')
     await expect(page.getByText('First tooth')).toHaveCount(1)
     await expect(page.getByText('Slept well')).toHaveCount(1)

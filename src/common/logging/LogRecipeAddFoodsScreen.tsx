@@ -26,7 +26,7 @@ export function LogRecipeAddFoodsScreen() {
           },
         )
       }
-      marks="allergen"
+      addsTo="meal"
       chosen={chosen}
       onChange={setChosen}
       onConfirm={(foods) => {

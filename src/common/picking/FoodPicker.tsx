@@ -5,7 +5,7 @@ import { translate } from '@/i18n'
 import { isFoodAllergen } from '@/model/allergens'
 import { OTHER_FOOD_ID_CONTENTFUL, ownFood, type PickedFood } from '@/model/foods'
 import type { FoodCard } from '@/model/records'
-import { AeroStatusBadgeComponent } from '@/ui'
+import { AeroStatusBadgeComponent, aeroTheme, foodDrawings } from '@/ui'
 import { OwnFoodRow } from './OwnFoodRow'
 import { PickerPage } from './PickerPage'
 import { PickerRow } from './PickerRow'
@@ -18,8 +18,8 @@ interface FoodPickerProps {
   /** Of the field for a food that the database doesn't hold. */
   ownFoodPlaceholder: string
   button: (count: number) => string
-  /** What the list marks: every allergen, or only what the baby reacts to. */
-  marks: 'allergen' | 'babyAllergic'
+  /** To a meal, every allergen is marked; on a page of the tracker only what the baby reacts to. */
+  addsTo: 'meal' | 'tracker'
   /** In the order chosen. Each food that the parent typed in has an id of its own: see `ownFood`. */
   chosen: readonly PickedFood[]
   /** Has to stay the same while the parent types. */
@@ -29,7 +29,8 @@ interface FoodPickerProps {
 
 /** Picks foods to log, or to add to a meal. */
 export function FoodPicker(props: FoodPickerProps) {
-  const { marks, chosen, onChange, onConfirm } = props
+  const { addsTo, chosen, onChange, onConfirm } = props
+  const isForMeal = addsTo === 'meal'
   const own = useOwnItem<PickedFood>(chosen, ownFood)
   const search = usePickedSearch(foodSearch)
   const { markOfFood } = useReactionMarks()
@@ -40,16 +41,17 @@ export function FoodPicker(props: FoodPickerProps) {
       list.state === 'known' ? list.data.results.filter(({ id }) => id !== OTHER_FOOD_ID_CONTENTFUL).map(toPicked) : [],
     [list],
   )
-  const foods = useMemo(
-    () => (isBlank ? [...chosen.filter(({ isCustom }) => isCustom).reverse(), ...found] : found),
-    [isBlank, chosen, found],
-  )
+  const foods = useMemo(() => {
+    if (!isBlank) return found
+    const others = isForMeal && found.length === 0 ? chosen.filter(({ isCustom }) => !isCustom) : found
+    return [...chosen.filter(({ isCustom }) => isCustom).reverse(), ...others]
+  }, [isBlank, chosen, found, isForMeal])
 
   const renderRow = useCallback(
     ({ item: food }: { item: PickedFood }) => {
       const others = chosen.filter(({ id }) => id !== food.id)
       const isChosen = others.length < chosen.length
-      const isAllergen = marks === 'allergen' && isFoodAllergen(food)
+      const isAllergen = isForMeal && isFoodAllergen(food)
       const mark = markOfFood(food) ?? (isAllergen ? 'allergen' : undefined)
       return (
         <PickerRow
@@ -61,23 +63,28 @@ export function FoodPicker(props: FoodPickerProps) {
         />
       )
     },
-    [chosen, onChange, marks, markOfFood],
+    [chosen, onChange, isForMeal, markOfFood],
   )
 
   return (
     <PickerPage
       title={props.title}
       placeholder={props.placeholder}
-      label={translate('tastara.tracker.foods')}
+      label={isForMeal ? undefined : translate('tastara.tracker.foods')}
       button={props.button(own.all.length)}
       notSearched={translate('search.notSearched')}
-      search={search}
+      search={{ ...search, loadMore: undefined }}
       items={foods}
       renderItem={renderRow}
       above={
         <>
-          {(isBlank || foods.length === 0 || own.hasText) && (
+          {(isBlank || own.hasText || (!isForMeal && foods.length === 0)) && (
             <OwnFoodRow
+              picture={
+                isForMeal ? (
+                  <foodDrawings.carrot width={20} height={20} color={aeroTheme.colors.brandPrimary} />
+                ) : undefined
+              }
               placeholder={props.ownFoodPlaceholder}
               {...own.row}
               onAdd={() => {

@@ -1,6 +1,7 @@
 import Pencil from 'lucide-react-native/icons/pencil'
+import Plus from 'lucide-react-native/icons/plus'
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, TextInput } from 'react-native'
+import { Pressable, StyleSheet, TextInput, View } from 'react-native'
 import { translate, useLanguage } from '@/i18n'
 import { aeroTheme, growth, Text, TickBox } from '@/ui'
 import { TickButton } from './PickerRow'
@@ -9,7 +10,7 @@ interface OwnFoodRowProps {
   /** Stands before the line and the field. */
   picture?: ReactNode
   placeholder: string
-  /** What the line says before it is a field; the same where absent. */
+  /** Of a line that stays above the field; without it the line turns into the field. */
   prompt?: string
   /** From `useOwnItem`. */
   text: string | undefined
@@ -17,54 +18,60 @@ interface OwnFoodRowProps {
   onAdd: () => void
 }
 
-/** For what the food database doesn't hold: a line that turns into a field. */
+/** For what the food database doesn't hold: a line that opens a field. */
 export function OwnFoodRow(props: OwnFoodRowProps) {
-  const { picture = <Pencil size={20} color={colors.brandPrimary} />, placeholder, prompt = placeholder } = props
+  const { picture = <Pencil size={20} color={colors.brandPrimary} />, placeholder, prompt } = props
   const { text, onText, onAdd } = props
+  const isOpen = text !== undefined
   useLanguage()
 
-  if (text === undefined) {
-    return (
-      <Pressable
-        accessibilityRole="button"
-        onPress={() => onText('')}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      >
-        {picture}
-        <Text text={prompt} style={styles.prompt} />
-        <TickBox isChosen={false} />
-      </Pressable>
-    )
-  }
-
-  const title = text.trim()
+  const title = text?.trim()
   const add = () => {
     if (title) onAdd()
     onText(undefined)
   }
   return (
-    <Pressable style={[styles.row, styles.open]}>
-      {picture}
-      <TextInput
-        autoFocus
-        aria-label={placeholder}
-        maxFontSizeMultiplier={growth.reading}
-        placeholder={placeholder}
-        placeholderTextColor={colors.textLighter}
-        returnKeyType="done"
-        value={text}
-        onChangeText={onText}
-        onSubmitEditing={add}
-        style={styles.input}
-      />
-      <TickButton title={translate('tastara.tracker.addFood')} isChosen={false} isDisabled={!title} onPress={add} />
-    </Pressable>
+    <View style={styles.rows}>
+      {(prompt || !isOpen) && (
+        <Pressable
+          accessibilityRole="button"
+          disabled={isOpen}
+          onPress={() => onText('')}
+          style={({ pressed }) => [styles.row, pressed && styles.pressed, isOpen && styles.pale]}
+        >
+          {prompt ? <Plus size={20} color={colors.brandPrimary} /> : picture}
+          <Text text={prompt ?? placeholder} style={styles.prompt} />
+          {!prompt && <TickBox isChosen={false} />}
+        </Pressable>
+      )}
+      {isOpen && (
+        <Pressable style={[styles.row, styles.open]}>
+          {picture}
+          <View style={styles.field}>
+            {/* A field's own hint has one line, and is cut. */}
+            {!text && <Text aria-hidden text={placeholder} style={styles.hint} />}
+            <TextInput
+              autoFocus
+              aria-label={placeholder}
+              maxFontSizeMultiplier={growth.reading}
+              returnKeyType="done"
+              value={text}
+              onChangeText={onText}
+              onSubmitEditing={add}
+              style={styles.input}
+            />
+          </View>
+          <TickButton title={translate('tastara.tracker.addFood')} isChosen={false} isDisabled={!title} onPress={add} />
+        </Pressable>
+      )}
+    </View>
   )
 }
 
 const { colors, text: type } = aeroTheme
 
 const styles = StyleSheet.create({
+  rows: { gap: 8 },
   row: {
     minHeight: 52,
     flexDirection: 'row',
@@ -78,12 +85,13 @@ const styles = StyleSheet.create({
   },
   open: { borderColor: colors.actionPrimary, backgroundColor: colors.backgroundPrimary },
   pressed: { opacity: 0.7 },
+  pale: { opacity: 0.5 },
   prompt: { ...type.regular.base, flex: 1, color: colors.textLighter },
+  field: { flex: 1, minHeight: 48, justifyContent: 'center' },
+  hint: { ...type.regular.base, color: colors.textLighter },
   input: {
     ...type.regular.base,
-    flex: 1,
-    minWidth: 0,
-    height: 48,
+    ...StyleSheet.absoluteFill,
     padding: 0,
     color: colors.brandPrimary,
     outlineWidth: 0,

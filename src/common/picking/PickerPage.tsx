@@ -31,12 +31,17 @@ interface PickerPageProps<Item extends { id: string }> {
   title: string
   /** The header shows for whom it is, and changes the baby as long as that isn't settled. */
   babies?: 'choice' | 'fixed'
-  placeholder: string
-  label: string
+  /** Of the search field. */
+  placeholder?: string
+  /** In place of the current experience's search field. */
+  searchField?: ReactNode
+  /** Above the list, which says then when it is empty. */
+  label?: string
   button: string
   /** Says that the list is that of the search before. */
   notSearched: string
-  search: Searched
+  /** Without `loadMore` the list ends with what was found first. */
+  search: Omit<Searched, 'loadMore'> & Partial<Pick<Searched, 'loadMore'>>
   /** Where the items come from elsewhere than from the search. */
   list?: PickedList
   /** In the order shown; those that the parent typed in stay there whatever became of the search. */
@@ -69,9 +74,11 @@ export function PickerPage<Item extends { id: string }>(props: PickerPageProps<I
     <Screen safeAreaEdges={['bottom']} contentContainerStyle={styles.page}>
       {babies && <HeaderTray />}
       <View style={styles.top}>
-        <AeroSearchBar searchValue={text} onTextChange={setText} placeholder={props.placeholder} />
+        {props.searchField ?? (
+          <AeroSearchBar searchValue={text} onTextChange={setText} placeholder={props.placeholder} />
+        )}
         {above}
-        <Text accessibilityRole="header" text={props.label} style={styles.label} />
+        {props.label && <Text accessibilityRole="header" text={props.label} style={styles.label} />}
       </View>
       {list.newer === 'failed' && <RetryStrip text={props.notSearched} onRetry={list.retry} />}
       <FlatList
@@ -81,7 +88,7 @@ export function PickerPage<Item extends { id: string }>(props: PickerPageProps<I
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
-        ListFooterComponent={<Rest list={list} isEmpty={items.length === 0} />}
+        ListFooterComponent={<Rest list={list} isEmpty={items.length === 0} isNamed={Boolean(props.label)} />}
         onEndReached={loadMore}
         style={list.newer === 'loading' ? styles.waiting : styles.fill}
       />
@@ -92,7 +99,7 @@ export function PickerPage<Item extends { id: string }>(props: PickerPageProps<I
   )
 }
 
-const Rest = ({ list, isEmpty }: { list: PickedList; isEmpty: boolean }) => {
+const Rest = ({ list, isEmpty, isNamed }: { list: PickedList; isEmpty: boolean; isNamed: boolean }) => {
   if (list.state === 'failed') return <LoadingFailed onRetry={list.retry} />
   if (list.state === 'loading' || (isEmpty && list.newer === 'loading')) {
     return (
@@ -101,7 +108,8 @@ const Rest = ({ list, isEmpty }: { list: PickedList; isEmpty: boolean }) => {
       </View>
     )
   }
-  if (isEmpty) return <Text accessibilityRole="alert" tx="tastara.tracker.noResults" style={styles.nothing} />
+  if (isEmpty && isNamed)
+    return <Text accessibilityRole="alert" tx="tastara.tracker.noResults" style={styles.nothing} />
   return <NextPage page={list.more} onRetry={list.retry} />
 }
 

@@ -1,23 +1,27 @@
+import Nut from 'lucide-react-native/icons/nut'
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { aeroTheme, foodDrawings, Image, Text, TickBox } from '@/ui'
 
 const { colors, text } = aeroTheme
 
+/** What stands there without a picture. */
+const substitutes = {
+  food: <foodDrawings.carrot width={22} height={22} color={colors.brandPrimary} />,
+  meal: null,
+  /** Foods and meals of the older experience. */
+  older: <Nut size={22} color={colors.brandPrimary} />,
+}
+
 interface ThumbnailProps {
-  /** The picture's address; without one a carrot stands there. */
   uri?: string
-  shape?: 'round' | 'square'
+  look?: keyof typeof substitutes
 }
 
 /** A food or a meal as small as rows show it. */
-export const Thumbnail = ({ uri, shape = 'round' }: ThumbnailProps) => (
-  <View aria-hidden style={[styles.picture, shape === 'square' && styles.square]}>
-    {uri ? (
-      <Image uri={uri} recyclingKey={uri} style={StyleSheet.absoluteFill} />
-    ) : (
-      <foodDrawings.carrot width={22} height={22} color={colors.brandPrimary} />
-    )}
+export const Thumbnail = ({ uri, look = 'food' }: ThumbnailProps) => (
+  <View aria-hidden style={[styles.picture, look !== 'food' && styles.square]}>
+    {uri ? <Image uri={uri} recyclingKey={uri} style={StyleSheet.absoluteFill} /> : substitutes[look]}
   </View>
 )
 
@@ -45,7 +49,7 @@ export const TickButton = ({ title, isChosen, isDisabled = false, onPress }: Tic
 interface PickerRowProps {
   title: string
   picture?: string
-  shape?: ThumbnailProps['shape']
+  look?: ThumbnailProps['look']
   badge?: ReactNode
   isChosen: boolean
   onToggle: () => void
@@ -53,9 +57,9 @@ interface PickerRowProps {
 
 type Shown = Omit<PickerRowProps, 'isChosen' | 'onToggle'> & { lines: number }
 
-const WhatItIs = ({ title, picture, shape, badge, lines }: Shown) => (
+const WhatItIs = ({ title, picture, look, badge, lines }: Shown) => (
   <>
-    <Thumbnail uri={picture} shape={shape} />
+    <Thumbnail uri={picture} look={look} />
     <Text aria-hidden numberOfLines={lines} text={title} style={styles.title} />
     {badge ? <View>{badge}</View> : null}
   </>
@@ -71,7 +75,7 @@ export const PickerRow = ({ isChosen, onToggle, ...item }: PickerRowProps) => (
 )
 
 /** In the older experience the whole row takes it. */
-export const OlderPickerRow = ({ isChosen, onToggle, ...item }: PickerRowProps) => (
+export const OlderPickerRow = ({ isChosen, onToggle, ...item }: Omit<PickerRowProps, 'look'>) => (
   <Pressable
     accessibilityRole="checkbox"
     aria-label={item.title}
@@ -79,7 +83,7 @@ export const OlderPickerRow = ({ isChosen, onToggle, ...item }: PickerRowProps) 
     onPress={onToggle}
     style={({ pressed }) => [styles.row, pressed && styles.pale]}
   >
-    <WhatItIs {...item} lines={2} />
+    <WhatItIs {...item} look="older" lines={2} />
     <TickBox isChosen={isChosen} />
   </Pressable>
 )

@@ -1,5 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
+import Nut from 'lucide-react-native/icons/nut'
 import { useCallback, useMemo, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { AllergiesNotKnown, useBabyInFront } from '@/common/babies'
 import {
   OlderPickerRow,
@@ -14,6 +16,7 @@ import { store, useAppDispatch, useAppSelector } from '@/core/store'
 import { translate } from '@/i18n'
 import { ownFood } from '@/model/foods'
 import { isFoundBy } from '@/model/texts'
+import { aeroTheme, SearchInput } from '@/ui'
 import type { TrackerSelectedFood } from '../wizards/chosenFoods'
 import { ItemMark } from './ItemMark'
 import { kinds } from './kinds'
@@ -31,6 +34,8 @@ const withoutRepeats = (items: readonly TrackerSelectedFood[]) => [
   ...new Map(items.map((item) => [item.id, item])).values(),
 ]
 
+const NONE: readonly TrackerSelectedFood[] = []
+
 const isOwn = ({ isCustom }: TrackerSelectedFood) => isCustom === true
 
 /** Each tick is kept at once, so that the way there and back changes nothing. */
@@ -38,7 +43,8 @@ export function ItemPicker({ kind, search, found, list }: ItemPickerProps) {
   const dispatch = useAppDispatch()
   const { selectedFoods: chosen, babyId } = useAppSelector(olderWizard.of)
   const own = useOwnItem<TrackerSelectedFood>(chosen, ownFood)
-  const { text, isBlank } = search
+  const { text, setText, isBlank } = search
+  const { newer }: PickedList = list ?? search.list
   const words = kinds[kind]
   useBabyInFront(babyId)
 
@@ -67,31 +73,39 @@ export function ItemPicker({ kind, search, found, list }: ItemPickerProps) {
         <OlderPickerRow
           title={item.title}
           picture={item.image?.sizes?.md}
-          shape={kind === 'meal' ? 'square' : 'round'}
           badge={<ItemMark item={item} />}
           isChosen={isChosen}
           onToggle={() => choose(isChosen ? others : [...chosen, item])}
         />
       )
     },
-    [chosen, choose, kind],
+    [chosen, choose],
   )
 
   return (
     <PickerPage
       babies={babyId ? 'fixed' : 'choice'}
       title={translate(words.title)}
-      placeholder={translate(words.search)}
-      label={translate(words.section)}
+      searchField={
+        <SearchInput
+          placeholderText={translate(words.search)}
+          value={text}
+          onTextChange={setText}
+          onSubmit={search.searchNow}
+          onClearSearch={() => setText('')}
+          containerStyle={styles.search}
+        />
+      }
       button={translate('common.confirmSelection', { count: own.all.length })}
       notSearched={translate(words.notSearched)}
       search={search}
       list={list}
-      items={items}
+      items={newer === 'loading' ? NONE : items}
       renderItem={renderRow}
       above={
         <>
           <OwnFoodRow
+            picture={<Nut size={20} color={aeroTheme.colors.brandPrimary} />}
             prompt={translate(words.own)}
             placeholder={translate(words.ownName)}
             {...own.row}
@@ -109,3 +123,5 @@ export function ItemPicker({ kind, search, found, list }: ItemPickerProps) {
     />
   )
 }
+
+const styles = StyleSheet.create({ search: { paddingTop: 0, paddingLeft: 0, paddingRight: 0, paddingBottom: 8 } })

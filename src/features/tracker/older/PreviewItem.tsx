@@ -3,10 +3,10 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
 import { useState } from 'react'
 import { StyleSheet, TextInput } from 'react-native'
 import { AddRow } from '@/common/logging/AddRow'
-import { ReactionChips } from '@/common/logging/ReactionChips'
 import { pickOlderReactions } from '@/common/reactions'
 import { useAppDispatch } from '@/core/store'
 import { translate } from '@/i18n'
+import { getReactionsString } from '@/model/reactions'
 import { aeroTheme, endsOnReturn, growth, Text } from '@/ui'
 import type { TrackerSelectedFood } from '../wizards/chosenFoods'
 import { EatenCard } from '../wizards/rows'
@@ -24,18 +24,17 @@ export function PreviewItem({ item, isMeal, onRemove }: PreviewItemProps) {
   const dispatch = useAppDispatch()
   const { id: foodId, title, image, notes = '', reactions = [] } = item
   const [isWriting, setIsWriting] = useState(false)
-  const setReactions = (next: string[]) => void dispatch(setOlderItemReactions({ foodId, reactions: next }))
 
   const addReactions = async () => {
     const picked = await pickOlderReactions(reactions)
-    if (picked) setReactions(picked)
+    if (picked) dispatch(setOlderItemReactions({ foodId, reactions: picked }))
   }
 
   return (
     <EatenCard
       title={title}
       picture={image?.sizes?.md}
-      shape={isMeal ? 'square' : 'round'}
+      look="older"
       badge={<ItemMark item={item} />}
       onRemove={onRemove}
     >
@@ -60,8 +59,8 @@ export function PreviewItem({ item, isMeal, onRemove }: PreviewItemProps) {
       )}
       {!isMeal && (
         <>
+          {reactions.length > 0 && <Text text={getReactionsString(reactions)} style={styles.text} />}
           <AddRow Icon={TriangleAlert} tx="reactions.reactions" onPress={addReactions} />
-          <ReactionChips reactions={reactions} onChange={setReactions} />
         </>
       )}
     </EatenCard>

@@ -62,7 +62,7 @@ export function TrackerConfirmFoodsScreenV3() {
           key={food.id}
           title={food.title}
           picture={food.image?.sizes?.md}
-          shape="round"
+          look="food"
           badge={<ReactionBadge food={food} />}
           onRemove={() => remove(food)}
         >

@@ -80,7 +80,7 @@ export function TrackerConfirmMealScreenV3() {
           key={meal.id}
           title={meal.title}
           picture={meal.image?.sizes.md}
-          shape="square"
+          look="meal"
           badge={<ReactionBadge meal={meal} />}
           onRemove={() => remove(meal)}
         >

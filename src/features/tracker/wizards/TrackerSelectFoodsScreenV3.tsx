@@ -20,7 +20,7 @@ const texts = () => ({
   placeholder: translate('tastara.tracker.searchFoodPlaceholder'),
   ownFoodPlaceholder: translate('tastara.tracker.customFoodPlaceholder'),
   button: () => translate('tastara.tracker.confirmSelectionTracker'),
-  marks: 'babyAllergic' as const,
+  addsTo: 'tracker' as const,
 })
 
 const report = (foods: readonly PickedFood[]) =>

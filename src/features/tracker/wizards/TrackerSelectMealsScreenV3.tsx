@@ -51,7 +51,7 @@ export function TrackerSelectMealsScreenV3() {
         <PickerRow
           title={meal.title}
           picture={meal.image.sizes.md}
-          shape="square"
+          look="meal"
           badge={<ReactionBadge meal={fill(meal)} />}
           isChosen={isChosen}
           onToggle={() => dispatch(tickTrackerMeals(isChosen ? others : [...chosen, toChosen(fill(meal))]))}

@@ -1,7 +1,7 @@
 import NotebookText from 'lucide-react-native/icons/notebook-text'
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
 import X from 'lucide-react-native/icons/x'
-import { type ComponentType, type ReactNode, useState } from 'react'
+import { type ComponentProps, type ComponentType, type ReactNode, useState } from 'react'
 import { Pressable, StyleSheet, TextInput, View } from 'react-native'
 import { AddRow } from '@/common/logging/AddRow'
 import { ReactionChips } from '@/common/logging/ReactionChips'
@@ -32,19 +32,19 @@ const RemoveCross = ({ name, onPress }: { name: string; onPress: () => void }) =
 interface EatenCardProps {
   title: string
   picture?: string
-  shape: 'round' | 'square'
+  look: ComponentProps<typeof Thumbnail>['look']
   badge?: ReactNode
   onRemove: () => void
   children: ReactNode
 }
 
 /** One food or meal that is about to be logged. */
-export function EatenCard({ title, picture, shape, badge, onRemove, children }: EatenCardProps) {
+export function EatenCard({ title, picture, look, badge, onRemove, children }: EatenCardProps) {
   const [isTitleWhole, setTitleWhole] = useState(false)
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <Thumbnail uri={picture} shape={shape} />
+        <Thumbnail uri={picture} look={look} />
         <Text
           accessibilityRole="text"
           numberOfLines={isTitleWhole ? undefined : 1}
@@ -104,6 +104,7 @@ interface NoteFieldProps {
 /** One note of a day. */
 export const NoteField = ({ text: value, onChange, onRemove }: NoteFieldProps) => (
   <View style={styles.head}>
+    <NotebookText size={20} color={colors.textLighter} />
     <View style={styles.field}>
       <AeroTextField
         value={value}
