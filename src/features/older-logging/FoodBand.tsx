@@ -28,9 +28,9 @@ const styles = StyleSheet.create({
   band: { alignItems: 'center', padding: 16, backgroundColor: colors.brandPrimary },
   pressed: { opacity: 0.9 },
   picture: {
-    width: 84,
-    height: 84,
-    borderRadius: 42,
+    width: 100,
+    height: 100,
+    borderRadius: 50,
     borderWidth: 3,
     borderColor: '#FFFFFF',
     backgroundColor: colors.backgroundTertiary,

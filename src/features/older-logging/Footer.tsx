@@ -1,13 +1,30 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ErrorNote } from '@/ui'
+import { translate } from '@/i18n'
+import { aeroTheme, ErrorMessage, ErrorNote, openContactPage, Text } from '@/ui'
 
-/** The buttons of a form, and above them why it isn't saved. */
-export const Footer = ({ failure, children }: { failure?: string | false; children: ReactNode }) => (
+interface FooterProps {
+  failure?: string | false
+  /** Stands here because small screens have no room for it below the note. */
+  noteFault?: string
+  children: ReactNode
+}
+
+/** The buttons of a form, and above them why it isn't saved, and who can help. */
+export const Footer = ({ failure, noteFault, children }: FooterProps) => (
   <View style={styles.footer}>
+    {noteFault && <ErrorMessage error={noteFault} />}
     {failure ? <ErrorNote text={failure} /> : null}
+    {failure && failure !== translate('common.isGone') ? (
+      <Text accessibilityRole="link" tx="error.pleaseEmailSupport" onPress={openContactPage} style={styles.help} />
+    ) : null}
     {children}
   </View>
 )
 
-const styles = StyleSheet.create({ footer: { gap: 12 } })
+const { colors, text } = aeroTheme
+
+const styles = StyleSheet.create({
+  footer: { gap: 12 },
+  help: { ...text.regular.sm, paddingVertical: 12, textAlign: 'center', color: colors.textDarker },
+})

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { AllergiesNotKnown } from '@/common/babies'
 import { type TranslationKey, useLanguage } from '@/i18n'
 import { isOwnFood } from '@/model/foods'
-import { FormPage, useHeader } from '@/ui'
+import { aeroTheme, FormPage, useHeader } from '@/ui'
 import { DayBar } from './DayBar'
 import { FoodBand } from './FoodBand'
 import type { FilledForm } from './useLogForm'
@@ -23,7 +23,11 @@ export function LogPage({ titleTx, form, isLow = false, children, footer }: LogP
   useHeader({ titleTx, leftIcon: 'back' })
   useLanguage()
   return (
-    <FormPage heading={<FoodBand food={food} />} footer={footer} contentStyle={styles.content}>
+    <FormPage
+      heading={<FoodBand food={food} />}
+      footer={footer}
+      contentStyle={[styles.content, form.isCorrection && styles.grey]}
+    >
       <DayBar
         calendarKey={values.calendarKey}
         disabled={isSaving}
@@ -37,6 +41,7 @@ export function LogPage({ titleTx, form, isLow = false, children, footer }: LogP
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingTop: 0, paddingHorizontal: 0 },
+  grey: { backgroundColor: aeroTheme.colors.backgroundSecondary },
   body: { paddingTop: 16 },
   low: { flex: 1, justifyContent: 'center' },
 })

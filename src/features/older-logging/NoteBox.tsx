@@ -5,10 +5,11 @@ import { aeroTheme, growth } from '@/ui'
 interface NoteBoxProps {
   note: string
   onChange: (note: string) => void
+  onLeave?: () => void
   disabled: boolean
 }
 
-export const NoteBox = ({ note, onChange, disabled }: NoteBoxProps) => (
+export const NoteBox = ({ note, onChange, onLeave, disabled }: NoteBoxProps) => (
   <TextInput
     multiline
     numberOfLines={4}
@@ -18,6 +19,7 @@ export const NoteBox = ({ note, onChange, disabled }: NoteBoxProps) => (
     placeholderTextColor={colors.textLighter}
     value={note}
     onChangeText={onChange}
+    onBlur={onLeave}
     editable={!disabled}
     style={styles.box}
   />

@@ -4,7 +4,6 @@ import { AeroButton } from '@/ui'
 import { FoodLogFields } from './FoodLogFields'
 import { Footer } from './Footer'
 import { LogPage } from './LogPage'
-import { forbiddenIn } from './notes'
 import { useBabyOfPage } from './useBabyOfPage'
 import { useFoodToLog } from './useFoodToLog'
 import { useNewLog } from './useNewLog'
@@ -16,7 +15,6 @@ export function TrackFoodAddQuickScreen() {
   const food = useFoodToLog(opened)
   const form = useNewLog({ babyId, food })
   const { replaceWith } = usePlace()
-  const fault = forbiddenIn(form.values.note)
 
   const save = async () => {
     if (await form.submit()) replaceWith(Routes.trackFoodSummary, food)
@@ -27,17 +25,12 @@ export function TrackFoodAddQuickScreen() {
       titleTx="pageTitle.logFood"
       form={form}
       footer={
-        <Footer failure={form.failure}>
-          <AeroButton
-            text={translate('common.save')}
-            disabled={fault !== undefined}
-            loading={form.isSaving}
-            onPress={save}
-          />
+        <Footer failure={form.failure} noteFault={form.noteFault}>
+          <AeroButton text={translate('common.save')} loading={form.isSaving} onPress={save} />
         </Footer>
       }
     >
-      <FoodLogFields form={form} noteFault={fault} />
+      <FoodLogFields form={form} onNoteLeft={form.judgeNote} />
     </LogPage>
   )
 }

@@ -63,6 +63,9 @@ function Day({ day }: { day: string }) {
   )
 }
 
+/** What was typed in under a name of its own is told by it. */
+const notesOf = ({ customTitle, note }: FoodLog) => (customTitle === undefined ? note : `${customTitle}: ${note}`)
+
 const Card = ({ food, log }: { food: PickedFood; log: FoodLog }) => (
   <Pressable
     accessibilityRole="button"
@@ -71,7 +74,7 @@ const Card = ({ food, log }: { food: PickedFood; log: FoodLog }) => (
   >
     {log.reactions.length > 0 && <Text text={getReactionsString(log.reactions)} style={styles.reactions} />}
     <Text
-      text={log.note.trim() ? `${translate('tracker.notes')}: ${log.note}` : translate('tracker.noNotes')}
+      text={notesOf(log).trim() ? `${translate('tracker.notes')}: ${notesOf(log)}` : translate('tracker.noNotes')}
       style={styles.note}
     />
   </Pressable>

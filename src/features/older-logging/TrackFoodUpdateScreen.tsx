@@ -9,7 +9,7 @@ import { translate } from '@/i18n'
 import type { PickedFood } from '@/model/foods'
 import type { FoodLog } from '@/model/logs'
 import { alert } from '@/platform'
-import { AeroButton, FullScreenLoadingIndicator, LoadingFailed, Text, useHeader, useSave } from '@/ui'
+import { AeroButton, ErrorHandler, FullScreenLoadingIndicator, LoadingFailed, Text, useHeader, useSave } from '@/ui'
 import { FoodLogFields } from './FoodLogFields'
 import { Footer } from './Footer'
 import { LogPage } from './LogPage'
@@ -63,7 +63,9 @@ function Correction({ food, log }: { food: PickedFood; log: FoodLog }) {
     const send = async () => {
       if (Object.keys(changes).length === 0) return true
       const typed = { form: log.id, title: food.title }
-      return whetherSaved(await sendFromOutbox('changeFoodLog', { babyId, seen: log, changes }, typed))
+      const answer = await sendFromOutbox('changeFoodLog', { babyId, seen: log, changes }, typed)
+      if (answer.error) ErrorHandler({ error: answer.error, hideAlert: true })
+      return whetherSaved(answer)
     }
     if (!(await form.save(send))) return
     if (Object.keys(told).length > 0) trackAnalytics(food, values)

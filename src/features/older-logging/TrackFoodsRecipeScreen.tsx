@@ -7,7 +7,6 @@ import { AeroButton, aeroTheme, Text, useHeader, useIsInSight } from '@/ui'
 import { FoodLogFields } from './FoodLogFields'
 import { Footer } from './Footer'
 import { LogPage } from './LogPage'
-import { forbiddenIn } from './notes'
 import { useBabyOfPage } from './useBabyOfPage'
 import { useFoodToLog } from './useFoodToLog'
 import { useNewLog } from './useNewLog'
@@ -46,8 +45,7 @@ interface OneFoodProps {
 function OneFood({ babyId, opened, day, count, total, onDone }: OneFoodProps) {
   const food = useFoodToLog(opened)
   const form = useNewLog({ babyId, food, day })
-  const { calendarKey, note } = form.values
-  const fault = forbiddenIn(note)
+  const { calendarKey } = form.values
 
   const log = async () => {
     if (await form.submit()) onDone(calendarKey)
@@ -58,15 +56,10 @@ function OneFood({ babyId, opened, day, count, total, onDone }: OneFoodProps) {
       titleTx="pageTitle.logFoodsInRecipe"
       form={form}
       footer={
-        <Footer failure={form.failure}>
+        <Footer failure={form.failure} noteFault={form.noteFault}>
           <Text tx="tracker.foodsInDatabase" txOptions={{ count, total }} style={styles.count} />
           <Text tx="tracker.logOrSkip" style={styles.text} />
-          <AeroButton
-            text={translate('tracker.logFood')}
-            disabled={fault !== undefined}
-            loading={form.isSaving}
-            onPress={log}
-          />
+          <AeroButton text={translate('tracker.logFood')} loading={form.isSaving} onPress={log} />
           <AeroButton
             variant="secondary"
             text={translate('tracker.skipFood')}
@@ -76,7 +69,7 @@ function OneFood({ babyId, opened, day, count, total, onDone }: OneFoodProps) {
         </Footer>
       }
     >
-      <FoodLogFields form={form} noteFault={fault} />
+      <FoodLogFields form={form} onNoteLeft={form.judgeNote} />
     </LogPage>
   )
 }

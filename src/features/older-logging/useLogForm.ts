@@ -46,6 +46,7 @@ export function useLogForm({ name, babyId, food, stored, day, refusal, comeBack 
 
   return {
     food,
+    isCorrection: stored !== undefined,
     /** What the parent found. */
     marks,
     /** What the parent has answered. */

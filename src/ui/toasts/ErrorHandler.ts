@@ -10,13 +10,14 @@ interface Failure extends Pick<CardRequest, 'type' | 'text1' | 'text2'> {
   hideAlert?: boolean
 }
 
+export function openContactPage(): void {
+  const { selectedLanguage } = store.getState().persistedSettings
+  void openLink(selectedLanguage === 'es' ? settings.CONTACT_URL_ES : settings.CONTACT_URL_EN)
+}
+
 /** Tells the parent of a failure, counts it, reports it and keeps it for developers. */
 export function ErrorHandler({ type = 'error', text1, text2, error, hideAlert = false }: Failure): void {
-  const language = store.getState().persistedSettings.selectedLanguage ?? 'en'
-  if (!hideAlert) {
-    const contact = language === 'es' ? settings.CONTACT_URL_ES : settings.CONTACT_URL_EN
-    show({ type, text1, text2, onPress: () => void openLink(contact) })
-  }
+  if (!hideAlert) show({ type, text1, text2, onPress: openContactPage })
   if (error) trackMixpanel(MIXPANEL_EVENTS.Error, { error: toJson(withoutSecrets(error)) })
   if (error && (error instanceof Error || typeof error === 'string')) captureException(error)
   store.dispatch(captureLog(error))

@@ -1,5 +1,5 @@
 export { CustomToast } from './CustomToast'
-export { ErrorHandler } from './ErrorHandler'
+export { ErrorHandler, openContactPage } from './ErrorHandler'
 export { Standing, UpperEdge } from './Standing'
 export { isToastShown } from './shown'
 export { toJson } from './toJson'
