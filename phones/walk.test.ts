@@ -168,8 +168,12 @@ test('a parent walks through the whole app', async () => {
   await type('Write your note', 'Slept well')
   await withoutConnection(async () => {
     await press('Add to tracker')
-    await restart()
+    await press('Back')
+    await press('Back')
+    // It may be refused before they have left, or after that.
+    await see(/trouble adding this|Slept well, today/)
   })
+  await restart()
   await see('Slept well, today, Mia')
   await press('See it')
   await press('Save')
