@@ -65,7 +65,8 @@ export function EditReactions({ babyId, log, food }: LoggedReaction & { babyId: 
         />
       }
     >
-      <View style={{ gap: 8, minHeight: Math.max(180, 100 + 35 * Math.ceil(reactions.length / 2)) }}>
+      {/* The buttons stay in their place while a few reactions come and go. */}
+      <View style={{ gap: 8, minHeight: 120 }}>
         <AddRow
           Icon={TriangleAlert}
           tx="tastara.tracker.editReaction.addReactions"
