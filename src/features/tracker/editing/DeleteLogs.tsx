@@ -35,7 +35,7 @@ export function DeleteLogs({ babyId, title, logs: asked }: Deletion & { babyId: 
         titleStyle={text.semibold.xl}
         text={title}
         answer={translate(`${texts}.deleteButton`)}
-        // The question has a button in the same place: it comes up by itself, for no second tap to answer it.
+        // The question has a button in the same place. Coming in a sheet of its own, it takes no second tap for an answer.
         onAnswer={() => giveWay(ask)}
         isDisabled={ticked.length === 0}
         other={translate(`${texts}.cancelButton`)}
