@@ -26,5 +26,5 @@ const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
   footer: { gap: 12 },
-  help: { ...text.regular.sm, paddingVertical: 12, textAlign: 'center', color: colors.textDarker },
+  help: { ...text.regular.sm, paddingVertical: 4, textAlign: 'center', color: colors.textDarker },
 })
