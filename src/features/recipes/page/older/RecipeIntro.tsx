@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { asPageTitle, colors, Text, typography } from '@/ui'
+import { asPageTitle, colors, isTextLarge, Text, typography } from '@/ui'
 
 export const RecipeIntro = ({ recipeBasicInfo }: { recipeBasicInfo?: { title?: string } }) => (
   <View style={styles.intro}>
@@ -9,7 +9,7 @@ export const RecipeIntro = ({ recipeBasicInfo }: { recipeBasicInfo?: { title?: s
 )
 
 const styles = StyleSheet.create({
-  intro: { minHeight: 76, paddingRight: 80 },
+  intro: { minHeight: 76, paddingRight: isTextLarge() ? 0 : 80 },
   title: {
     minHeight: 35,
     marginVertical: 4,
