@@ -55,11 +55,14 @@ test('a parent finds foods by name, by page and by filter, and finds the filters
     expect((await searches()).filter((query) => query.includes('straw'))).toEqual([])
     await field.press('Enter')
     await expect(page.getByRole('link')).toHaveText(['StrawberryFruit'])
+    await field.fill('aubergine')
+    await field.press('Enter')
+    await expect(page.getByRole('link')).toHaveText(['EggplantVegetable'])
     await press('Clear')
     await expect(banana).toBeVisible()
   })
 
-  await test.step('an emptied field takes back what was searched for', async () => {
+  await test.step('an emptied field takes back a search that found nothing', async () => {
     await field.fill('no such food')
     await field.press('Enter')
     await expect(banana).toBeHidden()
