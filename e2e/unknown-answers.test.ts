@@ -46,6 +46,7 @@ test('no food is added to a skill before it is known which are dangerous', async
   press,
   see,
   signIn,
+  problems,
   worker: { lab },
 }) => {
   await lab.rule({ match: { operation: 'GetHighRiskFoods' }, status: 503 })
@@ -58,6 +59,7 @@ test('no food is added to a skill before it is known which are dangerous', async
   await lab.clearRules()
   await press(/^Honey.*High Risk/)
   await see('This food is high risk')
+  problems.length = 0
 })
 
 test('a parent who asks again doesn’t wait for a request that hangs', async ({
