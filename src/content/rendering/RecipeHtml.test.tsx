@@ -4,10 +4,14 @@ import { RenderHtml, RenderHtmlV3, renderHtmlStringV3 } from './RecipeHtml'
 // Loads what the first text would wait for.
 beforeAll(() => import('./html/HtmlView'), 60_000)
 
-it('draws nothing of empty paragraphs', async () => {
+it('draws nothing of empty paragraphs and notes', async () => {
   const empty = '<p>&nbsp;</p><P class="x"> </P><p><br/></p>'
   expect(renderHtmlStringV3({ htmlString: empty })).toBeNull()
-  render(<RenderHtmlV3 sections={[{ title: '', content: `${empty}<p>Serve <b>warm</b></p>` }]} />)
+  render(
+    <RenderHtmlV3
+      sections={[{ title: '', content: `${empty}<p>Serve <b>warm[contentful_note]n1[/contentful_note]</b></p>` }]}
+    />,
+  )
   expect(await screen.findByText('warm')).toBeTruthy()
   expect(screen.getAllByTestId('p')).toHaveLength(1)
 })

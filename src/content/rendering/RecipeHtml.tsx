@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react'
 import { View } from 'react-native'
 import type { HtmlSection } from '@/model/records'
+import { removeContentfulNoteTags } from './footnotes/markers'
 import { createHtmlString, type HtmlString } from './html/createHtmlString'
 import { type HtmlLook, types } from './html/look'
 import { olderRecipeLook, recipeLook } from './html/looks'
@@ -46,7 +47,13 @@ function renderSections(
                 onLinkPress,
               })
             : null}
-          {content ? draw({ htmlString: content, wrapperStyles: { marginBottom: spaces.content }, onLinkPress }) : null}
+          {content
+            ? draw({
+                htmlString: removeContentfulNoteTags(content),
+                wrapperStyles: { marginBottom: spaces.content },
+                onLinkPress,
+              })
+            : null}
           {repeatableContent?.map((text, position) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: nor have their texts
             <View key={position}>{draw({ htmlString: text, onLinkPress })}</View>

@@ -1,5 +1,6 @@
 import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react'
 import { REHYDRATE } from 'redux-persist'
+import { captureException } from '@/core/reports'
 import { askAllergenFree } from '@/core/rest'
 import type { Language } from '@/i18n'
 import type { AllergenFree } from '@/model/allergens'
@@ -35,6 +36,15 @@ const answering =
       return { error: { status: 'FETCH_ERROR', error: messageOf(error) } }
     }
   }
+
+/** For what no action asks for, which would report a failure. */
+const reporting = <Argument, Answer>(ask: (argument: Argument) => Promise<Answer>) =>
+  answering((argument: Argument) =>
+    ask(argument).catch((error) => {
+      captureException(error)
+      throw error
+    }),
+  )
 
 type FoodsArgument = {
   term: string
@@ -137,7 +147,7 @@ export const cachedSearchApi = createApi({
     }),
     /** Other foods of a type, for the end of a food's page. */
     moreFoods: build.query<FoodCard[], { foodType: string } & InLanguage>({
-      queryFn: answering(async ({ foodType, locale }) => {
+      queryFn: reporting(async ({ foodType, locale }) => {
         const type = isOfTypes([foodType])
         const { hits } = await searchFoodIndex(foodCollection(locale), { q: '*', page: 0, filter_by: type })
         return transformSearchResults(hits.map(({ document }) => document))
@@ -146,8 +156,8 @@ export const cachedSearchApi = createApi({
     highlightedMeals: build.query<RecipeCard[], Record<`mealId${1 | 2 | 3 | 4}`, string> & InLanguage>({
       queryFn: answering(apiFetchHighlightedMealsAlgolia),
     }),
-    foodTypes: build.query<FoodType[], InLanguage>({ queryFn: answering(fetchFoodTypes) }),
-    recipeCategories: build.query<RecipeCategory[], InLanguage>({ queryFn: answering(fetchRecipeCategories) }),
+    foodTypes: build.query<FoodType[], InLanguage>({ queryFn: reporting(fetchFoodTypes) }),
+    recipeCategories: build.query<RecipeCategory[], InLanguage>({ queryFn: reporting(fetchRecipeCategories) }),
   }),
 })
 
@@ -160,5 +170,5 @@ export type CacheRequest<Answer> = PromiseLike<{ data?: Answer; error?: unknown 
 export async function fromCache<Answer>(request: CacheRequest<Answer>, { isRefresh = false } = {}): Promise<Answer> {
   const { data, error } = await request
   if (data !== undefined && !(isRefresh && error)) return data
-  throw new Error((error as SearchFailure | undefined)?.error || 'The search was cancelled')
+  throw new Error(error ? (error as SearchFailure).error || 'Search failed' : 'The search was cancelled')
 }

@@ -174,6 +174,12 @@ test('logged foods and meals are asked for together, and keep their titles after
 
 test('filters recipes within the term, in the order chosen, and tells which filters were', async () => {
   mockIndex.search.mockResolvedValue({ hits: [recipe('mac'), recipe('Soup')], queryID: 'query-1' })
+  await store.dispatch(recipesSearch.handleSearch({ filters: { meal: ['breakfast'] } }))
+  // What is left open takes every age and level.
+  expect(mockIndex.search.mock.lastCall[1].filters).toMatch(
+    /^\( age: .* AND \( skillLevel: .* AND \( mealFilters:'breakfast' \)$/,
+  )
+  jest.mocked(fetch).mockClear()
   const filters: RecipeSearchFilters = { age: null, category: ['Purées & mashes', 'Dips'], meal: [], orderKey: 'za' }
   await store.dispatch(recipesSearch.handleSearch({ term: 'mac & cheese', filters }))
 

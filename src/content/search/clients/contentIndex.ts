@@ -25,7 +25,7 @@ const open = openOnce(async () => {
   })
 })
 
-const readHits = list(fields({ objectID: identity }))
+const readHits = list(fields({ id: identity }))
 
 /** An index of the content search by its name. */
 export const contentIndex = (indexName: string) => ({

@@ -10,7 +10,7 @@ import { sortByTitle } from '../sortByTitle'
 import { apiRecipesFilter, apiRecipesFilterWithSearchTerm, apiRecipesSearch } from './cached'
 import { reportFilters } from './filterClicks'
 import { getRecipeSortOptions } from './options'
-import { type RecipeFilters, toRecipeQuery } from './query'
+import { type RecipeFilterQuery, type RecipeFilters, toRecipeQuery } from './query'
 import type { FoundRecipes } from './requests'
 
 /** The values of the recipe filter forms, the chosen sort among them. */
@@ -24,6 +24,18 @@ const ORDERS: Record<SortKey, (recipes: RecipeCard[]) => RecipeCard[]> = {
   recent: (recipes) => [...recipes].sort((one, other) => (other.date ?? 0) - (one.date ?? 0)),
   az: (recipes) => sortByTitle(recipes, 'asc'),
   za: (recipes) => sortByTitle(recipes, 'desc'),
+}
+
+/** A filtered search names every choice, in this order, also those left open. */
+const OPEN: RecipeFilterQuery = {
+  age: null,
+  skill_level: null,
+  category: [],
+  diet_type: [],
+  ex_allergens: [],
+  meal: [],
+  order: null,
+  order_by: null,
 }
 
 type Definition = {
@@ -44,9 +56,9 @@ export const createRecipeList = ({
     select,
     async ask({ term, filters: { orderKey, ...filters }, language: locale }, { dispatch }) {
       const sort = orderKey && getRecipeSortOptions()[orderKey]
-      const query = { ...filters, ...(sort && { order: sort.order, order_by: sort.orderBy }) }
+      const query = { ...OPEN, ...filters, ...(sort && { order: sort.order, order_by: sort.orderBy }) }
       const withTerm = { ...query, searchTerm: term }
-      const isFiltered = Object.keys(query).length > 0
+      const isFiltered = Boolean(sort) || Object.keys(filters).length > 0
 
       const request = () => {
         if (!isFiltered) return apiRecipesSearch({ term, locale })

@@ -1,4 +1,4 @@
-import { INLINES } from '@contentful/rich-text-types'
+import { INLINES, MARKS } from '@contentful/rich-text-types'
 import { type ReactNode, useMemo, useRef, useState } from 'react'
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { ContentfulRichTextV3, VideoPlayer } from '@/content'
@@ -83,6 +83,7 @@ export function IntroVideos({ videos, babyName, onBegin, onLeave, children }: In
           <ContentfulRichTextV3
             value={document}
             options={{
+              renderMark: { [MARKS.BOLD]: (words) => <Text style={styles.bold}>{words}</Text> },
               renderNode: {
                 [INLINES.HYPERLINK]: ({ data }, words) => (
                   <Text style={styles.link} onPress={() => follow(data.uri)}>
@@ -117,6 +118,7 @@ const styles = StyleSheet.create({
   // The page keeps its height from one video to the next.
   caption: { flexShrink: 1, minHeight: 72 },
   text: { ...text.regular.base, color: colors.textLighter },
+  bold: { ...text.bold.base, color: colors.textLighter },
   link: { ...text.regular.base, textDecorationLine: 'underline', color: colors.brandPrimary },
   buttons: { gap: 12 },
 })
