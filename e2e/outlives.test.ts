@@ -215,7 +215,7 @@ test('the reaction to a meal goes out with its foods, and Today invites to none 
   await press('More actions')
   await press('Baby had an allergic reaction?')
   await tickHives(page)
-  await expect(page.getByRole('alert')).toBeVisible()
+  await expect(page.getByText(/trouble adding this/)).toBeVisible()
 
   await page.goto('/')
   await lab.clearRules()

@@ -49,7 +49,7 @@ test('no food is added to a skill before it is known which are dangerous', async
   problems,
   worker: { lab },
 }) => {
-  await lab.rule({ match: { operation: 'GetHighRiskFoods' }, status: 503 })
+  await lab.rule({ match: { operation: 'GetHighRiskFoods' }, body: { errors: [{ message: 'No' }] }, status: 200 })
   await signIn('four@example.test')
   await page.goto('/skill/4VlJDsj5kt1WIr88UMYGQX')
   await page.getByRole('link', { name: 'Explore more foods' }).click()
