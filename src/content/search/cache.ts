@@ -170,5 +170,6 @@ export type CacheRequest<Answer> = PromiseLike<{ data?: Answer; error?: unknown 
 export async function fromCache<Answer>(request: CacheRequest<Answer>, { isRefresh = false } = {}): Promise<Answer> {
   const { data, error } = await request
   if (data !== undefined && !(isRefresh && error)) return data
-  throw new Error(error ? (error as SearchFailure).error || 'Search failed' : 'The search was cancelled')
+  const failure = error as Partial<SearchFailure> | undefined
+  throw new Error(failure?.status ? failure.error || 'Search failed' : 'The search was cancelled')
 }

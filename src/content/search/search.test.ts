@@ -100,6 +100,16 @@ test('a list never stands under filters that it does not obey, and what failed i
   expect(index).toHaveBeenLastCalledWith('foods_es', expect.objectContaining({ filter_by: 'allergenFree: egg' }))
 })
 
+test('tells a search that failed without a word from one that signing out has ended', async () => {
+  index.mockRejectedValueOnce(new Error(''))
+  await store.dispatch(foodSearch.handleSearch({ term: 'pear' }))
+  expect(foods()).toEqual({ state: 'failed', error: 'Error: Search failed' })
+  const search = store.dispatch(foodSearch.handleSearch({ term: 'plum' }))
+  store.dispatch(cachedSearchApi.util.resetApiState())
+  await search
+  expect(foods()).toEqual({ state: 'failed', error: 'Error: The search was cancelled' })
+})
+
 test('an answer that comes late fills no list that was searched anew, emptied or taken over since', async () => {
   const answers: Record<string, (found: FoodSearchAnswer | Promise<never>) => void> = {}
   index.mockImplementation((_, { q }) => new Promise((resolve) => (answers[q] = resolve)))
