@@ -1,6 +1,6 @@
 import { Buffer } from 'node:buffer'
 import { type ClientRequest, request } from 'node:http'
-import { whileRunning } from './life'
+import { isRunning, whileRunning } from './life'
 
 type Question = { method: string; address: string; headers: Record<string, string>; body?: string | Uint8Array }
 type Answer = { address: string; status: number; statusText: string; headers: Record<string, string>; body: Buffer }
@@ -29,7 +29,7 @@ function ask(
     })
   })
   sent.on('error', fail)
-  if (hasConnection) sent.end(body)
+  if (hasConnection && isRunning()) sent.end(body)
   else sent.destroy(new Error('There is no connection'))
   return sent
 }

@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 import { type ComponentType, createElement } from 'react'
 import type { ReactTestInstance } from 'react-test-renderer'
 import { setRoom } from './disk'
-import { endRun } from './life'
+import { beginRun, endRun } from './life'
 import { setConnection } from './network'
 
 type Name = string | RegExp
@@ -32,6 +32,7 @@ const measures = {
 
 /** Starts the app by its entry, with what earlier runs have left on the phone. */
 export async function start(): Promise<void> {
+  beginRun()
   jest.resetModules()
   Object.assign(jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods').default, measures)
   const registered: ComponentType[] = []
@@ -52,6 +53,7 @@ function end(): void {
 
 export async function restart(): Promise<void> {
   end()
+  await wait(1)
   await start()
 }
 

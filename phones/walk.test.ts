@@ -168,12 +168,8 @@ test('a parent walks through the whole app', async () => {
   await type('Write your note', 'Slept well')
   await withoutConnection(async () => {
     await press('Add to tracker')
-    await press('Back')
-    await press('Back')
-    // It may be refused before they have left, or after that.
-    await see(/trouble adding this|Slept well, today/)
+    await restart()
   })
-  await restart()
   await see('Slept well, today, Mia')
   await press('See it')
   await press('Save')
