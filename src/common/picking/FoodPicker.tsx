@@ -73,7 +73,7 @@ export function FoodPicker(props: FoodPickerProps) {
       label={isForMeal ? undefined : translate('tastara.tracker.foods')}
       button={props.button(own.all.length)}
       notSearched={translate('search.notSearched')}
-      search={{ ...search, loadMore: undefined }}
+      search={search}
       items={foods}
       renderItem={renderRow}
       above={

@@ -40,8 +40,9 @@ interface PickerPageProps<Item extends { id: string }> {
   button: string
   /** Says that the list is that of the search before. */
   notSearched: string
-  /** Without `loadMore` the list ends with what was found first. */
-  search: Omit<Searched, 'loadMore'> & Partial<Pick<Searched, 'loadMore'>>
+  search: Searched
+  /** Without it the list ends with what was found first. */
+  loadMore?: () => void
   /** Where the items come from elsewhere than from the search. */
   list?: PickedList
   /** In the order shown; those that the parent typed in stay there whatever became of the search. */
@@ -58,7 +59,7 @@ interface PickerPageProps<Item extends { id: string }> {
 /** A page on which a parent searches and ticks what was eaten. */
 export function PickerPage<Item extends { id: string }>(props: PickerPageProps<Item>) {
   const { title, babies, search, items, renderItem, above, canConfirm, isConfirming, onConfirm } = props
-  const { text, setText, loadMore } = search
+  const { text, setText } = search
   const list: PickedList = props.list ?? search.list
   useLanguage()
   useHeader(
@@ -89,7 +90,7 @@ export function PickerPage<Item extends { id: string }>(props: PickerPageProps<I
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
         ListFooterComponent={<Rest list={list} isEmpty={items.length === 0} isNamed={Boolean(props.label)} />}
-        onEndReached={loadMore}
+        onEndReached={props.loadMore}
         style={list.newer === 'loading' ? styles.waiting : styles.fill}
       />
       <Standing style={styles.footer}>

@@ -57,7 +57,7 @@ function Correction({ food, log }: { food: PickedFood; log: FoodLog }) {
     const changes = {
       ...(calendarKey !== undefined && { calendarKey }),
       ...(reactions !== undefined && { reactions }),
-      ...(note !== undefined && { note: note.trim() }),
+      ...(note !== undefined && { note: note.trim() ? note : '' }),
       ...(isForLater !== undefined && isForLater !== log.tryAgain && { tryAgain: isForLater }),
     }
     const send = async () => {

@@ -99,6 +99,7 @@ export function ItemPicker({ kind, search, found, list }: ItemPickerProps) {
       button={translate('common.confirmSelection', { count: own.all.length })}
       notSearched={translate(words.notSearched)}
       search={search}
+      loadMore={search.loadMore}
       list={list}
       items={newer === 'loading' ? NONE : items}
       renderItem={renderRow}
