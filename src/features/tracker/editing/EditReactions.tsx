@@ -1,5 +1,5 @@
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
-import { useState } from 'react'
+import { useMemo, useState } from 'react'
 import { View } from 'react-native'
 import { AddRow } from '@/common/logging/AddRow'
 import { ReactionChips } from '@/common/logging/ReactionChips'
@@ -10,13 +10,16 @@ import type { PickedFood } from '@/model/foods'
 import type { FoodLog } from '@/model/logs'
 import { alert } from '@/platform'
 import { aeroTheme, QuestionSheet, useOpenSheet } from '@/ui'
+import { useFoodsOf } from '../shown/foods'
 import { DeleteButton } from './deleting'
 import { saveReactions } from './writes'
 
 export type LoggedReaction = { log: FoodLog; food: PickedFood }
 
 /** The reactions to a logged food. The sheet gives way to the picker, and comes back with what was chosen there. */
-export function EditReactions({ babyId, log, food }: LoggedReaction & { babyId: string }) {
+export function EditReactions({ babyId, log, food: known }: LoggedReaction & { babyId: string }) {
+  // The sheet may open before the food has a name, and before anybody knows what can be reported of it.
+  const food = useFoodsOf(useMemo(() => [log], [log]))(log) ?? known
   const [reactions, setReactions] = useState(log.reactions)
   const [isDeletion, setIsDeletion] = useState(false)
   const { name, sheet, isSaving, save, giveWay } = useOpenSheet(
