@@ -9,7 +9,7 @@ interface SheetActionsProps extends ViewProps {
 
 /**
  * The buttons at the end of a sheet. When it comes up by itself, or in the place of another, a parent may be pressing what
- * was there before: then they answer once it has stood still for a second.
+ * was there before: then they answer once it has stood still for a while.
  */
 export function SheetActions({ isUnasked = false, style, ...props }: SheetActionsProps) {
   const isSettling = useSettling(isUnasked)

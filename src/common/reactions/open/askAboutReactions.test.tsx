@@ -17,7 +17,7 @@ const store = startTestStore()
 const egg = { name: 'log-1 a1', allergens: ['egg'] }
 const peanut = { name: 'log-2 b2', allergens: ['peanut'] }
 
-const settle = () => act(async () => jest.advanceTimersByTimeAsync(500))
+const settle = () => act(async () => jest.advanceTimersByTimeAsync(1500))
 const press = async (name: RegExp) => {
   fireEvent.press(screen.getByText(name))
   await settle()

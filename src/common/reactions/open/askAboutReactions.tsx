@@ -19,7 +19,7 @@ export function askAboutReactions(babyId: string, reactions: readonly OpenReacti
 export const untilJudged = (babyId: string, reactions: readonly OpenReaction[]): Promise<boolean> =>
   new Promise((end) => {
     const name = `first ${nameOf(reactions)}`
-    const question = <ReactionQuestion babyId={babyId} reactions={reactions} onEnd={end} />
+    const question = <ReactionQuestion babyId={babyId} reactions={reactions} isUnasked onEnd={end} />
     takeOver(name, reactions)
     // One that was closed after a refused report is there still, and would answer whoever asked then.
     renewSheet(name, question)

@@ -22,7 +22,7 @@ it('asks once more before any of several logs go, and takes no second tap for th
   await press('Delete')
   await press('Delete')
   expect(deleteLogs).not.toHaveBeenCalled()
-  await act(() => jest.advanceTimersByTimeAsync(2000))
+  await act(() => jest.advanceTimersByTimeAsync(700))
   expect(screen.getByText('Egg')).toBeTruthy()
   await press('Delete')
   expect(deleteLogs).toHaveBeenCalledWith('mia', [logs[1]])
