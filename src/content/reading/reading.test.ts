@@ -5,10 +5,11 @@ import type { Maybe } from '@/model/records/maybe'
 import type { GuideTopic } from './answers'
 import { type Choice, contentClient } from './client'
 import type { ById } from './documents/variables'
+import { apiGetHighRiskFoodsIds } from './highRiskFoods'
 import { apiGetRecipeByIdAWS } from './recipe'
 import { useContent } from './useContent'
 
-type Request = { operationName: string; variables: { id: string; locale: string } }
+type Request = { operationName: string; variables: { id?: string; orvantaGroupId?: string; locale: string } }
 
 let edition = ''
 let isOffline = false
@@ -24,7 +25,7 @@ beforeEach(() => {
   edition = 'First'
   global.fetch = jest.fn(async (_url: string, { body }: { body: string }) => {
     const { operationName, variables }: Request = JSON.parse(body)
-    const { id, locale } = variables
+    const { orvantaGroupId = '', id = orvantaGroupId, locale } = variables
     asked.push(`${operationName} ${id} ${locale}`)
     if (isOffline) throw new Error('No connection')
     if (isHanging) return new Promise<never>(() => {})
@@ -36,7 +37,8 @@ beforeEach(() => {
     }
     const errors = ['partial', 'broken'].includes(id) ? [{ message: 'UNRESOLVABLE_LINK' }] : undefined
     const topicComponent = id === 'broken' ? null : record
-    return new Response(JSON.stringify({ data: { topicComponent, pageRecipe: null }, errors }), {
+    const orvantaGroup = { __typename: 'OrvantaGroup', highRiskFoodsCollection: null }
+    return new Response(JSON.stringify({ data: { topicComponent, pageRecipe: null, orvantaGroup }, errors }), {
       headers: { 'content-type': 'application/json' },
     })
   }) as unknown as typeof fetch
@@ -130,6 +132,8 @@ it('sends a hanging request once more for a parent who asks again', async () => 
 it('rejects reads that fail, and recipes that do not exist', async () => {
   await expect(apiGetRecipeByIdAWS('gone', 'es')).rejects.toThrow('gone')
   await expect(contentClient.query(topic, { id: 'broken', locale: 'es' })).rejects.toThrow('UNRESOLVABLE_LINK')
+  // No dangerous foods would mean that all are safe.
+  await expect(apiGetHighRiskFoodsIds('broken')).rejects.toThrow('UNRESOLVABLE_LINK')
   isOffline = true
   await expect(contentClient.query(topic, { id: 'd', locale: 'es' })).rejects.toThrow('No connection')
 })

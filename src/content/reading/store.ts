@@ -51,9 +51,15 @@ const client = new ApolloClient({
 
 export type Question<Answer, Variables> = { query: TypedDocumentNode<Answer, Variables>; variables: Variables }
 
+/** Whether it tells anything beyond the kinds of its records. */
+const holdsAnything = (data: unknown): boolean =>
+  data !== null && typeof data === 'object'
+    ? Object.entries(data).some(([name, part]) => name !== '__typename' && holdsAnything(part))
+    : Boolean(data)
+
 /** An answer may lack parts that the store could not read; what came is shown. One that lacks all of them is a failure. */
 const failureOf = (data: unknown, error?: ErrorLike) =>
-  CombinedGraphQLErrors.is(error) && Object.values(data ?? {}).some(Boolean) ? undefined : error
+  CombinedGraphQLErrors.is(error) && holdsAnything(data) ? undefined : error
 
 export async function ask<Answer, Variables extends OperationVariables>(
   question: Question<Answer, Variables>,

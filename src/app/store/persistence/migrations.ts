@@ -79,11 +79,19 @@ const migrations = Object.fromEntries(
 
 export const STATE_VERSION = Object.keys(steps).length - 1
 
-/** One that another version has stored and this one doesn't speak counts as none. Nothing after this has to ask. */
-const onlyKnownLanguage: Step = (state) => {
+/**
+ * Nothing after this has to ask: a language that another version has stored and this one doesn't speak counts as none, and
+ * the dangerous foods aren't known as long as there are none, with which earlier versions began.
+ */
+const onlyKnown: Step = (state) => {
   const { persistedSettings: settings } = state
-  if (!settings || isLanguage(settings.selectedLanguage)) return state
-  return { ...state, persistedSettings: { ...settings, selectedLanguage: null } }
+  if (!settings) return state
+  const { selectedLanguage, highRiskFoodsIds } = settings
+  const known = {
+    selectedLanguage: isLanguage(selectedLanguage) ? selectedLanguage : null,
+    highRiskFoodsIds: Array.isArray(highRiskFoodsIds) && highRiskFoodsIds.length > 0 ? highRiskFoodsIds : null,
+  }
+  return { ...state, persistedSettings: { ...settings, ...known } }
 }
 
 const bringUpToDate = createMigrate(migrations, { debug: false })
@@ -91,5 +99,5 @@ const bringUpToDate = createMigrate(migrations, { debug: false })
 /** Every stored state comes by here before the app sees it. */
 export const migrate = async (stored: PersistedState, version: number): Promise<PersistedState> => {
   const state = await bringUpToDate(stored, version)
-  return state && (onlyKnownLanguage(state as unknown as Stored) as unknown as PersistedState)
+  return state && (onlyKnown(state as unknown as Stored) as unknown as PersistedState)
 }

@@ -24,6 +24,13 @@ describe('a state stored by an older version', () => {
     })
   })
 
+  test('doesn’t say that no food is dangerous', async () => {
+    const stored = (highRiskFoodsIds: string[]) =>
+      readStored({ persistedSettings: { highRiskFoodsIds } }, STATE_VERSION)
+    expect(await stored([])).toMatchObject({ persistedSettings: { highRiskFoodsIds: null } })
+    expect(await stored(['honey'])).toMatchObject({ persistedSettings: { highRiskFoodsIds: ['honey'] } })
+  })
+
   test('moves its settings out of the interface state', async () => {
     const foodOfTheDay = { id: 'food-fig' }
     const state = {
