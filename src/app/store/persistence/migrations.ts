@@ -80,8 +80,8 @@ const migrations = Object.fromEntries(
 export const STATE_VERSION = Object.keys(steps).length - 1
 
 /**
- * Nothing after this has to ask: a language that another version has stored and this one doesn't speak counts as none, and
- * the dangerous foods aren't known as long as there are none, with which earlier versions began.
+ * What another version has stored may not be known here: a language that this one doesn't speak, and that no food is
+ * dangerous, which earlier ones said until the content store had answered. Nothing after this has to ask.
  */
 const onlyKnown: Step = (state) => {
   const { persistedSettings: settings } = state

@@ -56,6 +56,7 @@ it.each([
   ['says no in a record', { body: { success: false, message: 'No' } }],
   ['refuses in a word', { status: 400, text: 'No' }],
   ['can’t be found by a gateway', { status: 404, text: 'default backend - 404' }],
+  ['can’t be found by a gateway that says nothing', { status: 404, text: '' }],
 ])('no write is done when the service %s', async (_, answer) => {
   expect(await sendAll(answer)).toEqual({ failed: writes.map(({ name }) => name), repeated: [] })
 })
