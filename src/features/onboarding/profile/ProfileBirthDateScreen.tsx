@@ -46,7 +46,10 @@ function BirthDate({ stored }: { stored?: Date }) {
   const { babyId, babyName, isStillAsked } = useAskedBaby()
   const { navigate } = useNavigation()
   const [saveBaby] = useUpdateBabyMutation()
-  const [date, setDate] = useState(() => stored ?? new Date())
+  const [today] = useState(() => new Date())
+  const [chosen, setChosen] = useState<Date>()
+  // The other parent may have answered since this page opened.
+  const date = chosen ?? stored ?? today
   const [latest] = useState(() => new Date(Date.now() + AHEAD))
   useScreenViewed('birth-date', { isToldToMessaging: true })
   useLanguage()
@@ -74,7 +77,7 @@ function BirthDate({ stored }: { stored?: Date }) {
       }
     >
       <QuestionText text="tastara.onboardingV3.profileBirthDate.title" babyName={babyName} />
-      <BirthDateInput value={date} maximumDate={latest} onChange={setDate} />
+      <BirthDateInput value={date} maximumDate={latest} onChange={setChosen} />
     </Page>
   )
 }
