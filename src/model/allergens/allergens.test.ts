@@ -58,6 +58,7 @@ it.each<[string, string[], string[], string[], string, string]>([
     'soy',
   ],
   ['Almondmilk', ['nut'], ['tree nut - almond'], ['tree nut - almond'], 'tree nut - almond', 'tree nut - pecan'],
+  ['Champiñones con frutos secos', ['nut'], [], EVERY_NUT, 'tree nut - almond', 'peanut'],
   ['Marañón', ['nut'], ['tree nut - cashew'], ['tree nut - cashew'], 'tree nut - cashew', 'tree nut - almond'],
 ])('%s', (title, groups, named, reported, marking, harmless) => {
   const allergens = freeOfAllBut(...groups)

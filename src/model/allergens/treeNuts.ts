@@ -15,7 +15,7 @@ const WORDS = {
   'tree nut - pistachio': /pistachio|pistacho/,
   'tree nut - brazil nut': /brazil nut|(nue(z|ces)|castanas?) del? (brasil|para)/,
   'tree nut - macadamia': /macadamia/,
-  'tree nut - pine nut': /pine ?nut|pinon/,
+  'tree nut - pine nut': /pine ?nut|\bpinon/,
 } as const
 
 export type TreeNut = keyof typeof WORDS
