@@ -36,8 +36,15 @@ it.each([
   expect(suspectsOf(open).toSorted()).toEqual(suspects.toSorted())
 })
 
-it('takes a judged reaction for judged also while nobody knows what the food holds', () => {
-  const isUnknown = (judged: (typeof peanut)[]) =>
-    sort([{ ...peanut, allergens: undefined }], judged).unknown.length > 0
-  expect([isUnknown([]), isUnknown([peanut])]).toEqual([true, false])
+it('goes by what was known of a food while nobody knows what it holds', () => {
+  const allergies = allergiesOf(['wheat'])
+  const { all, explained } = sortReactions([bread], [], allergies)
+  const sortNow = (seen?: typeof all) =>
+    sortReactions([{ ...bread, allergens: undefined }], explained.flatMap(answersTo), allergies, seen)
+  expect(sortNow().unknown).toHaveLength(1)
+  expect(sortNow(all)).toMatchObject({ open: [{ allergens: ['dairy'] }], unknown: [] })
+})
+
+it('asks about nothing that was judged in an earlier version', () => {
+  expect(sortReactions([withCough], ['1 hkq37l'], allergiesOf([])).open).toEqual([])
 })

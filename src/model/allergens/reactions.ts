@@ -34,21 +34,33 @@ function symptomsOf(name: string): string[] {
 
 /** What is remembered of a reaction once the parent has judged it, or a known allergy explains it. */
 export const answersTo = ({ name, allergens }: NamedReaction): string[] =>
-  symptomsOf(name).flatMap((symptom) => allergens.map((allergen) => `${symptom} ${allergen}`))
+  symptomsOf(name).flatMap((symptom) => allergens.map((allergen) => `${symptom} ${shortened(allergen)}`))
 
 /**
  * Sorts the reactions by what the parent has said. "open" are those to ask about; "explained" is what known allergies may
- * have caused; "unknown" are those after which it may have been anything, by name.
+ * have caused; "unknown" are those after which it may have been anything, by name. What nobody knows of a food at this moment
+ * is taken from `seen`, what was known of the same reactions before.
  */
-export function sortReactions(logged: readonly LoggedReaction[], answers: readonly string[], allergies: BabyAllergies) {
+export function sortReactions(
+  logged: readonly LoggedReaction[],
+  answers: readonly string[],
+  allergies: BabyAllergies,
+  seen: readonly NamedReaction[] = [],
+) {
   const said = new Set(answers)
   const isSaid = (name: string, allergen: string) =>
     answersTo({ name, allergens: [allergen] }).every((answer) => said.has(answer))
-  const isSaidOfSome = (name: string) =>
-    symptomsOf(name).every((symptom) => answers.some((answer) => answer.startsWith(`${symptom} `)))
 
   const reactions = logged.filter(({ allergens }) => allergens?.length !== 0)
-  const all = reactions.map((one): NamedReaction => ({ name: nameOf(one), allergens: [...(one.allergens ?? [])] }))
+  const all = reactions.map((one): NamedReaction => {
+    const name = nameOf(one)
+    const allergens = one.allergens ?? seen.find((before) => before.name === name)?.allergens ?? []
+    const named = { name, allergens: [...allergens] }
+    // Earlier versions remembered one answer for the whole reaction.
+    if (said.has(`${one.id} ${shortened(one.reactions.join())}`))
+      for (const answer of answersTo(named)) said.add(answer)
+    return named
+  })
   const only = (isMeant: (allergen: string, name: string) => boolean) =>
     all
       .map(({ name, allergens }) => ({ name, allergens: allergens.filter((one) => isMeant(one, name)) }))
@@ -57,7 +69,7 @@ export function sortReactions(logged: readonly LoggedReaction[], answers: readon
     all,
     open: only((allergen, name) => !allergies.has(allergen) && !isSaid(name, allergen)),
     explained: only((allergen) => allergies.has(allergen)),
-    unknown: all.flatMap(({ name, allergens }) => (allergens.length > 0 || isSaidOfSome(name) ? [] : name)),
+    unknown: all.flatMap(({ name, allergens }) => (allergens.length > 0 ? [] : name)),
   }
 }
 

@@ -85,7 +85,7 @@ it('goes on asking when the other parent adds to the log', async () => {
   expect(questions()).toHaveLength(1)
   await press(/^Don't mark/)
   expect(end).toHaveBeenCalledWith(true)
-  expect(store.getState().openReactions.byBaby.mia).toMatchObject({ open: [], answers: ['log-1 c3 egg'] })
+  expect(store.getState().openReactions.byBaby.mia).toMatchObject({ open: [], answers: ['log-1 c3 25fp'] })
 })
 
 it('asks also about what waits on the device, as long as it does', async () => {

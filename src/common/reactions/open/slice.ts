@@ -70,8 +70,7 @@ const openReactions = createSlice({
         const isLess = before?.open && (!next.open || isOlder)
         // The same logs were looked through before, when the foods were at hand.
         const isSeen = isLess || (before?.open && !before.isPartial && before.asOf === next.asOf)
-        const remembered = before?.open?.filter(({ name }) => unknown.includes(name)) ?? []
-        const isPartial = isUnsavedUnknown || (isSeen ? before?.isPartial : unknown.length > remembered.length)
+        const isPartial = isUnsavedUnknown || (isSeen ? before?.isPartial : unknown.length > 0)
         const since = new Map(before?.seen?.map((reaction) => [reaction.name, reaction.since]))
         const sinceWhen = (name: string) => since.get(name) ?? meta.now
         // An allergy answers a reaction only if it was still known after that: the other parent may have begun the allergen
@@ -82,7 +81,6 @@ const openReactions = createSlice({
           : {
               ...next,
               seen: all?.map((reaction) => ({ ...reaction, since: sinceWhen(reaction.name) })),
-              open: next.open && [...next.open, ...remembered],
               answers: [...new Set([...(before?.answers ?? []), ...answered])],
             }
         const now: OfBaby = {

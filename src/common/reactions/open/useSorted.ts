@@ -6,6 +6,7 @@ import { dataOf } from '@/core/rest'
 import { useAppSelector } from '@/core/store'
 import { allergensToReport, isContentKnown, NO_REACTIONS, sortReactions } from '@/model/allergens'
 import { readFoodLogs, type TrackedFood } from '@/model/logs'
+import { useSeenReactions } from './useOpenReactions'
 
 const NONE: string[] = []
 
@@ -15,6 +16,7 @@ const NONE: string[] = []
  */
 export function useSorted(babyId: string, foods: readonly TrackedFood[] | undefined) {
   const answers = useAppSelector(({ openReactions }) => openReactions.byBaby[babyId]?.answers ?? NONE)
+  const seen = useSeenReactions(babyId)
   const unsaved = useAppSelector((state) => selectUnsavedReactions(state, babyId))
   const allergies = dataOf(useBabyAllergies(babyId))
   const reacted = useMemo(
@@ -40,7 +42,7 @@ export function useSorted(babyId: string, foods: readonly TrackedFood[] | undefi
       reactions,
       allergens: foodId ? allergensIn(foodId, allergens) : allergens,
     }))
-    const known = logged && allergies && sortReactions(logged, answers, allergies)
+    const known = logged && allergies && sortReactions(logged, answers, allergies, seen)
     const kept = sortReactions(waiting, [], allergies ?? NO_REACTIONS.allergic)
     return {
       all: known?.all,
@@ -50,5 +52,5 @@ export function useSorted(babyId: string, foods: readonly TrackedFood[] | undefi
       unsaved: kept.open,
       isUnsavedUnknown: kept.unknown.length > 0,
     }
-  }, [reacted, unsaved, allergies, cardOf, areAnswered, answers])
+  }, [reacted, unsaved, allergies, cardOf, areAnswered, answers, seen])
 }
