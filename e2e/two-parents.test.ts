@@ -311,6 +311,8 @@ test('an old page takes nothing back that the other parent has told of a reactio
     await expect(sheet.getByRole('checkbox')).not.toBeChecked()
     expect(await statuses()).toMatchObject({ egg: 'reported' })
     await press(page, 'Cancel')
+    await press(page, 'Try again: Egg')
+    await expect(sheet.getByRole('alert')).toHaveText('New reaction to: Egg')
   })
 
   await test.step('nobody is told the good news of an allergen after hives', async () => {

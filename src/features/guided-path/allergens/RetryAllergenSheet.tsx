@@ -42,7 +42,7 @@ export function RetryAllergenSheet({ babyId, retry, onRetried, onDismiss }: Retr
   const { sheet, shown } = useSheetOf(retry)
   const [isTicked, setIsTicked] = useState(false)
   const reactions = useSeenReactions(babyId)
-  /** Those that there were when the sheet was opened, or when the parent ticked the box. */
+  /** Those that there were when the parent was first asked, and those that they have confirmed since. */
   const [seen, setSeen] = useState<readonly NamedReaction[]>()
   if (retry && !seen) setSeen(reactions)
   /** What speaks against it since the sheet was opened, by what the other parent has told. */
@@ -52,7 +52,8 @@ export function RetryAllergenSheet({ babyId, retry, onRetried, onDismiss }: Retr
   const { isSaving, failure, clear, forget } = useClearAllergens(translate('tastara.allergensScreen.notRetried'))
   const { allergen: id = '', food } = shown ?? {}
   const isReported = found !== undefined || shown?.isReported === true
-  const hasNewReaction = seen !== undefined && reactionsTo([id], notAmong(seen, reactions)).length > 0
+  const newReactions = reactionsTo([id], notAmong(seen ?? reactions, reactions))
+  const hasNewReaction = newReactions.length > 0
   const isConfirmed = isTicked && !hasNewReaction
   const isDeclared = found ? found === 'allergic' : shown?.isDeclared === true
   // What the service calls a retry after a reaction is "reintroduce" in the texts, and the other way round.
@@ -84,7 +85,6 @@ export function RetryAllergenSheet({ babyId, retry, onRetried, onDismiss }: Retr
     other: translate(`tastara.allergensScreen.${texts}.cancel`),
     onDismiss() {
       setIsTicked(false)
-      setSeen(undefined)
       setFound(undefined)
       forget()
       onDismiss()
@@ -125,7 +125,7 @@ export function RetryAllergenSheet({ babyId, retry, onRetried, onDismiss }: Retr
           value={isConfirmed}
           onValueChange={(isOn) => {
             setIsTicked(isOn)
-            setSeen(reactions)
+            setSeen([...(seen ?? []), ...newReactions])
           }}
           containerStyle={styles.confirmation}
         />
