@@ -71,7 +71,7 @@ export function useMarkAsTried(isOpen = true): (meal: MealToMark) => Promise<boo
     const progress =
       skillProgress &&
       `Progress: ${skillProgress.completedCount}/${skillProgress.totalCount} (${skillProgress.progress}%)`
-    const otherwise = showsMessage ? data.message : translate(doneTx)
+    const otherwise = (showsMessage && data.message) || translate(doneTx)
     const tell = (praise?: string) =>
       CustomToast.show({ message: `${foodsAdded(foodsCount)} \n${praise ?? progress ?? otherwise}` })
     if (isFinished && before) void celebrateSkill({ babyId, meal, since, before, tell })
