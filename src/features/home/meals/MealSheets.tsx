@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react'
+import { useMemo, useRef, useState } from 'react'
 import { ReportAllergenBottomSheet, reportSerie } from '@/common/path'
 import { BRAZE_EVENTS, logCustomEvent } from '@/core/reports'
 import { toAllergenId } from '@/model/allergens'
@@ -19,10 +19,14 @@ interface MealSheetsProps {
 /** All that opens over the meals: a meal's options, the question before it goes, and the report of a reaction. */
 export function MealSheets({ babyId, chosen, onChosen, reaction, onReaction }: MealSheetsProps) {
   const [discarded, setDiscarded] = useState<HomeRecipeItem>()
+  /** However often its report is tried, it is one reaction. */
+  const told = useRef<RunningSerie>(undefined)
   const report = async () => {
     if (!reaction) return false
     const isSaved = await reportSerie(babyId, reaction.skillId, reaction.serieId)
-    logCustomEvent(BRAZE_EVENTS.TA_Allergic_Reaction, { allergen: reaction.serieAllergen })
+    if (told.current !== reaction)
+      logCustomEvent(BRAZE_EVENTS.TA_Allergic_Reaction, { allergen: reaction.serieAllergen })
+    told.current = reaction
     return isSaved
   }
   return (
