@@ -31,6 +31,8 @@ type Stages = Selection & {
   foodSearch: Search<FoodHit> & {
     currentPage: number
     hasMore: boolean
+    /** The last one that was asked for, if it didn't come. */
+    failedPage?: number
     /** What the results were found by; `searchTerm` may be ahead of it. */
     foundTerm?: string
   }
@@ -142,6 +144,7 @@ const stages = createSlice({
       .addCase(handleFoodSearch.pending, ({ foodSearch }, action) => {
         begins(foodSearch, 'results', action)
         foodSearch.isSearching = true
+        foodSearch.failedPage = undefined
         foodSearch.searchTerm = action.meta.arg.term
       })
       .addCase(handleFoodSearch.fulfilled, ({ foodSearch }, action) => {
@@ -150,7 +153,9 @@ const stages = createSlice({
       })
       // What was found before stays.
       .addCase(handleFoodSearch.rejected, ({ foodSearch }, action) => {
-        if (ends(foodSearch, 'results', action)) foodSearch.isSearching = false
+        if (!ends(foodSearch, 'results', action)) return
+        foodSearch.isSearching = false
+        foodSearch.failedPage = action.meta.arg.page ?? foodSearch.currentPage
       })
       .addCase(handleMealSearch.pending, ({ mealSearch }, action) => {
         begins(mealSearch, 'results', action)

@@ -19,8 +19,9 @@ export function useFoundFoods(
   knowledge: AllergenKnowledge | undefined,
 ) {
   const dispatch = useAppDispatch()
-  const { results, foundTerm, currentPage, hasMore, isSearching } = useAppSelector(selectFoodSearch)
+  const { results, foundTerm, currentPage, hasMore, failedPage, isSearching } = useAppSelector(selectFoodSearch)
   const isAnswered = foundTerm === term
+  const hasFailed = failedPage !== undefined
 
   const search = useCallback((page: number) => dispatch(handleFoodSearch({ term, page })), [dispatch, term])
   useEffect(() => {
@@ -45,10 +46,11 @@ export function useFoundFoods(
       [found],
     ),
     isSearching,
-    hasFailed: !isSearching && !isAnswered,
-    searchAgain: useCallback(() => search(0), [search]),
+    hasFailed,
+    searchAgain: useCallback(() => search(failedPage ?? 0), [search, failedPage]),
     searchFurther: useCallback(() => {
-      if (!isSearching && isAnswered && hasMore) search(currentPage + 1)
-    }, [isSearching, isAnswered, hasMore, search, currentPage]),
+      // Its end stays in sight: the list would ask for a page that fails again and again.
+      if (!isSearching && !hasFailed && isAnswered && hasMore) search(currentPage + 1)
+    }, [isSearching, hasFailed, isAnswered, hasMore, search, currentPage]),
   }
 }
