@@ -73,10 +73,11 @@ const { colors, text: type } = aeroTheme
 const styles = StyleSheet.create({
   rows: { gap: 8 },
   row: {
-    minHeight: 52,
+    minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
+    paddingVertical: 3,
     paddingHorizontal: 14,
     borderWidth: 1,
     borderRadius: 16,

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native'
 import { translate } from '@/i18n'
 import { aeroTheme } from '../tokens/aero'
 
-/** At the top right of a sheet that is closed by nothing else, or that asks for more than a glance. */
+/** At the top right of a sheet. */
 export const SheetCross = ({ onPress, disabled }: { onPress: () => void; disabled?: boolean }) => (
   <Pressable
     accessibilityRole="button"
