@@ -22,16 +22,17 @@ export const searchAllFoods = (term: string) => search(term, {})
 export const searchWithoutTerm = (): Thunk<Promise<void>> => (dispatch, getState) =>
   dispatch(search('', selectSearch(getState()).filters))
 
-const isFruitless = (state: RootState): boolean => {
+/** How many foods the newest search has found, once that is known. */
+const countFound = (state: RootState): number | undefined => {
   const list = selectList(state)
-  return list.state === 'known' && !list.newer && list.data.results.length === 0
+  return list.state === 'known' && !list.newer ? list.data.results.length : undefined
 }
 
-/** What is typed counts once the parent rests. It asks nothing, but an emptied field takes a fruitless search along. */
+/** What is typed counts once the parent rests. It asks nothing, but an emptied field takes along what found no food yet. */
 export const settleTerm =
   (term: string): Thunk =>
   (dispatch, getState) => {
-    if (!term.trim() && isFruitless(getState())) void dispatch(searchWithoutTerm())
+    if (!term.trim() && !countFound(getState())) void dispatch(searchWithoutTerm())
     else dispatch(setSearchTerm(term))
   }
 
@@ -47,5 +48,5 @@ export const refreshFoods = (): Thunk<Promise<void>> => (dispatch, getState) =>
 /** Filters that left nothing don't wait for the parent's return. */
 export const dropFruitlessFilters = (): Thunk => (dispatch, getState) => {
   const state = getState()
-  if (isFruitless(state) && isFiltered(state) && !state.search.searchTerm.trim()) void dispatch(searchAllFoods(''))
+  if (countFound(state) === 0 && isFiltered(state) && !state.search.searchTerm.trim()) void dispatch(searchAllFoods(''))
 }

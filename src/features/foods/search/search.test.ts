@@ -3,13 +3,19 @@ import { act, renderHook } from '@testing-library/react-native'
 import { createElement, type ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { rootReducer } from '@/app/store/create'
+import { cachedSearchApi } from '@/content/search/cache'
+import { searchFoodIndex } from '@/content/search/clients/foodIndex'
 import { foodSearch } from '@/content/state'
 import type { AppStore } from '@/core/store'
+import { provideStore } from '@/core/store/access'
 import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
 import type { TrackedFood } from '@/model/logs'
+import { searchAllFoods, settleTerm } from './actions'
 import { type ListedFood, withCustomFoods } from './results/customFoods'
 import { suggestionsFor } from './suggestions'
 import { useSearchField } from './useSearchField'
+
+jest.mock('@/content/search/clients/foodIndex')
 
 const logged = (foodId: string, ...notes: string[]): TrackedFood => ({
   babyId: '',
@@ -25,6 +31,25 @@ test('the field holds the term as it was left, and follows whoever else searches
   expect(result.current.searchValue).toBe('plum')
   act(() => void store.dispatch(foodSearch.resetSearch()))
   expect(result.current.searchValue).toBe('')
+})
+
+test.each([
+  ['has found foods', async () => ({ hits: [{ document: { id: 'plum' } }], found: 1, page: 1 }), 'plum'],
+  ['has found nothing', async () => ({ hits: [], found: 0, page: 1 }), ''],
+  ['has no answer yet', () => new Promise<never>(() => {}), ''],
+])('an emptied field leaves a search alone only if it has found foods: this one %s', async (_, answer, term) => {
+  // What is found is kept for a day.
+  jest.useFakeTimers()
+  const store = configureStore({
+    reducer: rootReducer,
+    middleware: (defaults) => defaults().concat(cachedSearchApi.middleware),
+  }) as AppStore
+  provideStore(store)
+  jest.mocked(searchFoodIndex).mockImplementation(answer)
+  void store.dispatch(searchAllFoods('plum'))
+  await act(async () => {})
+  store.dispatch(settleTerm(''))
+  expect(foodSearch.selectSearch(store.getState()).term).toBe(term)
 })
 
 test('each food that the parent typed in has one card behind the foods of the database', () => {
