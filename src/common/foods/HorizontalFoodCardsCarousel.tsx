@@ -8,10 +8,13 @@ import { FoodIcon } from './FoodIcon'
 interface HorizontalFoodCardsCarouselProps {
   carouselleTitle: string
   arrayOfItems: readonly PickedFood[]
+  /** Left of the title and the first food. */
+  inset?: number
 }
 
 /** Foods in a row. Each opens a page of its own, from which the parent comes back here. */
-export function HorizontalFoodCardsCarousel({ carouselleTitle, arrayOfItems }: HorizontalFoodCardsCarouselProps) {
+export function HorizontalFoodCardsCarousel(props: HorizontalFoodCardsCarouselProps) {
+  const { carouselleTitle, arrayOfItems, inset = 16 } = props
   const { push } = useNavigation()
   const { markOfFood } = useReactionMarks()
   if (arrayOfItems.length === 0) return null
@@ -20,9 +23,13 @@ export function HorizontalFoodCardsCarousel({ carouselleTitle, arrayOfItems }: H
       <Text
         accessibilityRole="header"
         text={carouselleTitle}
-        style={[tw('font-sofia-bold text-base text-primary'), styles.title]}
+        style={[tw('font-sofia-bold text-base text-primary'), { paddingHorizontal: inset }]}
       />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={[styles.row, { paddingLeft: inset }]}
+      >
         {arrayOfItems.map((food) => (
           <FoodIcon
             key={food.id}
@@ -39,7 +46,6 @@ export function HorizontalFoodCardsCarousel({ carouselleTitle, arrayOfItems }: H
 
 const styles = StyleSheet.create({
   section: { gap: 16, paddingTop: 24 },
-  title: { paddingHorizontal: 16 },
   // The last tile brings some room of its own.
-  row: { paddingLeft: 16, paddingRight: 4 },
+  row: { paddingRight: 4 },
 })

@@ -17,7 +17,7 @@ export interface SectionsLook {
   tabs: ViewStyle
   Tab: ComponentType<{ label: string; isSelected: boolean; onPress: () => void }>
   Html: ComponentType<ComponentProps<typeof RenderHtmlV3>>
-  Foods: ComponentType<{ carouselleTitle: string; arrayOfItems: readonly RecipePageFood[] }>
+  Foods: ComponentType<{ carouselleTitle: string; arrayOfItems: readonly RecipePageFood[]; inset: number }>
   Directions: ComponentType<{ directions: LinkedText }>
 }
 
@@ -76,7 +76,11 @@ function Ingredients({ content, look }: SectionProps) {
       />
       {foodsInRecipeCollection.length > 0 && (
         <View style={{ marginHorizontal: -look.inset }}>
-          <look.Foods carouselleTitle={translate('recipes.foodsInTheRecipe')} arrayOfItems={foodsInRecipeCollection} />
+          <look.Foods
+            carouselleTitle={translate('recipes.foodsInTheRecipe')}
+            arrayOfItems={foodsInRecipeCollection}
+            inset={look.inset}
+          />
         </View>
       )}
       {modifications.content ? (
