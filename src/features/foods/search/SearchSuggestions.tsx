@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
-import { ReactionBadge } from '@/common/babies'
+import { AllergiesNotKnown, ReactionBadge } from '@/common/babies'
 import { translate, useLanguage } from '@/i18n'
 import { OTHER_FOOD_ID_CONTENTFUL } from '@/model/foods'
 import type { FoodCard } from '@/model/records'
@@ -26,6 +26,7 @@ export const SearchSuggestions = memo(function SearchSuggestions({ results, onRe
       <View style={styles.band}>
         <Text accessibilityRole="header" tx="common.suggestions" style={styles.heading} />
       </View>
+      <AllergiesNotKnown />
       <FlatList
         data={results}
         keyExtractor={({ id }) => id}
