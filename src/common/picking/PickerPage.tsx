@@ -40,6 +40,8 @@ interface PickerPageProps<Item extends { id: string }> {
   button: string
   /** Says that the list is that of the search before. */
   notSearched: string
+  /** In the list's place while there is none. */
+  spinner?: 'small' | 'large'
   search: Searched
   /** Without it the list ends with what was found first. */
   loadMore?: () => void
@@ -89,7 +91,9 @@ export function PickerPage<Item extends { id: string }>(props: PickerPageProps<I
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
-        ListFooterComponent={<Rest list={list} isEmpty={items.length === 0} isNamed={Boolean(props.label)} />}
+        ListFooterComponent={
+          <Rest list={list} isEmpty={items.length === 0} isNamed={Boolean(props.label)} spinner={props.spinner} />
+        }
         onEndReached={props.loadMore}
         style={list.newer === 'loading' ? styles.waiting : styles.fill}
       />
@@ -100,12 +104,14 @@ export function PickerPage<Item extends { id: string }>(props: PickerPageProps<I
   )
 }
 
-const Rest = ({ list, isEmpty, isNamed }: { list: PickedList; isEmpty: boolean; isNamed: boolean }) => {
+type RestProps = { list: PickedList; isEmpty: boolean; isNamed: boolean; spinner?: 'small' | 'large' }
+
+const Rest = ({ list, isEmpty, isNamed, spinner = 'large' }: RestProps) => {
   if (list.state === 'failed') return <LoadingFailed onRetry={list.retry} />
   if (list.state === 'loading' || (isEmpty && list.newer === 'loading')) {
     return (
       <View style={styles.loading}>
-        <Loading size="large" />
+        <Loading size={spinner} />
       </View>
     )
   }

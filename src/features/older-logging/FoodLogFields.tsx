@@ -93,7 +93,7 @@ const Mark = ({ icon, label, isOn, disabled, onChange }: MarkProps) => (
 
 const { colors, text } = aeroTheme
 
-const icon = { size: 17, color: colors.brandPrimary }
+const icon = { size: 17, color: colors.backgroundAlternativeTertiary }
 
 const styles = StyleSheet.create({
   fields: { gap: 12, paddingHorizontal: 20 },

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '@/i18n'
-import { aeroTheme, ErrorMessage, ErrorNote, openContactPage, Text } from '@/ui'
+import { aeroTheme, ErrorMessage, ErrorNote, fingerHigh, openContactPage, Text } from '@/ui'
 
 interface FooterProps {
   failure?: string | false
@@ -26,5 +26,5 @@ const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
   footer: { gap: 12 },
-  help: { ...text.regular.sm, paddingVertical: 4, textAlign: 'center', color: colors.textDarker },
+  help: { ...text.regular.sm, ...fingerHigh, textAlign: 'center', color: colors.textDarker },
 })

@@ -68,8 +68,8 @@ export function EditReactions({ babyId, log, food: known }: LoggedReaction & { b
         />
       }
     >
-      {/* The buttons stay in their place while a few reactions come and go. */}
-      <View style={{ gap: 8, minHeight: 120 }}>
+      {/* The buttons stay in their place while a few reactions come and go: two stand side by side. */}
+      <View style={{ gap: 8, minHeight: Math.max(120, 40 + 35 * Math.ceil(reactions.length / 2)) }}>
         <AddRow
           Icon={TriangleAlert}
           tx="tastara.tracker.editReaction.addReactions"

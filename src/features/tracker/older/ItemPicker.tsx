@@ -98,6 +98,7 @@ export function ItemPicker({ kind, search, found, list }: ItemPickerProps) {
       }
       button={translate('common.confirmSelection', { count: own.all.length })}
       notSearched={translate(words.notSearched)}
+      spinner="small"
       search={search}
       loadMore={search.loadMore}
       list={list}
