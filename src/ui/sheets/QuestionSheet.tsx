@@ -8,7 +8,7 @@ import type { SheetHandle } from './types'
 
 type Passed = Pick<
   AeroBottomSheetProps,
-  'titleStyle' | 'titleLines' | 'bodyLimit' | 'step' | 'onBack' | 'enablePanDownToClose'
+  'titleStyle' | 'titleLines' | 'bodyLimit' | 'step' | 'onBack' | 'enablePanDownToClose' | 'isUnasked' | 'onDismiss'
 >
 
 interface QuestionSheetProps extends Passed {
@@ -31,36 +31,41 @@ interface QuestionSheetProps extends Passed {
   /** A second button; alone it closes the sheet. */
   other?: string
   /** With an outline, for one that is as likely as the answer. */
-  otherVariant?: 'secondary'
+  otherVariant?: 'secondary' | 'tertiary'
   onOther?: () => void
   /** In place of the second button. */
   otherAction?: ReactNode
   /** The parent has to choose one of the buttons. */
   insists?: boolean
-  /** It comes up by itself: the parent may be pressing something else. */
-  isUnasked?: boolean
-  onDismiss?: () => void
 }
 
 /** Asks the parent something, or tells them, before anything happens. */
-export function QuestionSheet(props: QuestionSheetProps) {
-  const { sheet, header, title, text: words, children, answer, onAnswer, isDisabled, isBusy = false, failure } = props
-  const { canBeLeft = false, insists = false, isUnasked, otherAction, onDismiss } = props
-  const { other, otherVariant = 'tertiary', onOther = () => sheet.current?.dismiss() } = props
-  const { titleStyle, titleLines, bodyLimit, step, onBack, enablePanDownToClose } = props
+export function QuestionSheet({
+  sheet,
+  header,
+  text: words,
+  children,
+  answer,
+  onAnswer,
+  isDisabled,
+  isBusy = false,
+  canBeLeft = false,
+  failure,
+  other,
+  otherVariant = 'tertiary',
+  onOther = () => sheet.current?.dismiss(),
+  otherAction,
+  insists = false,
+  onBack,
+  ...passed
+}: QuestionSheetProps) {
   return (
     <AeroBottomSheet
+      {...passed}
       bottomSheetRef={sheet}
-      title={title}
-      titleStyle={titleStyle}
-      titleLines={titleLines}
-      bodyLimit={bodyLimit}
-      step={step}
-      onBack={isBusy ? undefined : onBack}
       customHeader={header}
+      onBack={isBusy ? undefined : onBack}
       isHeld={insists || (isBusy && !canBeLeft)}
-      isUnasked={isUnasked}
-      enablePanDownToClose={enablePanDownToClose}
       bottomSheetActions={
         <>
           {failure ? <ErrorNote text={failure} /> : null}
@@ -69,7 +74,6 @@ export function QuestionSheet(props: QuestionSheetProps) {
           {otherAction}
         </>
       }
-      onDismiss={onDismiss}
     >
       {words ? <Text text={words} style={styles.text} /> : null}
       {children}
