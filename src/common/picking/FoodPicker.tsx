@@ -71,6 +71,7 @@ export function FoodPicker(props: FoodPickerProps) {
       title={props.title}
       placeholder={props.placeholder}
       label={isForMeal ? undefined : translate('tastara.tracker.foods')}
+      isSilent={isForMeal}
       button={props.button(own.all.length)}
       notSearched={translate('search.notSearched')}
       search={search}

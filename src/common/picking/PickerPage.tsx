@@ -35,8 +35,10 @@ interface PickerPageProps<Item extends { id: string }> {
   placeholder?: string
   /** In place of the current experience's search field. */
   searchField?: ReactNode
-  /** Above the list, which says then when it is empty. */
+  /** Above the list. */
   label?: string
+  /** An empty list says nothing. */
+  isSilent?: boolean
   button: string
   /** Says that the list is that of the search before. */
   notSearched: string
@@ -92,7 +94,7 @@ export function PickerPage<Item extends { id: string }>(props: PickerPageProps<I
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
         ListFooterComponent={
-          <Rest list={list} isEmpty={items.length === 0} isNamed={Boolean(props.label)} spinner={props.spinner} />
+          <Rest list={list} isEmpty={items.length === 0} isSilent={props.isSilent} spinner={props.spinner} />
         }
         onEndReached={props.loadMore}
         style={list.newer === 'loading' ? styles.waiting : styles.fill}
@@ -104,9 +106,9 @@ export function PickerPage<Item extends { id: string }>(props: PickerPageProps<I
   )
 }
 
-type RestProps = { list: PickedList; isEmpty: boolean; isNamed: boolean; spinner?: 'small' | 'large' }
+type RestProps = { list: PickedList; isEmpty: boolean; isSilent?: boolean; spinner?: 'small' | 'large' }
 
-const Rest = ({ list, isEmpty, isNamed, spinner = 'large' }: RestProps) => {
+const Rest = ({ list, isEmpty, isSilent, spinner = 'large' }: RestProps) => {
   if (list.state === 'failed') return <LoadingFailed onRetry={list.retry} />
   if (list.state === 'loading' || (isEmpty && list.newer === 'loading')) {
     return (
@@ -115,7 +117,7 @@ const Rest = ({ list, isEmpty, isNamed, spinner = 'large' }: RestProps) => {
       </View>
     )
   }
-  if (isEmpty && isNamed)
+  if (isEmpty && !isSilent)
     return <Text accessibilityRole="alert" tx="tastara.tracker.noResults" style={styles.nothing} />
   return <NextPage page={list.more} onRetry={list.retry} />
 }

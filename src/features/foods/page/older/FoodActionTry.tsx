@@ -17,11 +17,7 @@ export function FoodActionTry({ food, logs }: { food: PickedFood; logs: LogsOfFo
       <View style={[styles.half, styles.left]}>
         <Tried food={food} logs={logs} />
       </View>
-      {isOffline || isOwnFood(food) ? null : (
-        <View style={styles.half}>
-          <Bookmark item={food} />
-        </View>
-      )}
+      <View style={styles.half}>{isOffline || isOwnFood(food) ? null : <Bookmark item={food} />}</View>
     </View>
   )
 }
