@@ -9,7 +9,9 @@ it('offers the allergens that have a series, in their order, and asks further ab
     'egg',
     'tree nut - pecan',
   ])
-  expect(optionsOf(1, profile, undefined)).toHaveLength(13)
+  const allSeries = [...optionsOf(1, profile, undefined), 'Seafood - shellfish']
+  expect(allSeries).toHaveLength(14)
+  expect(optionsOf(1, profile, allSeries)).toEqual([...optionsOf(1, profile, undefined), 'seafood - shellfish'])
   expect(optionsOf(2, profile, undefined)).toEqual(['no-reactions', 'egg', 'tree nut - pecan'])
 })
 

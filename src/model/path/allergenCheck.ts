@@ -37,7 +37,8 @@ export function optionsOf(step: CheckStep, answers: CheckAnswers, series: readon
   const none = NONE_OF_THEM[step]
   if (step > 1) return [none, ...answers[1].filter((allergen) => allergen !== NONE_OF_THEM[1])]
   const known = (series ?? Object.values(ALL_ALLERGENS_FOR_RECIPES)).map(toAllergenId)
-  return [none, ...(series ? ORDER.filter((id) => known.includes(id)) : known.filter((id) => id !== none))]
+  // In one order, or a tap meant for egg would tick dairy when the series arrive.
+  return [none, ...ORDER.filter((id) => known.includes(id))]
 }
 
 /** The ticks that count: one whose row has gone with an answer before it does not. */
