@@ -7,7 +7,7 @@ import { imageRegistry } from '../pictures/imageRegistry'
 import { chosen } from '../selection/chosen'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
-import { FavouriteButton, RemoveButton, SelectionMark } from './cardButtons'
+import { FavouriteButton, RemoveButton, SelectionMark, WORD_AND_BUTTON } from './cardButtons'
 
 const { colors, text } = aeroTheme
 
@@ -36,9 +36,6 @@ export interface AeroFoodCardProps {
   onPress?: () => void
   style?: StyleProp<ViewStyle>
 }
-
-/** A card of this width has room for a mark's word beside its button. */
-const WORD_AND_BUTTON = 144
 
 /** Which marks a food bears, and whether each has the room for its word. */
 function badgesOf(props: AeroFoodCardProps) {

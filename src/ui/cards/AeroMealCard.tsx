@@ -5,7 +5,7 @@ import { AeroStatusBadgeComponent, type ReactionMark } from '../badges/AeroStatu
 import { Image } from '../pictures/Image'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
-import { CARD_BUTTON, FavouriteButton, RemoveButton, SelectionMark } from './cardButtons'
+import { CARD_BUTTON, FavouriteButton, RemoveButton, SelectionMark, WORD_AND_BUTTON } from './cardButtons'
 
 const { colors, text } = aeroTheme
 /** Of badges and buttons from the card's edge, and between the buttons. */
@@ -15,6 +15,8 @@ const widths = { 'full-width': '100%', lg: 390, md: 370, sm: 300 } as const
 
 export interface AeroMealCardProps {
   size?: keyof typeof widths
+  /** In place of a size. */
+  width?: number
   /** Less high a picture. */
   square?: boolean
   /** The picture's address; without one the picture's place stays empty. */
@@ -43,11 +45,23 @@ export interface AeroMealCardProps {
 }
 
 export const AeroMealCard = memo(function AeroMealCard(props: AeroMealCardProps) {
-  const { size = 'full-width', square = false, src, title, isTried, reaction, badgeText, onPress, style } = props
+  const {
+    size = 'full-width',
+    width = widths[size] ?? '100%',
+    square = false,
+    src,
+    title,
+    isTried,
+    reaction,
+    badgeText,
+    onPress,
+    style,
+  } = props
   const { selectionMode, isSelected = false, selectionModeLoading = false, closeButtonLoading = false } = props
   const buttons = [selectionMode, props.showFavouriteButton, props.closeButton].filter(Boolean).length
+  const hasRoom = !buttons || typeof width === 'string' || width >= WORD_AND_BUTTON
   return (
-    <View style={[styles.card, { width: widths[size] ?? '100%' }, isSelected && styles.selected, style]}>
+    <View style={[styles.card, { width }, isSelected && styles.selected, style]}>
       <Pressable
         accessibilityRole={onPress ? 'button' : undefined}
         disabled={!onPress || selectionModeLoading}
@@ -69,8 +83,8 @@ export const AeroMealCard = memo(function AeroMealCard(props: AeroMealCardProps)
         </View>
         {isTried || reaction ? (
           <View style={[styles.badges, { right: EDGE + buttons * (CARD_BUTTON + GAP) }]}>
-            {isTried && <AeroStatusBadgeComponent status="tried" withText />}
-            {reaction && <AeroStatusBadgeComponent status={reaction} withText />}
+            {isTried && <AeroStatusBadgeComponent status="tried" withText={hasRoom} />}
+            {reaction && <AeroStatusBadgeComponent status={reaction} withText={hasRoom} />}
           </View>
         ) : null}
       </Pressable>

@@ -4,11 +4,15 @@ import Plus from 'lucide-react-native/icons/plus'
 import X from 'lucide-react-native/icons/x'
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
 import { translate } from '@/i18n'
+import { isTextLarge } from '../text/growth'
 import { aeroTheme } from '../tokens/aero'
 
 const { colors } = aeroTheme
 
 export const CARD_BUTTON = 28
+
+/** A card of this width has room for a mark's word beside its button. */
+export const WORD_AND_BUTTON = isTextLarge() ? 164 : 144
 
 interface CardButtonProps {
   /** The food or meal that the button acts on. */

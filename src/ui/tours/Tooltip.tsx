@@ -1,11 +1,12 @@
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { PixelRatio, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { translate } from '@/i18n'
 import { AnchoredLayer, type Box } from '../overlay/AnchoredLayer'
 import { fitAcross, standBeside } from '../overlay/beside'
 import { Overlay } from '../overlay/Overlay'
 import { Pointer } from '../overlay/Pointer'
 import { getColor } from '../styling/tw'
+import { growth } from '../text/growth'
 
 interface TooltipProps {
   /** The control that the step points at. */
@@ -38,6 +39,8 @@ const shared = (one: Box, other: Box): Box => {
 
 const RIM = 4
 const WIDTH = 320
+/** What a bubble takes of a small phone, with ordinary text. */
+const HEIGHT = 180
 
 /** One step of a tour: the screen is dimmed around the control, which takes no touches, and a bubble stands beside it. */
 export function Tooltip({ children, isVisible, within, style, ...step }: TooltipProps) {
@@ -92,6 +95,9 @@ const Step = ({ anchor, placement = 'bottom', content, contentStyle, onClose = (
       const middle = place.x + place.width / 2
       const left = fitAcross(middle - width / 2, width, size.width)
       const far = size.width + size.height
+      const isCutAbove = place.y < HEIGHT * Math.min(PixelRatio.getFontScale(), growth.label)
+      const below = size.height - place.y - place.height
+      const side = isCutAbove && below > place.y ? 'bottom' : placement
       const hole = {
         left: place.x - RIM - far,
         top: place.y - RIM - far,
@@ -108,9 +114,9 @@ const Step = ({ anchor, placement = 'bottom', content, contentStyle, onClose = (
             aria-label={translate('spoken.tour')}
             aria-modal
             accessibilityViewIsModal
-            style={[styles.bubble, contentStyle, { left, width }, standBeside(place, size.height, placement, RIM + 12)]}
+            style={[styles.bubble, contentStyle, { left, width }, standBeside(place, size.height, side, RIM + 12)]}
           >
-            <Pointer color={getColor('primary')} edge={placement === 'top' ? 'bottom' : 'top'} x={middle - left} />
+            <Pointer color={getColor('primary')} edge={side === 'top' ? 'bottom' : 'top'} x={middle - left} />
             {content}
           </View>
         </>

@@ -40,11 +40,11 @@ interface FoundMealProps {
 export const FoundMeal = ({ meal, width, reaction, onPress }: FoundMealProps) => (
   <AeroMealCard
     square
+    width={width}
     src={meal.image.sizes.lg}
     title={meal.title}
     reaction={reaction}
     onPress={onPress}
-    style={{ width }}
   />
 )
 

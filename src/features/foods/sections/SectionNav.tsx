@@ -5,7 +5,7 @@ import { foodSearch } from '@/content'
 import { MIXPANEL_EVENTS, trackMixpanel } from '@/core/reports'
 import { useAppDispatch } from '@/core/store'
 import { useLanguage } from '@/i18n'
-import { Text, useWalkthroughContext } from '@/ui'
+import { growth, Text, useWalkthroughContext } from '@/ui'
 import { FoodDetailsTabs, type OfferedSection, tabs, titles } from './tabs'
 import { useChosenTab } from './useChosenTab'
 
@@ -85,7 +85,7 @@ const SectionTab = ({ tab, isSelected, look, onPress }: SectionTabProps) => {
       onPress={() => onPress(tab)}
       style={({ pressed }) => [styles.tab, button, pressed && styles.pressed]}
     >
-      <Text numberOfLines={2} tx={titles[tab]} style={[styles.label, label]} />
+      <Text numberOfLines={2} maxFontSizeMultiplier={growth.mark} tx={titles[tab]} style={[styles.label, label]} />
     </Pressable>
   )
 }

@@ -81,18 +81,17 @@ export function LoggedMealCard({ meal, width, isTried, onPress, onDelete }: Meal
   const { markOfMeal } = useReactionMarks()
   if (!meal) return <Placeholder width={width} height={124} />
   return (
-    <View style={{ width }}>
-      <AeroMealCard
-        square
-        src={meal.image?.sizes.xl}
-        title={meal.title}
-        isTried={isTried}
-        reaction={markOfMeal(meal)}
-        onPress={onPress}
-        closeButton
-        closeButtonOnPress={onDelete}
-      />
-    </View>
+    <AeroMealCard
+      square
+      width={width}
+      src={meal.image?.sizes.xl}
+      title={meal.title}
+      isTried={isTried}
+      reaction={markOfMeal(meal)}
+      onPress={onPress}
+      closeButton
+      closeButtonOnPress={onDelete}
+    />
   )
 }
 
