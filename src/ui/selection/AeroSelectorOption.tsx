@@ -3,7 +3,9 @@ import type { ReactNode } from 'react'
 import { type DimensionValue, Pressable, StyleSheet, View } from 'react-native'
 import { translate } from '@/i18n'
 import { toggled } from '@/model/toggled'
+import { getScreenWidth } from '@/platform'
 import { Image } from '../pictures/Image'
+import { isTextLarge } from '../text/growth'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
 import { type AeroSelectorVariant, useAeroSelector } from './AeroSelectorProvider'
@@ -120,6 +122,9 @@ export function AeroSelectorOption(props: AeroSelectorOptionProps) {
   )
 }
 
+/** Beside a picture of full size even short words would break. */
+const IS_NARROW = getScreenWidth() < 350 || isTextLarge()
+
 const styles = StyleSheet.create({
   card: {
     borderWidth: 1,
@@ -130,7 +135,7 @@ const styles = StyleSheet.create({
   chosenCard: { borderColor: colors.warningPrimary, backgroundColor: colors.warningTertiary },
   pressed: { opacity: 0.85 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  text: { paddingHorizontal: 24, paddingVertical: 32 },
+  text: { paddingHorizontal: IS_NARROW ? 12 : 24, paddingVertical: 32 },
   smallText: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 24, paddingVertical: 16 },
   horizontalText: { paddingHorizontal: 16, paddingVertical: 20 },
   grow: { flex: 1 },
@@ -149,6 +154,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   // Leaves the words their room on a narrow screen.
-  picture: { maxWidth: '45%', borderTopLeftRadius: 12, borderBottomLeftRadius: 12 },
+  picture: { maxWidth: IS_NARROW ? '36%' : '45%', borderTopLeftRadius: 12, borderBottomLeftRadius: 12 },
   boxAtEnd: { marginRight: 24 },
 })

@@ -76,7 +76,8 @@ const { colors, text } = aeroTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16, paddingHorizontal: 20 },
-  add: { minHeight: 48, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
+  // The longer words give way first, so that the box beside the others stays on a small screen.
+  add: { minHeight: 48, flexShrink: 3, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
   pale: { opacity: 0.5 },
   label: { ...text.semibold.base, flexShrink: 1, color: colors.brandPrimary },
   trash: { width: 44, height: 44, marginRight: -12, alignItems: 'center', justifyContent: 'center' },

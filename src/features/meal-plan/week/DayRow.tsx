@@ -90,5 +90,5 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   meals: { gap: 16, paddingHorizontal: 20 },
-  none: { ...text.regular.base, textAlign: 'center', color: colors.textDisabled },
+  none: { ...text.regular.base, paddingHorizontal: 20, textAlign: 'center', color: colors.textDisabled },
 })

@@ -31,7 +31,7 @@ export function AeroChatBubble({ doctor, text: words }: { doctor: Speaker; text:
 }
 
 /** In points of ordinary text. Below that the bubble beside a large portrait would break long words. */
-const ROOM_FOR_WORDS = 300
+const ROOM_FOR_WORDS = 350
 
 const { colors, text } = aeroTheme
 const BUBBLE = '#EDF2F7'
