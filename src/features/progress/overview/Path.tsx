@@ -13,6 +13,7 @@ export function Path({ stages, onStagePress }: PathProps) {
   const width = useCardWidth()
   // The longest Spanish words need the room on the smallest phones.
   const isNarrow = width < 160
+  const isStacked = width < 140 || isTextLarge()
   return (
     <View style={styles.stages}>
       {stages.map((stage) => (
@@ -23,7 +24,7 @@ export function Path({ stages, onStagePress }: PathProps) {
           style={({ pressed }) => [
             styles.stage,
             isNarrow && styles.narrow,
-            isTextLarge() && styles.column,
+            isStacked && styles.column,
             { width },
             pressed && styles.pressed,
           ]}
@@ -37,7 +38,7 @@ export function Path({ stages, onStagePress }: PathProps) {
           <Text
             maxFontSizeMultiplier={growth.label}
             text={stage.title}
-            style={[isTextLarge() ? styles.below : styles.beside, isNarrow && text.semibold.xs]}
+            style={[isStacked ? styles.below : styles.beside, isNarrow && text.semibold.xs]}
           />
         </Pressable>
       ))}
