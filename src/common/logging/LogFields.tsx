@@ -2,7 +2,7 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert'
 import { type ReactNode, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '@/i18n'
-import { AeroTextField, aeroTheme, endsOnReturn, useKeyboard } from '@/ui'
+import { AeroTextField, endsOnReturn, useKeyboard } from '@/ui'
 import { AddRow } from './AddRow'
 import { DatePill } from './DatePill'
 import { englishFullDate } from './englishDates'
@@ -79,13 +79,9 @@ const styles = StyleSheet.create({
   day: { flexDirection: 'row', justifyContent: 'center' },
   reactions: { gap: 8 },
   note: {
-    ...aeroTheme.text.regular.base,
-    flex: 1,
     minHeight: 96,
     maxHeight: 150,
-    padding: 12,
+    paddingBottom: 12,
     textAlignVertical: 'top',
-    color: aeroTheme.colors.brandPrimary,
-    outlineWidth: 0,
   },
 })

@@ -17,7 +17,7 @@ export interface AeroTextFieldProps extends TextInputProps {
 /** As many letters as a small phone has room for at the largest size. */
 const LONGEST_LARGE = 12
 
-export function AeroTextField({ label, variant = 'default', right, ...input }: AeroTextFieldProps) {
+export function AeroTextField({ label, variant = 'default', right, style, ...input }: AeroTextFieldProps) {
   const Input = use(InputContext)
   const [hasFocus, setHasFocus] = useState(false)
   const isBare = variant === 'no-border'
@@ -30,7 +30,7 @@ export function AeroTextField({ label, variant = 'default', right, ...input }: A
           aria-label={label || input.placeholder}
           maxFontSizeMultiplier={isBare ? (isLong ? 1 : growth.mark) : growth.label}
           placeholderTextColor={isBare ? colors.textDisabled : colors.textLighter}
-          style={[styles.input, isBare ? [styles.large, isLong && styles.long] : styles.line]}
+          style={[styles.input, isBare ? [styles.large, isLong && styles.long] : styles.line, style]}
           {...input}
           onFocus={(event) => {
             setHasFocus(true)

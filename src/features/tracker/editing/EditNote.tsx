@@ -77,13 +77,9 @@ const { colors, text: type } = aeroTheme
 const styles = StyleSheet.create({
   label: { ...type.semibold.base, marginBottom: 4, color: colors.brandPrimary },
   field: {
-    ...type.regular.base,
-    flex: 1,
     minHeight: 96,
     maxHeight: 200,
-    padding: 12,
+    paddingBottom: 12,
     textAlignVertical: 'top',
-    color: colors.brandPrimary,
-    outlineWidth: 0,
   },
 })
