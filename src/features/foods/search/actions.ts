@@ -32,7 +32,8 @@ const countFound = (state: RootState): number | undefined => {
 export const settleTerm =
   (term: string): Thunk =>
   (dispatch, getState) => {
-    if (!term.trim() && !countFound(getState())) void dispatch(searchWithoutTerm())
+    const isTaken = !term.trim() && selectSearch(getState()).term.trim() !== ''
+    if (isTaken && !countFound(getState())) void dispatch(searchWithoutTerm())
     else dispatch(setSearchTerm(term))
   }
 
