@@ -42,19 +42,20 @@ function ToastHost() {
   const isInUse = useIsInUse()
   const { top } = useSafeAreaInsets()
   const [size, setSize] = useState(0)
-  const bottom = useFreeEdge(toasts.length > 0, size)
+  const seen = inSight(toasts)
+  const low = seen.filter((toast) => !isHigh(toast))
+  const bottom = useFreeEdge(low.length > 0, size)
   if (toasts.length === 0) return null
   const draw = (all: readonly Shown[]) =>
     all.map((toast) => <Passing key={toast.id} toast={toast} isCovered={isInUse && liesBelowSheets(toast)} />)
-  const seen = inSight(toasts)
   return (
     <WindowLayer>
       <View style={[styles.place, { top: top + 10 }]}>{draw(seen.filter(isHigh))}</View>
       <View
         onLayout={({ nativeEvent }) => setSize(nativeEvent.layout.height)}
-        style={[styles.place, { bottom: Math.max(bottom, lowestOf(seen)) }]}
+        style={[styles.place, { bottom: Math.max(bottom, lowestOf(low)) }]}
       >
-        {draw(seen.filter((toast) => !isHigh(toast)))}
+        {draw(low)}
       </View>
     </WindowLayer>
   )
