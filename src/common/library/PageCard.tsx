@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
   title: { ...text.bold.sm, lineHeight: 24, minHeight: 48, marginBottom: 8, color: colors.brandPrimary },
   large: { fontSize: text.bold.base.fontSize },
   minutes: { height: 24, marginTop: 4, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
-  count: { ...text.regular.sm, fontFamily: 'SofiaPro-Medium', color: colors.brandPrimary },
+  count: { ...text.medium.sm, color: colors.brandPrimary },
 })

@@ -9,7 +9,6 @@ import { chosen } from '../selection/chosen'
 import { growth } from '../text/growth'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
-import { typography } from '../tokens/typography'
 import { dayNames, monthAfter, monthOf, titleOf, weeksOf } from './months'
 
 /** What a day holds, as a coloured dot; its label is for those who can't see it. */
@@ -160,8 +159,7 @@ const styles = StyleSheet.create({
   weeks: { paddingHorizontal: 8, paddingTop: 12, paddingBottom: 8 },
   week: { flexDirection: 'row' },
   weekday: {
-    ...text.regular.sm,
-    fontFamily: typography.primary.medium,
+    ...text.medium.sm,
     flex: 1,
     marginBottom: 4,
     textAlign: 'center',
@@ -177,7 +175,7 @@ const styles = StyleSheet.create({
   },
   today: { borderWidth: 2, borderColor: colors.brandPrimary },
   chosen: { backgroundColor: colors.brandPrimary },
-  number: { ...text.regular.base, fontFamily: typography.primary.medium, color: colors.brandPrimary },
+  number: { ...text.medium.base, color: colors.brandPrimary },
   outside: { ...text.regular.base, color: '#6B7588' },
   chosenNumber: { color: '#FFFFFF' },
   dots: { height: 6, marginTop: 3, flexDirection: 'row', gap: 3 },

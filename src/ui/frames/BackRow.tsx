@@ -3,7 +3,6 @@ import { Pressable, StyleSheet } from 'react-native'
 import { translate } from '@/i18n'
 import { Text } from '../text/Text'
 import { aeroTheme } from '../tokens/aero'
-import { typography } from '../tokens/typography'
 
 interface BackRowProps {
   name: string
@@ -30,5 +29,5 @@ const styles = StyleSheet.create({
   row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   pressed: { opacity: 0.6 },
   name: { ...text.bold.lg, flex: 1, color: colors.brandPrimary },
-  smallName: { fontFamily: typography.primary.medium },
+  smallName: text.medium.lg,
 })

@@ -56,6 +56,7 @@ export const aeroTheme = {
   colors,
   text: {
     regular: scale(typography.primary.regular),
+    medium: scale(typography.primary.medium),
     semibold: scale(typography.primary.semibold),
     bold: scale(typography.primary.bold),
   },
