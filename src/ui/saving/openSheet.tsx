@@ -103,7 +103,7 @@ export function OpenSheets() {
  *
  * What is typed lives in that component: the content of a sheet is drawn only while it is open.
  * `wayBack` wraps what leads back to a refused one, where it has to look after more, such as whose it is.
- * For a report or a removal, which must not be left before there is an answer: `canBeLeft={false}`.
+ * For a report, which must not be left before there is an answer: `canBeLeft={false}`.
  */
 export function useOpenSheet(refusal = translate('library.errorTitle'), wayBack = (open: () => void) => open) {
   const one = use(OpenedContext)

@@ -18,7 +18,6 @@ export {
   /** Stands around the screens and gives their sheets a place above them. */
   BottomSheetModalProvider as SheetHost,
   BottomSheetScrollView,
-  BottomSheetTextInput,
   BottomSheetView,
 } from '@gorhom/bottom-sheet'
 /** For a part of a sheet that scrolls by itself. */

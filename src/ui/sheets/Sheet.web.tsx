@@ -10,7 +10,6 @@ export {
   FlatList as BottomSheetFlatList,
   ScrollView as BottomSheetScrollView,
   ScrollView as SheetScrollArea,
-  TextInput as BottomSheetTextInput,
   View as BottomSheetView,
 } from 'react-native'
 export { SheetHost } from './SheetHost.web'

@@ -6,7 +6,6 @@ export { MoreBelow } from './MoreBelow'
 export { QuestionSheet } from './QuestionSheet'
 export {
   BottomSheetFlatList,
-  BottomSheetTextInput,
   SheetHost,
   SheetScrollArea,
 } from './Sheet'

@@ -112,22 +112,23 @@ export function MealPlanExploreMoreMealsScreen() {
   )
 }
 
-const Placeholders = () => (
-  <View style={styles.placeholders}>
-    {['a', 'b', 'c', 'd', 'e', 'f'].map((key) => (
-      <AeroSkeletonView
-        key={key}
-        width="100%"
-        height={240}
-        borderRadius={8}
-        backgroundColor={colors.backgroundTertiary}
-      />
-    ))}
-    {useAppSelector(({ stages }) => stages.mealSearch.results.length > 0) && (
-      <ActivityIndicator size="small" color={colors.brandPrimary} />
-    )}
-  </View>
-)
+function Placeholders() {
+  const isRenewed = useAppSelector(({ stages }) => stages.mealSearch.results.length > 0)
+  return (
+    <View style={styles.placeholders}>
+      {['a', 'b', 'c', 'd', 'e', 'f'].map((key) => (
+        <AeroSkeletonView
+          key={key}
+          width="100%"
+          height={240}
+          borderRadius={8}
+          backgroundColor={colors.backgroundTertiary}
+        />
+      ))}
+      {isRenewed && <ActivityIndicator size="small" color={colors.brandPrimary} />}
+    </View>
+  )
+}
 
 const Hint = () => (
   <View style={styles.hint}>

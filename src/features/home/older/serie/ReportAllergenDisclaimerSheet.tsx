@@ -40,10 +40,6 @@ interface ReportAllergenDisclaimerSheetProps {
 export function ReportAllergenDisclaimerSheet({ babyId, allergen, onDismiss }: ReportAllergenDisclaimerSheetProps) {
   const { sheet } = useSheetOf(allergen)
   const { isSaving, failure, save, forget } = useSave('Failed to report allergen, please try again later')
-  const close = () => {
-    forget()
-    onDismiss()
-  }
   const report = async () => {
     if (!allergen || !(await save(() => reportAllergen(babyId, allergen)))) return
     onDismiss()
@@ -63,13 +59,16 @@ export function ReportAllergenDisclaimerSheet({ babyId, allergen, onDismiss }: R
   return (
     <QuestionSheet
       sheet={sheet}
-      header={<SheetCross disabled={isSaving} onPress={close} />}
+      header={<SheetCross disabled={isSaving} onPress={() => sheet.current?.dismiss()} />}
       title={translate(`${texts}.title`)}
       answer={translate(`${texts}.cta`)}
       onAnswer={report}
       isBusy={isSaving}
       failure={failure}
-      onDismiss={close}
+      onDismiss={() => {
+        forget()
+        onDismiss()
+      }}
     >
       <Text style={styles.text}>
         {`${translate(`${texts}.description1Start`)} `}
